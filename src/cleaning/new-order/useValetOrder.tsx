@@ -8,7 +8,8 @@ import { useClientBalance } from '../clients/useClientBalance';
 import type { Id } from '../../services/request/sent';
 import { useSend } from '../../kit/useSend';
 import { createInsteadOrder } from './api';
-import { payOrderByOffline, updatePayInfo } from '../orders/api';
+import { updatePayInfo } from '../orders/api';
+import { bookPayment } from '../orders/bookPayment';
 import { PayQrcodeModal } from '../pieces/PayQrcodeModal';
 import { useValetStart } from './useValetStart';
 import { orderOf, paymentOf, refusalOf, type ValetDraft } from './valetDraft';
@@ -75,10 +76,7 @@ export function useValetOrder(navigation: Navigation, params: NonNullable<Params
     balance.refusal() ?? (balance.isShortOf(fenToSend(amount) ?? 0) ? '余额不足' : undefined);
 
   const { send: pay } = useSend(
-    async ({ id, payment }: MadeOrder) => {
-      await updatePayInfo({ id, ...payment });
-      await payOrderByOffline(id);
-    },
+    ({ id, payment }: MadeOrder) => bookPayment({ id, ...payment }),
     { loading: '操作中...', done: '操作成功' },
     () => {
       setCollecting(false);

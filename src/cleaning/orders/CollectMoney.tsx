@@ -10,7 +10,7 @@ import type { PayAccount } from '../../shared/books/books';
 import { useClientBalance } from '../clients/useClientBalance';
 import { BottomConfirmBar } from '../pieces/BottomConfirmBar';
 import { PayQrcodeModal } from '../pieces/PayQrcodeModal';
-import { payOrderByOffline, updatePayInfo } from './api';
+import { bookPayment } from './bookPayment';
 import { TipModal } from './TipModal';
 
 interface Payment {
@@ -36,15 +36,13 @@ export function CollectMoney({ navigation, route }: ScreenProps<'CollectMoney'>)
   const { values, enter, submit } = useForm(navigation, {
     start: unpaid,
     refusal: refusalOf,
-    async send({ usesBalance, account, amount, payRemark }) {
-      await updatePayInfo({
+    send: ({ usesBalance, account, amount, payRemark }) =>
+      bookPayment({
         id: orderId,
         payCash: fenToSend(amount) ?? 0,
         ...(payRemark && { payRemark }),
         ...(!usesBalance && { payType: account?.payType }),
-      });
-      await payOrderByOffline(orderId);
-    },
+      }),
     done: '支付成功',
     pause: 1500,
   });
