@@ -3,28 +3,31 @@ import { Loaded } from '../../../kit/Loaded';
 import { Text } from '../../../look/primitives';
 import { bottomSafeHeight } from '../../../look/device';
 import { viewStyle } from '../../../look/viewStyle';
-import { useLoad } from '../../../kit/useLoad';
+import { loadMissing, useLoad } from '../../../kit/useLoad';
 import { timeTool } from '../../../services/publicTool/timeTool';
-import { queryReview } from '../api';
+import { queryRegistration, queryReview } from '../api';
 import { RegisterProgressLine } from './RegisterProgressLine';
 import { readRegisterId, type ReviewStep } from './registration';
 
 const IN_REVIEW = { auditState: 0, auditStateComment: '审核中' };
 
-async function queryLog() {
+/** Asks about the registration of this phone, if there is one. */
+const ofOwn = async <Answer,>(ask: (id: string) => Promise<Answer>) => {
   const id = await readRegisterId();
-  return id ? queryReview(id) : null;
-}
+  return id ? ask(id) : null;
+};
 
 /** The review of the company that signed up on this phone. */
 export function RegisterResult() {
-  const log = useLoad(queryLog, [], { quiet: true });
+  const log = useLoad(() => ofOwn(queryReview), [], { quiet: true });
+  const registration = useLoad(() => ofOwn(queryRegistration), [], { quiet: true });
+  const state = registration.value?.auditInfo ?? (registration.state === 'ready' && IN_REVIEW);
 
   return (
     <ScrollView style={viewStyle.style.page} contentContainerStyle={styles.content}>
-      <RegisterProgressLine record={IN_REVIEW} />
+      <RegisterProgressLine record={state || null} />
       {log.value !== null && (
-        <Loaded from={log}>
+        <Loaded from={{ ...log, load: () => loadMissing(log, registration) }}>
           {(steps) =>
             steps.length > 0 && (
               <View style={styles.steps}>

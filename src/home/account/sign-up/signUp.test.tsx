@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native';
+import { withoutLogin } from '../../../../simulator/backend/handlers';
 import type { Backend } from '../../../../simulator/backend/server';
 import {
   after,
@@ -133,12 +134,17 @@ test('the review log can be loaded again after a failure', async () => {
   await deviceStorage.set('registerId', '7');
   await openScreen('RegisterResult', undefined, { backend, state: 'error' });
   backend.state = 'ok';
-  backend.answers[`${PATH}/queryLogListByRegisterId`] = Object.assign(
-    () => [{ logNodeComment: '审核未通过', logTime: 0, auditRefuseReason: '营业执照不清晰' }],
-    { isOpen: true },
-  );
+  Object.assign(backend.answers, {
+    [`${PATH}/queryLogListByRegisterId`]: withoutLogin(() => [
+      { logNodeComment: '审核未通过', logTime: 0, auditRefuseReason: '营业执照不清晰' },
+    ]),
+    [`${PATH}/query`]: withoutLogin(() => ({
+      auditInfo: { auditState: 2, auditStateComment: '待修改' },
+    })),
+  });
   await tap('刷新');
   screen.getByText('营业执照不清晰');
+  screen.getByText('待修改');
 });
 
 test('the papers wait for a photo that is being stored and read, but not over what is typed', async () => {
