@@ -73,7 +73,7 @@ function recommended(db: Database, index: number, user: Employee): RecommendedRe
   };
 }
 
-const orders = stored<SharedOrder[]>((db) => {
+export const orders = stored<SharedOrder[]>((db) => {
   const user = findRow(employees(db), sampleUser);
   const unions = memberships(db).filter(({ memberUserId }) => isSame(memberUserId, user.id));
   return Array.from({ length: 66 }, (_, index) => {

@@ -1,5 +1,6 @@
 import type { SiteMessage } from '../../src/home/messages/records';
 import type { TaskRemind } from '../../src/home/messages/reminders/records';
+import { orders as mergedOrders } from './collaorder';
 import { contracts } from './contracts';
 import { stored, type Database } from './database';
 import type { Handlers } from './handlers';
@@ -36,7 +37,7 @@ function messageKinds(db: Database): Kind[] {
     ['系统升级通知', '本周六凌晨 1 点至 3 点系统升级，期间暂停服务', 1, 0],
     ['客户留言', `${zhao.customerName}在微网站留言：想找一位会做杭帮菜的阿姨`, 2, 1, zhao.id],
     ['账户变动', '平台账户收入 328.00 元', 5, 16],
-    ['合单有新推荐', '您发布的合单收到 2 份推荐简历', 6, 18, 1],
+    ['合单有新推荐', '您发布的合单收到 2 份推荐简历', 6, 18, mergedOrders(db)[0]!.id],
     ['诚信次数提醒', '本月还可免费查询 3 次家政员诚信记录', 3, 102],
   ];
 }
