@@ -18,6 +18,7 @@ import { ScreenBoundary } from './ScreenBoundary';
 
 const Tabs = createBottomTabNavigator<ParamListBase>();
 const EXPIRY_PAUSE = 3000;
+const TELLING_PAUSE = 1000;
 const TAB_BAR_HEIGHT = 54;
 
 /** Leads back to the login once the back end refuses the token, at most once per pause. */
@@ -29,8 +30,9 @@ function useTokenExpiry(navigation: Navigation) {
       if (handledAt !== 0 && now - handledAt <= EXPIRY_PAUSE) return;
       handledAt = now;
       navigateReset(navigation, 'Login');
-      // The request that found out may have been one of which nobody is told.
-      MessageTips.showTips('登录已失效，请重新登录');
+      // The request that found out may have been one of which nobody is told. Words that come
+      // at once would go with the indicator of the login screen.
+      setTimeout(() => MessageTips.showTips('登录已失效，请重新登录'), TELLING_PAUSE);
     });
   }, [navigation]);
 }
