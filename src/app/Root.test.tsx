@@ -61,6 +61,13 @@ test.each([
   });
 });
 
+test('who opens the launched screen again finds nothing of the launch', async () => {
+  await open({ initialroute: 'EmptyPageHint', id: 1, fromHeDan: true });
+  expect(shown().params).toMatchObject({ id: 1, fromHeDan: true });
+  act(() => navigationRef.navigate('EmptyPageHint', { id: 2 }));
+  expect(shown().params).toEqual({ id: 2 });
+});
+
 test('a launch without a route says so', async () => {
   await open({ initialroute: '', routerKey: '' });
   expect(toasts()).toContain('打开路由页面失败，请重试');

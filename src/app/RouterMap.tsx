@@ -9,7 +9,7 @@ import { Platform } from 'react-native';
 import { viewStyle } from '../look/viewStyle';
 import { headerOptions } from '../kit/headerOptions';
 import { goBack } from '../services/navigation';
-import { navigationRef } from '../services/navigationRef';
+import { getRoutes, navigationRef } from '../services/navigationRef';
 import type { RouterStackScreenItem } from '../services/routeGroup';
 import { androidSlide } from './androidSlide';
 import { navigationScreens } from './screenList';
@@ -43,11 +43,21 @@ function containerTheme(initial: string) {
 export function RouterMap({ initial, launched, param }: RouterMapProps) {
   // Later draws of the root choose a route again, but the stack keeps its own state.
   const [first] = useState(initial);
-  const [asked] = useState(launched);
+  const [asked, setAsked] = useState<string | undefined>(launched);
+  // Whoever opens the same screen later has parameters of his own.
+  const forget = () => {
+    if (getRoutes().some(({ name }) => name === asked)) setAsked(undefined);
+  };
   const theme = useMemo(() => containerTheme(first), [first]);
   const transition = Platform.OS === 'android' ? androidSlide : TransitionPresets.SlideFromRightIOS;
   return (
-    <NavigationContainer ref={navigationRef} theme={theme} documentTitle={{ enabled: false }}>
+    <NavigationContainer
+      ref={navigationRef}
+      theme={theme}
+      documentTitle={{ enabled: false }}
+      onReady={forget}
+      onStateChange={forget}
+    >
       <Stack.Navigator
         initialRouteName={first}
         screenLayout={(screen) => <StackScreen {...screen} />}

@@ -10,6 +10,7 @@ import {
   toasts,
   type,
 } from '../../../simulator/phone/openScreen';
+import { globalValueConfig } from '../../services/globalValueConfig';
 import { phone } from '../../../simulator/phone/phone';
 import type { ChosenAunt } from '../../shared/worker/records';
 import { heightOf } from './ArticleContentView';
@@ -153,4 +154,12 @@ test('a public page is as high as it is drawn', () => {
   expect(heightOf({ height: 700 }, false)).toBe(700);
   expect(heightOf({ width: 980, height: 100 }, true)).toBe(100);
   expect(heightOf({ height: 1000 }, true)).toBe(550);
+});
+
+test('the page of a shared article names the shop, also when it is known late', async () => {
+  await openScreen('ArticleDetail', { id: 880005 });
+  Object.assign(globalValueConfig, { shopCode: '', shopInfo: undefined });
+  await tap('分享微信');
+  const [[card]] = phone.callsOf('extra.share') as [[{ url: string }]];
+  expect(card.url).toContain('?shopCode=S1001&articleId=880005&userId=E1001&companyId=C1001');
 });
