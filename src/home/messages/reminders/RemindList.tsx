@@ -45,11 +45,11 @@ export function RemindList({ ref, type, navigation, filter, tagColorConfig }: Re
     queryReminders,
     { loading: '加载中...', atFocus: true },
   );
-  const { refresh } = reminders;
+  const { refresh, renew } = reminders;
   const [menus] = useState(swipeMenus);
 
   // An indicator would take the place of the toast that has just come.
-  useImperativeHandle(ref, () => ({ reload: () => void refresh(true) }), [refresh]);
+  useImperativeHandle(ref, () => ({ reload: () => renew(true) }), [renew]);
   useEffect(() => void refresh(), [refresh, filter]);
 
   const open = useLatest(({ linkPage, linkParam }: TaskRemind) => {
