@@ -9,7 +9,7 @@ import { globalValueConfig } from '../services/globalValueConfig';
 import { confirm } from '../services/confirm';
 import { message } from '../services/eventChannel';
 import { getRoutes, navigationRef } from '../services/navigationRef';
-import { clearLoginInfo } from '../services/loginStorage';
+import { clearLoginInfo, saveLoginInfo } from '../services/loginStorage';
 import { defaultConfig } from '../services/request/defaultConfig';
 import { homeTabs } from './homeTabs';
 import { Root } from './Root';
@@ -158,6 +158,14 @@ test('iOS shows the launch picture, then the login; with a stored login the home
   expect(shown().name).toBe('Home');
   // The company's word for its workers comes after the tab bar was drawn.
   screen.getByText('月嫂');
+});
+
+test('a stored user is known as he is by now', async () => {
+  startPhone('ios');
+  const user = { id: 'E1001', name: '王', companyName: '安心到家家政', shopId: 'S1002' };
+  saveLoginInfo({ token: 'sample', user });
+  await open({ token: undefined, initialroute: undefined });
+  expect(globalValueConfig).toMatchObject({ userInfo: { name: '王店长' }, shopCode: 'S1001' });
 });
 
 test.each(['offline', 'empty'] as const)(

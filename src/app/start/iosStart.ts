@@ -5,17 +5,23 @@ import { globalValueConfig } from '../../services/globalValueConfig';
 import { settings } from '../../config/settings';
 import { callHost, hostOperation } from '../../services/hostCall';
 import { isSame } from '../../services/isSame';
-import { getLoginInfo } from '../../services/loginStorage';
+import { getLoginInfo, keepUser } from '../../services/loginStorage';
 import { navigationRef } from '../../services/navigationRef';
+import { ofPresentLogin } from '../../services/presentLogin';
 import { configureRequests } from '../../services/request/defaultConfig';
 import { request } from '../../services/request/request';
+import { queryMe } from '../../services/staff';
 import type { TokenRecord } from './launch';
+
+const ignore = () => {};
 
 /** Restores the stored login; a launch token stands where none is stored. */
 export async function restoreLogin(): Promise<TokenRecord> {
-  const { tokenStr, launchStr } = await getLoginInfo();
+  const { tokenStr, launchStr, user } = await getLoginInfo();
   const token = globalValueConfig.token || tokenStr;
   configureRequests(token);
+  // Colleagues may have changed the user since, or moved him to another shop.
+  if (user) ofPresentLogin(queryMe).then((me) => keepUser(me ?? {}), ignore);
   return { token: token || null, launch: launchStr };
 }
 
