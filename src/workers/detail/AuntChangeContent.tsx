@@ -30,7 +30,7 @@ export function AuntChangeContent({ navigation, route }: ScreenProps<'AuntChange
   return (
     <View style={viewStyle.style.page}>
       <ScrollView contentContainerStyle={styles.content}>
-        <Loaded from={update} isEmpty={isUnchanged}>
+        <Loaded from={update} isEmpty={isUnchanged} emptyText="暂无待确认的更新">
           {({ modifyInfo }) => (
             <ChangedSections aunt={modifyInfo ?? {}} onShowImages={showImages} />
           )}
