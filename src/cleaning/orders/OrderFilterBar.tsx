@@ -18,12 +18,13 @@ const states = [
   { combineState: 3, text: '已关闭', count: 'cancelledNum' },
 ] as const;
 
-const counted = (text: string, count?: number | null) =>
+const counted = (text: string, count?: number | string | null) =>
   count == null ? text : `${text}(${count})`;
 
 interface OrderFilterBarProps {
   filters: OrderFilters;
-  counts: OrderCounts;
+  /** Missing while they are not known. */
+  counts?: OrderCounts | null;
   onChange: (filters: OrderFilters) => void;
   isNewOnly: boolean;
   onNewOnly: (isOn: boolean) => void;
@@ -66,7 +67,7 @@ export function OrderFilterBar(props: OrderFilterBarProps) {
                 onPress={() => onChange({ ...filters, combineState })}
               >
                 <Text style={[styles.text, isChosen && styles.chosenText]}>
-                  {counted(text, counts[count])}
+                  {counted(text, counts ? counts[count] : '--')}
                 </Text>
               </TouchableOpacity>
             );
@@ -79,7 +80,7 @@ export function OrderFilterBar(props: OrderFilterBarProps) {
           onPress={() => onNewOnly(!isNewOnly)}
         >
           <Text style={[styles.text, isNewOnly && styles.chosenText]}>
-            {counted('新订单', counts.newNum)}
+            {counted('新订单', counts ? counts.newNum : '--')}
           </Text>
         </TouchableOpacity>
       </View>

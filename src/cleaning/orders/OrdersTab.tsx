@@ -24,7 +24,7 @@ import type { OrderRecord } from '../../shared/order/api';
 export function OrdersTab({ navigation }: { navigation: Navigation }) {
   const [filters, setFilters] = useState<OrderFilters>({ orderType: null });
   const [isNewOnly, setNewOnly] = useState(false);
-  const counts = useLoad(countOrders, [filters], { quiet: true, keepsValue: true });
+  const counts = useLoad(countOrders, [filters], { quiet: true });
   const pages = usePages(
     { ...filters, newFlag: isNewOnly ? (1 as const) : null, sortInfos: sortBy('addTime') },
     queryOrders,
@@ -68,7 +68,7 @@ export function OrdersTab({ navigation }: { navigation: Navigation }) {
       />
       <OrderFilterBar
         filters={filters}
-        counts={counts.value ?? {}}
+        counts={counts.value}
         onChange={setFilters}
         isNewOnly={isNewOnly}
         onNewOnly={setNewOnly}

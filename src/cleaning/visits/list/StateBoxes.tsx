@@ -12,7 +12,8 @@ const states = [
 ] as const;
 
 interface StateBoxesProps {
-  counts: Partial<WorkOrderCounts>;
+  /** Of the filters that are chosen; missing while they are not known. */
+  counts?: Partial<WorkOrderCounts> | null;
   /** None for all. */
   state?: number;
   onChoose: (state?: number) => void;
@@ -33,6 +34,7 @@ export function StateBoxes(props: StateBoxesProps) {
       >
         {states.map(({ code, text, count }) => {
           const isChosen = code === state;
+          const number = counts ? counts[count] : '--';
           return (
             <TouchableOpacity
               key={text}
@@ -41,8 +43,8 @@ export function StateBoxes(props: StateBoxesProps) {
               style={[styles.box, isChosen && styles.chosenBox]}
               onPress={() => onChoose(code)}
             >
-              {counts[count] != null && (
-                <Text style={[styles.text, isChosen && styles.chosen]}>{counts[count]}</Text>
+              {number != null && (
+                <Text style={[styles.text, isChosen && styles.chosen]}>{number}</Text>
               )}
               <Text style={[styles.text, isChosen && styles.chosen]}>{text}</Text>
             </TouchableOpacity>
@@ -56,7 +58,7 @@ export function StateBoxes(props: StateBoxesProps) {
         onPress={() => onUnpaidOnly(!isUnpaidOnly)}
       >
         <Text style={[styles.text, isUnpaidOnly && styles.chosen]}>
-          {counts.unSetComissionNum ?? '--'}
+          {counts?.unSetComissionNum ?? '--'}
         </Text>
         <Text style={[styles.text, isUnpaidOnly && styles.chosen]}>未设置提成</Text>
       </TouchableOpacity>

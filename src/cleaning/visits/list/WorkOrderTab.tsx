@@ -34,7 +34,7 @@ export function WorkOrderTab({ navigation }: { navigation: Navigation }) {
     maxServiceTime: end,
     state,
   };
-  const counts = useLoad(countWorkOrders, [filters], { quiet: true, keepsValue: true });
+  const counts = useLoad(countWorkOrders, [filters], { quiet: true });
   const pages = usePages(
     {
       ...filters,
@@ -70,7 +70,7 @@ export function WorkOrderTab({ navigation }: { navigation: Navigation }) {
         }}
       />
       <StateBoxes
-        counts={counts.value ?? {}}
+        counts={counts.value}
         state={state}
         onChoose={setState}
         isUnpaidOnly={isUnpaidOnly}

@@ -44,7 +44,7 @@ export function StudentFollowUp({ navigation, route }: ScreenProps<'StudentFollo
   const pages = usePages({ pageSize: 10, ...filter }, queryFollowUps, {
     failed: '获取列表数据失败',
   });
-  const counts = useLoad(countFollowUps, [filter], { keepsValue: true });
+  const counts = useLoad(countFollowUps, [filter]);
   const students = useLoad(queryStatisticsCount, [], { quiet: true });
   const reload = useLatest(() => {
     pages.renew();
