@@ -137,6 +137,24 @@ test('a row is changed in place, and all that stand are read again together', as
   expect(ids()).toEqual(rows(1, 20).map(({ id }) => id));
   act(() => pages().loadMore());
   expect(newest()).toMatchObject({ pageNum: 2, pageSize: 10 });
+
+  // The last page is not full.
+  await newest().answer(rows(21, 5), 25);
+  for (const _ of [1, 2]) {
+    act(() => pages().renew());
+    expect(newest()).toMatchObject({ pageNum: 0, pageSize: 30 });
+    await newest().answer(rows(1, 25), 25);
+  }
+});
+
+test('who counts no rows has a total at the end, and is not asked for ever', async () => {
+  const { asked, pages, newest } = open();
+  await newest().answer(rows(0, 10));
+  expect([pages().state, pages().totalCount]).toEqual(['idle', undefined]);
+  act(() => pages().loadMore());
+  await newest().answer(rows(0, 10));
+  act(() => pages().loadMore());
+  expect([asked.length, pages().state, pages().totalCount]).toEqual([2, 'ended', 10]);
 });
 
 test('an empty first answer is the end, and nothing comes after leaving', async () => {

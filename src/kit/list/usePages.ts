@@ -143,9 +143,10 @@ export function usePages<Row, Query extends PagedQuery>(
         return true;
       },
       renew(isQuiet?: boolean) {
-        const count = Math.max(held.page + 1, 1);
-        const size = sizeOf() || (count > 1 ? ownSize : undefined);
-        askFirst(isQuiet, size && size * count);
+        const size = sizeOf() || ownSize;
+        // The last page may be full only in part.
+        const count = Math.max(held.page + 1, Math.ceil(held.rows.length / (size || Infinity)));
+        askFirst(isQuiet, size && count > 1 ? size * count : sizeOf());
       },
       loadMore() {
         if (!held.rows.length || !['idle', 'nextFailed'].includes(held.state)) return;
