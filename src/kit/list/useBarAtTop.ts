@@ -12,6 +12,13 @@ interface Scrolls {
   getScrollResponder(): unknown;
 }
 
+/** Under another screen a browser tells of no size at all, by which the place would be lost. */
+const whenShown =
+  (take: (height: number) => void) =>
+  ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    if (layout.width !== 0) take(layout.height);
+  };
+
 /**
  * For a list or page whose first part scrolls away and whose bar then stays at the top:
  * scrolls just as far as brings the bar there. `minHeight` is the content's, by
@@ -47,8 +54,8 @@ export function useBarAtTop<List extends Scrolls>() {
       offset.current = headHeight;
       scrollTo(headHeight, false);
     }),
-    onHeadLayout: ({ nativeEvent }: LayoutChangeEvent) => setHeadHeight(nativeEvent.layout.height),
-    onLayout: ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height),
+    onHeadLayout: whenShown(setHeadHeight),
+    onLayout: whenShown(setHeight),
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       offset.current = nativeEvent.contentOffset.y;
     },
