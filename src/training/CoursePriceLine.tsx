@@ -25,7 +25,9 @@ export const CoursePriceLine = (props: CoursePriceLineProps) => (
 
 function endsOf({ course, type, onMain, onSale }: CoursePriceLineProps) {
   const free = isFree(course);
-  const price = yuanOf(salePriceOf(course));
+  const fen = salePriceOf(course);
+  // Nothing that is sold costs nothing: its price did not come.
+  const price = fen ? yuanOf(fen) : '--';
   switch (type) {
     case ClassCellType.class_manager:
       return isOnShelf(course) ? (

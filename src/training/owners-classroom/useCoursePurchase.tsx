@@ -4,9 +4,10 @@ import { usePurchase } from '../../kit/usePurchase';
 import { useSend } from '../../kit/useSend';
 import { queryBalance } from '../../services/balance';
 import { failureText } from '../../services/hostCall';
+import { MessageTips } from '../../services/MessageTips';
 import type { Navigation } from '../../services/navigation';
 import type { Goods, PayRoad } from '../../services/purchase';
-import { salePriceOf } from '../coursePrice';
+import { isFree, salePriceOf } from '../coursePrice';
 import type { CourseRecord } from '../records';
 import { createCourseOrder } from './api';
 import { CoursePayPanel } from './CoursePayPanel';
@@ -55,7 +56,11 @@ export function useCoursePurchase(navigation: Navigation, onPaid: (course: Cours
     },
   );
   return {
-    checkBalanceAndBuy: useLatest((course: CourseRecord) => void send(course)),
+    checkBalanceAndBuy: useLatest((course: CourseRecord) => {
+      // A price that did not come is no gift.
+      if (isFree(course) || salePriceOf(course)) void send(course);
+      else MessageTips.showTips('该课程暂无价格，请稍后再试');
+    }),
     payPanel: (
       <CoursePayPanel
         visible={isOpen}
