@@ -17,3 +17,9 @@ export async function ofPresentLogin<T>(ask: () => Promise<T>): Promise<T> {
     rescode: 202,
   } satisfies RequestError;
 }
+
+/** `ask` for many at once: whoever calls while an answer is awaited gets the same one. */
+export function askedOnce<T>(ask: () => Promise<T>): () => Promise<T> {
+  let awaited: Promise<T> | undefined;
+  return () => (awaited ??= ask().finally(() => (awaited = undefined)));
+}

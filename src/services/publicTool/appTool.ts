@@ -9,7 +9,7 @@ import { MessageTips } from '../MessageTips';
 import { showUploading } from '../showUploading';
 import { native_action } from '../nativeAPI/native_action';
 import type { Navigation } from '../navigation';
-import { ofPresentLogin } from '../presentLogin';
+import { askedOnce, ofPresentLogin } from '../presentLogin';
 import { given } from '../request/envelope';
 import { request } from '../request/request';
 import { pageTool } from './pageTool';
@@ -71,12 +71,7 @@ const hostBundleId = async (): Promise<string> => {
   return name;
 };
 
-async function getUserInfo(): Promise<UserInfo> {
-  const held = globalValueConfig.userInfo;
-  if (held?.companyName) {
-    appConfig.companyId = held.companyId ?? '';
-    return held;
-  }
+const findUser = askedOnce(async (): Promise<UserInfo> => {
   const answer = await ofPresentLogin(queryMe);
   const user: UserInfo = {
     // An answer about nobody must not take the place of what is known of the user.
@@ -89,6 +84,13 @@ async function getUserInfo(): Promise<UserInfo> {
   appConfig.companyId = user.companyId ?? '';
   saveLoginInfo({ user, token: globalValueConfig.token || '' });
   return user;
+});
+
+async function getUserInfo(): Promise<UserInfo> {
+  const held = globalValueConfig.userInfo;
+  if (!held?.companyName) return findUser();
+  appConfig.companyId = held.companyId ?? '';
+  return held;
 }
 
 async function getAuntCallName(): Promise<string> {

@@ -6,7 +6,7 @@ import { isSame } from '../isSame';
 import { keepUser } from '../loginStorage';
 import { equalsCode } from '../matching';
 import { settings } from '../../config/settings';
-import { ofPresentLogin } from '../presentLogin';
+import { askedOnce, ofPresentLogin } from '../presentLogin';
 import type { Id } from '../request/sent';
 import { request } from '../request/request';
 
@@ -77,7 +77,7 @@ async function loadShop(): Promise<ShopInfo> {
 }
 
 /** The customers' mini program, to which screens share. What the company does not name stays as set. */
-export async function loadCustomerApp(): Promise<void> {
+export const loadCustomerApp = askedOnce(async (): Promise<void> => {
   const answer = await ofPresentLogin(() =>
     request.post<{ appId?: string; originalId?: string } | null>(
       '/b/wechatconf/queryCustomerWechatConf',
@@ -85,15 +85,18 @@ export async function loadCustomerApp(): Promise<void> {
   );
   if (answer?.appId) appConfig.cmpAppId = answer.appId;
   if (answer?.originalId) appConfig.cmpUserName = answer.originalId;
-}
+});
+
+const findShop = askedOnce(async () => {
+  const shop = await ofPresentLogin(loadShop);
+  globalValueConfig.shopInfo = shop;
+  return shop;
+});
 
 /** The current shop, asked for once per login. */
 export async function getShopInfo(): Promise<ShopInfo> {
   const held = globalValueConfig.shopInfo;
-  if (held?.id) return held;
-  const shop = await ofPresentLogin(loadShop);
-  globalValueConfig.shopInfo = shop;
-  return shop;
+  return held?.id ? held : findShop();
 }
 
 /** What the user has changed of his own shop holds at once, not only from the next login on. */
