@@ -72,7 +72,7 @@ export function DefaultListView<Row>({
   const { dataSource: rows, emptyType } = list.state;
   const pages = {
     rows,
-    state: pagesState(list.state),
+    state: pagesState(list.state, list.totalCount),
     totalCount: list.totalCount,
     question: 0,
     isCovered: false,

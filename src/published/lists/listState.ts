@@ -100,10 +100,11 @@ export function takeSource<Row>(
  * The same in the words of the kit's own lists. What an empty list shows is the
  * owner's to say, and whether more rows may come the total's.
  */
-export function pagesState(state: ListState<unknown>): PagesState {
+export function pagesState(state: ListState<unknown>, totalCount = 0): PagesState {
   const { dataSource, refreshing, loadMoring, noMoreData, emptyType } = state;
   if (refreshing) return 'first';
   if (loadMoring && !noMoreData) return 'next';
   const hasFailed = dataSource.length > 0 && emptyType === 'errorData' && !loadMoring;
-  return hasFailed ? 'nextFailed' : 'ended';
+  if (hasFailed) return 'nextFailed';
+  return dataSource.length < totalCount ? 'idle' : 'ended';
 }
