@@ -1,7 +1,7 @@
 import { useEffect, useCallback, useRef, useState } from 'react';
 import { useFocusEffect } from '@react-navigation/native';
 import { Platform } from 'react-native';
-import { useLoad } from '../../kit/useLoad';
+import { loadMissing, useLoad } from '../../kit/useLoad';
 import { failureText, tellHost } from '../../services/hostCall';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { Navigation } from '../../services/navigation';
@@ -53,6 +53,7 @@ export function useWorkbench(navigation: Navigation) {
     panel,
     refresh() {
       [tiles, shop, server, unread, balance, figures].forEach(({ load }) => load());
+      loadMissing(signIns);
       panel.current?.refresh();
     },
   };

@@ -24,7 +24,11 @@ export function SmsTemplates({ navigation, route }: ScreenProps<'SmsTemplates'>)
   );
   // The texts are worth having without the shop's name in them.
   if (shop.state === 'failed' && !isNameless) {
-    return <LoadFailed retry={() => setNameless(true)} />;
+    const retry = () => {
+      setNameless(true);
+      shop.load();
+    };
+    return <LoadFailed retry={retry} />;
   }
   return (
     <PagedRows

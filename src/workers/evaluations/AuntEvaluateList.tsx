@@ -28,7 +28,7 @@ export const AuntEvaluateList = (props: ScreenProps<'AuntEvaluateList'>) => (
 
 function Evaluations({ navigation, route }: ScreenProps<'AuntEvaluateList'>) {
   const { auntId, name, ...aunt } = route.params;
-  const { warnings, notes, customers, turnDisplay, remove } = useEvaluations(auntId);
+  const { warnings, notes, customers, refresh, turnDisplay, remove } = useEvaluations(auntId);
   const invite = useInviteCustomer();
   const [isInviting, setInviting] = useState(false);
   const { showImages, imageViewer } = useImageViewer();
@@ -52,6 +52,7 @@ function Evaluations({ navigation, route }: ScreenProps<'AuntEvaluateList'>) {
     <View style={viewStyle.style.page}>
       <PagedRows
         pages={customers}
+        onRefresh={refresh}
         keyExtractor={({ id }) => String(id)}
         header={
           <>

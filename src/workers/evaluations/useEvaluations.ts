@@ -1,5 +1,5 @@
 import { usePages } from '../../kit/list/usePages';
-import { useLoad } from '../../kit/useLoad';
+import { loadMissing, useLoad } from '../../kit/useLoad';
 import { isSame } from '../../services/isSame';
 import type { Id } from '../../services/request/sent';
 import { useSend } from '../../kit/useSend';
@@ -59,6 +59,10 @@ export function useEvaluations(auntId: Id) {
     warnings: warnings.value,
     notes,
     customers,
+    refresh() {
+      loadMissing(warnings, notes);
+      customers.refresh();
+    },
     turnDisplay: (comment: AuntComment) => turnDisplay(comment, isInResume(comment) ? 0 : 1),
     remove,
   };
