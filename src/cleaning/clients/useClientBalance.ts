@@ -14,7 +14,7 @@ export function useClientBalance(clientId?: Id) {
   const balance = balanceOf(value);
   const askAgain = () => state === 'failed' && load();
   return {
-    text: balance === undefined ? '--' : yuanOf(balance),
+    text: !clientId || balance === undefined ? '--' : yuanOf(balance),
     askAgain,
     isShortOf: (fen: number) => balance !== undefined && balance < fen,
     refusal() {

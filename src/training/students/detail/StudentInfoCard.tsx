@@ -40,7 +40,7 @@ export function StudentInfoCard({ student, ...actions }: StudentInfoCardProps) {
           />
         </View>
         <Line />
-        <Text style={styles.remark}>备注:{remark || '暂无'}</Text>
+        <Text style={styles.remark}>备注:{remark || (student ? '暂无' : '--')}</Text>
         <LabelLine labels={labels} color={font.color.main} onPress={actions.onLabelAdd} />
         <Line />
         <TouchableOpacity
