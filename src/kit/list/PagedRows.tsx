@@ -17,6 +17,7 @@ import {
 import { device } from '../../look/device';
 import { viewStyle } from '../../look/viewStyle';
 import { LoadFailed } from '../Loaded';
+import { InPlaceOfRows } from './InPlaceOfRows';
 import { listBehaviour } from './listBehaviour';
 import { ListEmptyView } from './ListEmptyView';
 import { ListFooter, type FooterWords } from './ListFooter';
@@ -172,14 +173,5 @@ export function PagedRows<Row>({
     />
   );
 }
-
-/** Takes no `onLayout`: the toolkit would report this height as that of the list. */
-const InPlaceOfRows = ({
-  style,
-  children,
-}: {
-  style?: StyleProp<ViewStyle>;
-  children: ReactNode;
-}) => <View style={style}>{children}</View>;
 
 const styles = StyleSheet.create({ list: { flex: 1 } });

@@ -21,6 +21,7 @@ import {
 } from 'react-native';
 import { defaultStyle } from '../defaultStyle';
 import { viewStyle } from '../../look/viewStyle';
+import { InPlaceOfRows } from '../../kit/list/InPlaceOfRows';
 import { listBehaviour } from '../../kit/list/listBehaviour';
 import { ListEmptyView } from '../../kit/list/ListEmptyView';
 import { ListFooterText } from '../../kit/list/ListFooterText';
@@ -154,7 +155,7 @@ export function DefaultSectionListView<Row, Section extends { data: readonly Row
       removeClippedSubviews={removeClippedSubviews}
       ItemSeparatorComponent={showItemSeparator ? Separator : undefined}
       ListHeaderComponent={listHeaderComponent && <>{listHeaderComponent()}</>}
-      ListEmptyComponent={<View>{sections.length ? null : drawEmpty()}</View>}
+      ListEmptyComponent={<InPlaceOfRows>{sections.length ? null : drawEmpty()}</InPlaceOfRows>}
       ListFooterComponent={
         <>
           {listFooterComponent?.()}

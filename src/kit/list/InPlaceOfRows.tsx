@@ -1,0 +1,15 @@
+import type { ReactNode } from 'react';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+
+interface InPlaceOfRowsProps {
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/**
+ * What a platform's list shows without rows. It takes no `onLayout`, with which
+ * the toolkit would report this height as that of the list.
+ */
+export const InPlaceOfRows = ({ style, children }: InPlaceOfRowsProps) => (
+  <View style={style}>{children}</View>
+);
