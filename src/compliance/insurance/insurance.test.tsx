@@ -188,6 +188,19 @@ test('several people are replaced in their order, and nobody stays twice', async
   expect(callBack).toHaveBeenCalledWith(true, null);
 });
 
+test('a replacement that got no answer is not sent again unasked', async () => {
+  const answers = { '/b/insurance/batchChangeInsured': () => null };
+  const params = { insuranceOrder: policy, insuredInfoList: people };
+  const backend = await openScreen('InsuranceReplaceHuman', params, { answers, state: 'lost' });
+  await tap('移除乙');
+  await tap('选择家政员');
+  await choose(chosen('丁', 'N9'));
+  await tap('保存');
+  await tap('保存');
+  expect(toasts()).toEqual(['未收到结果，请先核对']);
+  expect(backend.requestsTo('/b/insurance/batchChangeInsured')).toHaveLength(1);
+});
+
 test('people who were added while another screen lay above are not sent again', async () => {
   const answers = { '/b/insurance/applyAppendInsured': () => null };
   const params = { insurance: { ...policy, goodsPrice: 100 } };

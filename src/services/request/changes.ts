@@ -101,7 +101,7 @@ export function tellChanged(records: string): void {
 
 /** How the paths begin that do their work once more when they are sent once more. */
 const ADDING =
-  /^(follow\/|custom\/)?(add|alipay|apply|bind|build|buy|changeAssign|create|deduct|give|insuranceOrder|integral|matchJoin|pay|recharge|reCreate|recommend|register|send|sign$|withdraw)/;
+  /^(follow\/|custom\/)?(add|alipay|apply|batchChange|bind|build|buy|changeAssign|create|deduct|give|insuranceOrder|integral|matchJoin|pay|recharge|reCreate|recommend|register|send|sign$|withdraw)/;
 
 /** What a shared code or link stands for, and pictures: nobody sees it, and a second one does no harm. */
 const HIDDEN = /^(contentmapping|shorturl|upload)$/;
