@@ -18,7 +18,7 @@ const SMS_DELAY = 1000;
 const ignore = () => {};
 
 /** Shares one target of the module's own sheet. */
-export function performShare({ name, shareContentData: data }: ShareItem): void {
+export function performShare({ name, shareContentData: data }: Omit<ShareItem, 'icon'>): void {
   if (data.customClick) {
     data.customClick();
     return;

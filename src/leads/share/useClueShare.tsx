@@ -191,7 +191,6 @@ export function useClueShare(navigation: Navigation, options: ClueShareOptions) 
       case 'MSM':
         return performShare({
           name: '短信',
-          icon: '',
           shareContentData: { platform: SharePlatform.MSM, content: text },
         });
     }

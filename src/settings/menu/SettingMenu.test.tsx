@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { Modal } from 'react-native';
-import { openScreen, routes, shown, tap, toasts } from '../../../simulator/phone/openScreen';
+import { after, openScreen, routes, shown, tap, toasts } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 
 const TREE = '/b/powergroup/queryTree';
@@ -46,6 +46,20 @@ test('an invitation by WeChat earns points, one that failed does not', async () 
   expect(backend.bodiesTo('/b/prizetask/share')).toEqual([{ type: 12 }]);
   await tap('10分');
   expect(screen.queryByText('10分')).toBeNull();
+});
+
+test('an invitation by SMS opens the messages, unless the user has gone on', async () => {
+  await openScreen('setting');
+  const invite = async () => {
+    await tap('邀请朋友下载软件');
+    await tap('短信');
+  };
+  await invite();
+  await after(1000);
+  expect(phone.callsOf('link.open')).toEqual([['smsto:']]);
+  await invite();
+  await tap('更多', 1000);
+  expect(phone.callsOf('link.open')).toHaveLength(1);
 });
 
 test('a prize that comes late waits until its screen is back in front', async () => {

@@ -1,21 +1,16 @@
-import Clipboard from '@react-native-clipboard/clipboard';
 import { useState } from 'react';
-import { Linking } from 'react-native';
 import { PrizeTipModal } from '../../kit/dialogs/PrizeTipModal';
+import { performShare } from '../../kit/share-popup/performShare';
 import { ShareBottomModal } from '../../kit/sheets/ShareBottomModal';
 import { viewStyle } from '../../look/viewStyle';
-import { useLater } from '../../kit/useLater';
 import { globalValueConfig } from '../../services/globalValueConfig';
 import { SharePlatform } from '../../services/enums';
-import { MessageTips } from '../../services/MessageTips';
 import { share as hostShare } from '../../services/nativeAPI/share';
 import { reportInvitation } from '../api';
 
 const TITLE = 'TorvinHomvera';
 const CONTENT = '免费的，赚钱的，好用的家政企业管理软件，40000+家政企业都在用！';
 const POINTS = 10;
-/** So long the toast about the copied text can be read. */
-const PAUSE = 1000;
 
 const { shareIcon, defaultHeader } = viewStyle;
 const { WEIXIN, WEIXIN_CIRCLE, MSM } = SharePlatform;
@@ -30,15 +25,12 @@ const targets = [
 export function useInvitation(logoUrl: string | null | undefined) {
   const [isOpen, setOpen] = useState(false);
   const [hasWon, setWon] = useState(false);
-  const later = useLater();
 
   async function share(platform: SharePlatform) {
     setOpen(false);
     const page = globalValueConfig.h5Route.inviteFriendsDownUrl;
     if (platform === MSM) {
-      Clipboard.setString(CONTENT + page);
-      MessageTips.showTips('短信内容已经复制到剪贴板');
-      later(() => void Linking.openURL('smsto:').catch(() => {}), PAUSE);
+      performShare({ name: '短信', shareContentData: { platform, content: CONTENT + page } });
       return;
     }
     try {
