@@ -21,18 +21,26 @@ interface Dictation {
   results: EmitterSubscription;
 }
 
+/** Milliseconds after the release in which the last words may come. */
+const LAST_WORDS = 1000;
+
 /**
  * Adds what the user says to `text`, of at most `maxLength` characters. The
  * host may tell the last words only after it was stopped: they count until
- * `end`, or are added to what was typed meanwhile when typing calls `edit`.
+ * `end`, or are added to what was typed meanwhile when typing calls `edit`. What
+ * stores the text goes through `finish`, which waits for them.
  */
 export function useDictation(text: string, maxLength: number, onText: (text: string) => void) {
   const [isListening, setListening] = useState(false);
   const [heard, setHeard] = useState('');
+  const [isEnding, setEnding] = useState(false);
+  const awaiting = useRef<() => void>(undefined);
   const dictation = useRef<Dictation>(undefined);
   const change = useLatest(onText);
 
   function end() {
+    awaiting.current = undefined;
+    setEnding(false);
     dictation.current?.results.remove();
     dictation.current = undefined;
   }
@@ -51,7 +59,10 @@ export function useDictation(text: string, maxLength: number, onText: (text: str
     const results = new NativeEventEmitter(NativeModules.AIApi).addListener(
       'speechRecognition',
       ({ errMsg, resultText, end: hasEnded }: Recognition) => {
-        if (hasEnded) setListening(false);
+        if (hasEnded) {
+          setListening(false);
+          setEnding(false);
+        }
         const { current } = dictation;
         if (errMsg || resultText === undefined || !current) return;
         current.heard = resultText.length;
@@ -67,11 +78,26 @@ export function useDictation(text: string, maxLength: number, onText: (text: str
   function stop(isGivenUp: boolean) {
     setHeard('');
     setListening(false);
+    setEnding(isListening && !isGivenUp);
     tellHost('AIApi', 'stopSpeechRecognition', {});
     if (!isGivenUp || !dictation.current) return;
     change(dictation.current.base);
     end();
   }
+
+  /** Calls `store`, which reads the newest text, with the last words in it. */
+  function finish(store: () => void) {
+    if (isEnding) awaiting.current = store;
+    else store();
+  }
+  useEffect(() => {
+    if (isEnding) {
+      const timer = setTimeout(() => setEnding(false), LAST_WORDS);
+      return () => clearTimeout(timer);
+    }
+    awaiting.current?.();
+    awaiting.current = undefined;
+  }, [isEnding]);
 
   const leave = useLatest(() => {
     end();
@@ -79,5 +105,5 @@ export function useDictation(text: string, maxLength: number, onText: (text: str
   });
   useEffect(() => leave, [leave]);
 
-  return { isListening, heard, start, stop, end, edit };
+  return { isListening, heard, start, stop, finish, end, edit };
 }

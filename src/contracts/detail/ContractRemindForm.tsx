@@ -10,6 +10,7 @@ import { Text } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { useDictation } from '../../kit/useDictation';
+import { useLatest } from '../../kit/useLatest';
 import { dayjs } from '../../services/dates';
 import { MessageTips } from '../../services/MessageTips';
 import { openLinkedWheels } from '../../kit/pickers/openWheels';
@@ -51,11 +52,11 @@ export function ContractRemindForm(props: ContractRemindFormProps) {
       labelsOf(alertTime ? dayjs(alertTime) : dayjs(), openedAt),
       (chosen) => change({ alertTime: alertTimeOf(chosen, openedAt) }),
     );
-  function confirm() {
+  const confirm = useLatest(() => {
     if (remindType === ONCE && !alertTime) MessageTips.showTips(CHOOSE_TIME);
     else if (!remark.trim()) MessageTips.showTips('请输入内容');
     else onConfirm();
-  }
+  });
 
   return (
     <View style={styles.panel}>
@@ -113,7 +114,7 @@ export function ContractRemindForm(props: ContractRemindFormProps) {
         needWhiteBg
         btnConfig={[
           { text: '取消', click: onCancel },
-          { text: '确定', click: confirm },
+          { text: '确定', click: () => dictation.finish(confirm) },
         ]}
       />
     </View>

@@ -9,6 +9,7 @@ import { EntrySheet } from '../../kit/sheets/EntrySheet';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { useDictation } from '../../kit/useDictation';
+import { useLatest } from '../../kit/useLatest';
 import { MessageTips } from '../../services/MessageTips';
 import type { Id } from '../../services/request/sent';
 import type { ClueInfo } from '../../shared/lead/records';
@@ -61,13 +62,13 @@ interface PanelProps extends Pick<AddFollowModalProps, 'addFollow' | 'onCancel'>
 
 function Panel({ lead, draft: { text, nextTime }, onChange, addFollow, onCancel }: PanelProps) {
   const setText = (typed: string) => onChange({ text: typed });
-  const { isListening, start, stop, end } = useDictation(text, MOST, setText);
+  const { isListening, start, stop, finish, end } = useDictation(text, MOST, setText);
 
-  const confirm = async () => {
+  const confirm = useLatest(async () => {
     if (!text.trim()) return MessageTips.showTips('请填写跟进信息');
     end();
     if (await addFollow(lead, text, nextTime)) onChange(nothing);
-  };
+  });
 
   return (
     <View style={styles.panel}>
@@ -114,7 +115,7 @@ function Panel({ lead, draft: { text, nextTime }, onChange, addFollow, onCancel 
         lastFollowTime={nextTime}
         setLastFollowTime={(time) => onChange({ nextTime: time })}
       />
-      <Button title="确定" size="foot" onPress={confirm} style={styles.confirm} />
+      <Button title="确定" size="foot" onPress={() => finish(confirm)} style={styles.confirm} />
     </View>
   );
 }

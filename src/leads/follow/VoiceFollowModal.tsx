@@ -6,6 +6,7 @@ import { Text, TextInput, TouchableOpacity } from '../../look/primitives';
 import { EntrySheet } from '../../kit/sheets/EntrySheet';
 import { viewStyle } from '../../look/viewStyle';
 import { useDictation } from '../../kit/useDictation';
+import { useLatest } from '../../kit/useLatest';
 import { NextFollowTimePicker } from './NextFollowTimePicker';
 import { RecordingBars } from './RecordingBars';
 import { clueStateOptions } from '../../shared/lead/clueState';
@@ -24,7 +25,11 @@ interface VoiceFollowModalProps {
 export function VoiceFollowModal(props: VoiceFollowModalProps) {
   const { show, onCancel, placeholder } = props;
   const draft = useFollowDraft(props.state, props.addFollow);
-  const { isListening, start, stop, end } = useDictation(draft.text, Infinity, draft.setText);
+  const { isListening, start, stop, finish, end } = useDictation(
+    draft.text,
+    Infinity,
+    draft.setText,
+  );
 
   function cancel() {
     // The button goes without being released.
@@ -33,17 +38,21 @@ export function VoiceFollowModal(props: VoiceFollowModalProps) {
     draft.setText('');
     onCancel();
   }
-  async function confirm() {
+  const confirm = useLatest(async () => {
     end();
     if (await draft.save()) draft.setState(props.state);
-  }
+  });
 
   return (
     <EntrySheet visible={show} isBegun={!!draft.text.trim()} onClose={cancel}>
       <View style={styles.panel}>
         {!!draft.text.trim() && (
           <>
-            <TouchableOpacity accessibilityRole="button" style={styles.confirm} onPress={confirm}>
+            <TouchableOpacity
+              accessibilityRole="button"
+              style={styles.confirm}
+              onPress={() => finish(confirm)}
+            >
               <Text style={styles.confirmText}>确定</Text>
             </TouchableOpacity>
             <ChipsRow options={clueStateOptions} value={draft.state} onChange={draft.setState} />

@@ -133,10 +133,12 @@ describe('one student', () => {
     await hold('responderGrant');
     await hear('，周末');
     await hold('responderRelease');
-    await tap('发布');
+    await tap('发布', 0);
     await hear('，周末上课');
+    await after(1000);
+    await hear('，周末上课吧');
     expect(backend.bodiesTo(FOLLOW)).toEqual([
-      { id: 1, followState: 3, followContent: '想学月嫂，周末' },
+      { id: 1, followState: 3, followContent: '想学月嫂，周末上课' },
     ]);
     await hold('responderRelease', 500);
     expect(screen.queryByDisplayValue(/周末/)).toBeNull();

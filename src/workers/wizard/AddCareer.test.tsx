@@ -159,6 +159,18 @@ describe('speaking', () => {
     expect(text()).toBe('会做饭');
   });
 
+  test('what is saved at once has the last words in it', async () => {
+    await open({ career: { startTime: march } });
+    phone.answers['AIApi.stopSpeechRecognition'] = {};
+    await touch('responderGrant');
+    await hear({ resultText: '带过' });
+    await touch('responderRelease');
+    await tap('保存', 0);
+    expect(onSave).not.toHaveBeenCalled();
+    await hear({ resultText: '带过宝宝', end: true });
+    expect(onSave.mock.calls[0]![0]).toMatchObject({ experienceDiscription: '带过宝宝' });
+  });
+
   test('does nothing where the host cannot listen', async () => {
     await open({}, { os: 'ios', lack: ['AIApi'] });
     await touch('responderGrant');

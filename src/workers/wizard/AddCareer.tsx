@@ -47,7 +47,7 @@ export function AddCareer({ navigation, route }: ScreenProps<'AddCareer'>) {
     () => navigation.setOptions({ title: `${isNew ? '添加' : '编辑'}${kind}经历` }),
     [navigation, isNew, kind],
   );
-  useHeaderButton(navigation, '保存', main, submit);
+  useHeaderButton(navigation, '保存', main, () => dictation.finish(submit));
 
   return (
     <View style={styles.page}>

@@ -10,6 +10,7 @@ import { EntrySheet } from '../../../kit/sheets/EntrySheet';
 import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
 import type { useDictation } from '../../../kit/useDictation';
+import { useLatest } from '../../../kit/useLatest';
 import { dayjs } from '../../../services/dates';
 import { ChoosePickerType } from '../../../services/enums';
 import { component } from '../../../kit/pickers/component';
@@ -38,7 +39,7 @@ interface EntryProps {
   content: string;
   /** The user has put the text right by hand. */
   onContent: (text: string) => void;
-  dictation: Pick<ReturnType<typeof useDictation>, 'start' | 'stop' | 'isListening'>;
+  dictation: Pick<ReturnType<typeof useDictation>, 'start' | 'stop' | 'finish' | 'isListening'>;
   next?: NextTime;
   onNext: (next: NextTime) => void;
   /** The student's present one. */
@@ -91,6 +92,13 @@ function Entry({ content, next, onNext, onFollow, ...props }: EntryProps) {
     onChangeText: onContent,
   } as const;
   const isPicked = next?.choice === 3;
+  const follow = useLatest(() =>
+    onFollow({
+      followState: state,
+      followContent: content,
+      ...(next && { nextFollowTime: next.time }),
+    }),
+  );
 
   return (
     <View style={styles.panel}>
@@ -152,13 +160,7 @@ function Entry({ content, next, onNext, onFollow, ...props }: EntryProps) {
           size="foot"
           title="发布"
           style={styles.publish}
-          onPress={() =>
-            onFollow({
-              followState: state,
-              followContent: content,
-              ...(next && { nextFollowTime: next.time }),
-            })
-          }
+          onPress={() => dictation.finish(follow)}
         />
       </View>
     </View>
