@@ -150,6 +150,9 @@ test('the review log can be loaded again after a failure', async () => {
 test('the papers wait for a photo that is being stored and read, but not over what is typed', async () => {
   const backend = await openScreen('Qualifications', { registerInfo: {} }, { token: '' });
   phone.answers['util.photo'] = { filePath: '/phone/paper.jpg' };
+  backend.state = 'offline';
+  await tap('+上传身份证', 100);
+  expect(toasts()).toEqual(['网络差，请稍后再试。']);
   backend.state = 'slow';
   await tap('+上传身份证', 10);
   await tap('提交', 10);
