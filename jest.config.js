@@ -15,6 +15,8 @@ module.exports = {
   setupFilesAfterEnv: ['./simulator/phone/jestSetup.ts'],
   // The first test of a file also transforms what it loads.
   testTimeout: 240000,
+  // What the files of a worker leave behind adds up: eight of them would fill the machine.
+  workerIdleMemoryLimit: '1GB',
   testMatch: ['<rootDir>/{src,simulator,tools}/**/*.test.{ts,tsx}'],
   testPathIgnorePatterns: ['/node_modules/', '/build/'],
   modulePathIgnorePatterns: ['<rootDir>/build/'],
