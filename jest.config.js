@@ -15,6 +15,8 @@ module.exports = {
   setupFilesAfterEnv: ['./simulator/phone/jestSetup.ts'],
   // The first test of a file also transforms what it loads.
   testTimeout: 240000,
+  // The toolkit's parts are mocks, and each remembers every instance of itself.
+  clearMocks: true,
   // What the files of a worker leave behind adds up: eight of them would fill the machine.
   workerIdleMemoryLimit: '1GB',
   testMatch: ['<rootDir>/{src,simulator,tools}/**/*.test.{ts,tsx}'],
