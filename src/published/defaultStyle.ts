@@ -6,10 +6,14 @@ import {
   px2dp,
 } from '../look/device';
 import { pictures, SIZE_240 } from '../look/pictures';
+import { viewStyle } from '../look/viewStyle';
 
-/** The older kit's theme. Start-up gives its main colour the theme colour. Screens take `viewStyle`. */
+/** The older kit's theme. Screens take `viewStyle`. */
 export const defaultStyle = {
-  color: { mainColor: '#5AA9FA', mainColor10: 'rgba(50,113,246,0.1)' },
+  color: {
+    mainColor: viewStyle.background.main,
+    mainColor10: viewStyle.background.mainThemeColor10,
+  },
   background: { color: { main: '#5AA9FA', pageBG: '#f7f7f7' } },
   font: {
     size: { size12: 12, size14: 14, size16: 16, size18: 18, size24: 24 },

@@ -1,12 +1,8 @@
 import type { AlertTipsConfig, HUDAlertTipsConfig, InputTipsConfig } from './dialogConfigs';
 import { drawings, type ToastPosition } from './drawings';
 import { screenFeedback } from './feedback';
-import { NETWORK_FAILURE } from './request/envelope';
 
 const { showTips, showLoading, hideLoading } = screenFeedback;
-
-/** With what a failed upload rejects: the transport's own words, which are none for the user. */
-const TRANSPORT = /^(Network request |Aborted$|Failed to fetch$)/;
 
 /** Short feedback and questions to the user, for all screens and services. */
 export const MessageTips = {
@@ -18,8 +14,7 @@ export const MessageTips = {
     type?: string,
     position?: ToastPosition,
   ): void {
-    const told = msg && TRANSPORT.test(msg) ? NETWORK_FAILURE : msg;
-    showTips(told, { duration, onHidden, type, position });
+    showTips(msg, { duration, onHidden, type, position });
   },
   showTipsSuccess(msg = '操作成功'): void {
     showLoading(msg, 300, 'success');

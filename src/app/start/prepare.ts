@@ -1,6 +1,4 @@
 import { Platform } from 'react-native';
-import { defaultStyle } from '../../published/defaultStyle';
-import { viewStyle } from '../../look/viewStyle';
 import { appConfig, dropCompanyApps } from '../../config/appConfig';
 import { globalValueConfig } from '../../services/globalValueConfig';
 import { isSame } from '../../services/isSame';
@@ -35,8 +33,6 @@ function dropFormerAccount({ appConfig: given, currentUserCode, shopCode }: Laun
  * Running it twice does no harm.
  */
 export function takeOverLaunch(launch: LaunchProperties): void {
-  defaultStyle.color.mainColor = viewStyle.background.main;
-  defaultStyle.color.mainColor10 = viewStyle.background.mainThemeColor10;
   if (Platform.OS === 'android') {
     dropFormerAccount(launch);
     dropCachesOfAnother({ id: launch.currentUserCode }).catch(() => {});

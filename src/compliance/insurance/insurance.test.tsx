@@ -113,8 +113,11 @@ test('who leaves during the check buys nothing; one order is paid on one page', 
   });
   await tap('立即投保');
   screen.getByText('姓名：李芳');
-  await tapQuickly('立即支付', '立即支付');
+  await tap('立即支付', 100);
   expect(phone.callsOf('util.openLink')).toHaveLength(1);
+  // A second tap does nothing.
+  screen.getByTestId('sending');
+  await after(1000);
   await tap('返回');
 
   await tap('选择家政员');

@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { dropSecondTap } from '../../look/layer/keepTouches';
 import { bridgePageAddress } from '../bridgePage';
 import { callHost, tellHost } from '../hostCall';
 import { WebViewActionEnum, type SharePlatform } from '../enums';
@@ -59,8 +60,8 @@ async function hostHasServiceDialog(): Promise<boolean> {
   }
 }
 
-const SECOND_TAP = 1000;
-let lastOpened = { url: '', at: 0 };
+/** Milliseconds that a page of the host takes to come to the front. */
+const OPENING = 1000;
 
 /** Opening screens, web pages and the host's pages. */
 export const pageTool = {
@@ -168,9 +169,7 @@ export const pageTool = {
     url: string,
     headerParam?: { key: string; value: string }[],
   ): void {
-    const isSecondTap = lastOpened.url === url && Date.now() - lastOpened.at < SECOND_TAP;
-    lastOpened = { url, at: Date.now() };
-    if (isSecondTap) return;
+    dropSecondTap(OPENING);
     tellHost('util', 'openLink', {
       remoteUrl: url,
       remoteName: name,

@@ -265,7 +265,7 @@ describe('uploads', () => {
 
   test('tell failures', async () => {
     backend.state = 'offline';
-    const failure = { message: 'Network request failed', rescode: 404 };
+    const failure = { message: NETWORK_FAILURE, rescode: 404 };
     await expect(request.upload('/core/upload/uploadPic', { paths: ['/a.png'] })).rejects.toEqual(
       failure,
     );

@@ -1,6 +1,5 @@
 import { Platform } from 'react-native';
 import { globalValueConfig } from '../globalValueConfig';
-import { failureText } from '../hostCall';
 import { KitMessageTips } from '../KitMessageTips';
 import { withHost } from './address';
 import { defaultConfig } from './defaultConfig';
@@ -79,13 +78,12 @@ export function createUpload(onAnswer?: (exchange: UploadExchange) => void) {
     try {
       const body = await createForm(fields);
       answer = await fetchRecord(url, { method: 'POST', headers, body, signal: patience.signal });
-    } catch (failure) {
+    } catch {
       if (showLoading) {
         KitMessageTips.hideLoading();
         KitMessageTips.showTips(NETWORK_FAILURE);
       }
-      const message = failureText(failure) || NETWORK_FAILURE;
-      throw { message, rescode: 404 } satisfies RequestError;
+      throw { message: NETWORK_FAILURE, rescode: 404 } satisfies RequestError;
     } finally {
       clearTimeout(timer);
     }

@@ -15,8 +15,9 @@ import {
   type AuntCommonOption,
 } from '../../shared/worker/AuntCommonOption';
 import type { AuntFilterSelect, Option } from '../../shared/worker/filterRecords';
+import { AgeRow } from './AgeRow';
 import { FilterPage } from './FilterPage';
-import { loadLevels, loadServiceTypes, loadSkills, loadStaff, useAgeRanges } from './filterOptions';
+import { loadLevels, loadServiceTypes, loadSkills, loadStaff } from './filterOptions';
 import { SexRow } from './SexRow';
 import { startingFilter } from '../../services/startingFilter';
 
@@ -45,7 +46,6 @@ export function AuntFilter({ navigation, route }: ScreenProps<'AuntFilter'>) {
   const option: Partial<AuntCommonOption> = options.value ?? {};
   const types = offeredTypes.value ?? [];
   const levels = offeredLevels.value ?? [];
-  const { ranges, chooseOwn } = useAgeRanges(option.ageList, filter.age);
   const change = (fields: AuntFilterSelect) => setFilter((held) => ({ ...held, ...fields }));
 
   useEffect(() => {
@@ -124,14 +124,7 @@ export function AuntFilter({ navigation, route }: ScreenProps<'AuntFilter'>) {
           chosen={filter.sex}
           onChoose={(sex) => change({ sex })}
         />
-        <ChipsRow
-          isSection
-          label="年龄"
-          options={wholeRecords(ranges)}
-          value={filter.age}
-          extra={{ text: '自定义', onPress: () => chooseOwn((age) => change({ age })) }}
-          onChange={(age) => change({ age })}
-        />
+        <AgeRow offered={option.ageList} value={filter.age} onChange={(age) => change({ age })} />
         <ChipsRow
           isSection
           isMultiple

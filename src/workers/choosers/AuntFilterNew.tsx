@@ -13,9 +13,10 @@ import {
   type AuntCommonOption,
 } from '../../shared/worker/AuntCommonOption';
 import type { AuntFilterNewSelect, Option } from '../../shared/worker/filterRecords';
+import { AgeRow } from './AgeRow';
 import { FilterPage } from './FilterPage';
 import { SexRow } from './SexRow';
-import { loadLevels, loadSkills, useAgeRanges } from './filterOptions';
+import { loadLevels, loadSkills } from './filterOptions';
 import { startingFilter } from '../../services/startingFilter';
 
 /** The values that the schedule's query reads. */
@@ -38,7 +39,6 @@ export function AuntFilterNew({ navigation, route }: ScreenProps<'AuntFilterNew'
   const skills = useLoad(loadSkills, [], { quiet: true });
   const levels = useLoad(loadLevels, [], { quiet: true });
   const option: Partial<AuntCommonOption> = options.value ?? {};
-  const { ranges, chooseOwn } = useAgeRanges(option.ageList, filter.age);
   const change = (fields: AuntFilterNewSelect) => setFilter((held) => ({ ...held, ...fields }));
 
   const chooseFrom = (
@@ -90,14 +90,7 @@ export function AuntFilterNew({ navigation, route }: ScreenProps<'AuntFilterNew'
           }
         />
         <SexRow isDotted options={sexes} chosen={filter.sex} onChoose={(sex) => change({ sex })} />
-        <ChipsRow
-          isSection
-          label="年龄"
-          options={wholeRecords(ranges)}
-          value={filter.age}
-          extra={{ text: '自定义', onPress: () => chooseOwn((age) => change({ age })) }}
-          onChange={(age) => change({ age })}
-        />
+        <AgeRow offered={option.ageList} value={filter.age} onChange={(age) => change({ age })} />
         <ChipsRow
           isSection
           label="状态"
