@@ -39,7 +39,7 @@ export function ActivityHead({ activity, onFriend, onMoments, onFace }: Activity
       <Text style={styles.line}>{`每邀请 ${inviter?.inviteNum ?? 1} 位新用户注册，你得价值`}</Text>
       <View style={[styles.prize, { top: isTall ? 52.5 : 35 }]}>
         <Text style={styles.amount}>
-          {amountFor(INVITER, activity)}
+          {activity ? amountFor(INVITER, activity) : '--'}
           <Text style={styles.unit}> 元</Text>
         </Text>
       </View>

@@ -28,7 +28,7 @@ export const SelfFillPoster = ({ poster, background, employee, code }: SelfFillP
         <View style={styles.line}>
           <Icon iconCode={glyphs.user} style={styles.glyph} />
           <Text numberOfLines={1} style={styles.text}>
-            {(employee?.name ?? '').slice(0, 1)}老师（{employee?.phone}）
+            {(employee?.name ?? '').slice(0, 1)}老师{employee?.phone && `（${employee.phone}）`}
           </Text>
         </View>
       </View>

@@ -52,7 +52,8 @@ export function AddRemindForm(props: AddRemindFormProps) {
   const [lead] = useState(clueDetail ?? {});
   const [openedAt] = useState(() => dayjs());
   const [form, setForm] = useState<RemindFormData>({ name: '', alertTime: '', remark: '' });
-  const tags = useReminderTags('查询提醒待办类型失败,请稍后重试');
+  const offered = useReminderTags('查询提醒待办类型失败,请稍后重试');
+  const tags = offered.value ?? [];
   function change(fields: Partial<RemindFormData>) {
     setForm((held) => ({ ...held, ...fields }));
     onBegun?.();
@@ -105,6 +106,10 @@ export function AddRemindForm(props: AddRemindFormProps) {
             columns={3}
             options={tags.map((tag) => ({ text: tag.content, value: tag.id }))}
             value={form.id}
+            extra={
+              !offered.value &&
+              offered.state === 'failed' && { text: '重新加载', onPress: offered.load }
+            }
             onChange={(id) => change({ id, name: tags.find((tag) => tag.id === id)?.content })}
           />
           {isSheet ? (

@@ -18,7 +18,7 @@ import { useReminderTags } from '../../../shared/reminders/useReminderTags';
 
 /** The shop's to-do reminders, pending and expired. */
 export function Remind({ navigation }: ScreenProps<'Remind'>) {
-  const tags = useReminderTags('请求失败');
+  const tags = useReminderTags('请求失败').value ?? [];
   const [tab, setTab] = useState<number>(RemindState.pending);
   const [filters, setFilters] = useState([{ name: '' }, { name: '' }]);
   /** Each opening of the sheet is a record of its own. */
