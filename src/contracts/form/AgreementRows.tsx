@@ -4,12 +4,10 @@ import { SelectBoxGrid } from '../../kit/form/items/SelectBoxGrid';
 import { useListSheet } from '../../kit/sheets/useListSheet';
 import type { Load } from '../../kit/useLoad';
 import { getAuntCallName } from '../../services/auntCallName';
-import { MessageTips } from '../../services/MessageTips';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { ContractProduct } from '../records';
 import { serviceOf, usualPeriod } from './contractDraft';
-import { BACKWARDS, isBackwards } from './refusalOf';
 import type { DraftProps } from './useContractForm';
 
 interface AgreementRowsProps extends DraftProps {
@@ -51,11 +49,9 @@ export function AgreementRows(props: AgreementRowsProps) {
           placeholder="请选择合同期限"
           value={period?.effectTime}
           end={period?.effectTime ? period.expireTime : usualPeriod().expireTime}
-          onChange={(start, end) => {
-            const chosen = { effectTime: start, expireTime: end };
-            enter({ period: chosen, isAgreed: true });
-            if (isBackwards(chosen)) MessageTips.showTips(BACKWARDS);
-          }}
+          onChange={(effectTime, expireTime) =>
+            enter({ period: { effectTime, expireTime }, isAgreed: true })
+          }
         />
         <ChooseRow
           label="服务人员"

@@ -4,11 +4,6 @@ import { readCount, refusalOfSums } from '../../services/typedNumber';
 import { amountOf, mainAmounts } from './amounts';
 import type { ContractDraft } from './contractDraft';
 
-export const BACKWARDS = '结束时间必须大于开始时间';
-
-export const isBackwards = ({ effectTime, expireTime }: NonNullable<ContractDraft['period']>) =>
-  !!effectTime && !!expireTime && expireTime < effectTime;
-
 /** Why the contract can't be saved yet. */
 export function refusalOf(draft: ContractDraft, isWithCustomer: boolean): string | undefined {
   const { period } = draft;
@@ -20,7 +15,7 @@ export function refusalOf(draft: ContractDraft, isWithCustomer: boolean): string
   if (!draft.auntId) return `请选择服务${getAuntCallName()}`;
   if (!period?.effectTime) return '请选择开始时间';
   if (!period.expireTime) return '请选择结束时间';
-  if (isBackwards(period)) return BACKWARDS;
+  if (period.expireTime < period.effectTime) return '结束时间必须大于开始时间';
   if (Number.isNaN(draft.workDay)) return '请输入正确的工作天数';
   if (readCount(draft.restDays) === 'unreadable') return '请输入正确的休息天数';
   if (salaryDay === 'unreadable' || salaryDay > 31) return '工资发放日应在1-31日之间';

@@ -3,7 +3,6 @@ import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { ChooseRow, DateRow, SumRow } from '../../kit/form/rows';
 import { useForm } from '../../kit/form/useForm';
 import { failureText } from '../../services/hostCall';
-import { MessageTips } from '../../services/MessageTips';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { changeAssignAunt } from '../api';
@@ -28,12 +27,6 @@ export function ExchangeAunt({ navigation, route }: ScreenProps<'ExchangeAunt'>)
       showAddNewBtn: 1,
       callBack: ([chosen]) => chosen && enter({ auntId: chosen.auntId, auntName: chosen.name }),
     });
-  function choosePeriod(start: string, end?: string) {
-    const expireDay = end || start;
-    enter({ effectDay: start, expireDay });
-    if (start > expireDay) MessageTips.showTips('结束时间必须大于开始时间');
-  }
-
   return (
     <FormPage footer={<PublicPageBtn needWhiteBg btnConfig={[{ text: '保存', click: submit }]} />}>
       <FormRows>
@@ -78,7 +71,7 @@ export function ExchangeAunt({ navigation, route }: ScreenProps<'ExchangeAunt'>)
           placeholder="请选择上下户时间"
           value={values.effectDay}
           end={values.expireDay}
-          onChange={choosePeriod}
+          onChange={(effectDay, end) => enter({ effectDay, expireDay: end || effectDay })}
         />
       </FormRows>
     </FormPage>

@@ -37,8 +37,6 @@ export function PeriodRow<Option extends PeriodChoice>({
   function take(start: string, end: string) {
     if (!start || !end) {
       MessageTips.showTips('未选择时间！');
-    } else if (start > end) {
-      MessageTips.showTips('结束时间不能早于开始时间');
     } else {
       onDates({ text: `${start}至${end}`, value: OTHER, ...periodBetween(start, end) });
     }

@@ -4,6 +4,7 @@ import { Layer } from '../../look/layer/Layer';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { DateRow } from '../form/rows/DateRow';
+import { isInOrder } from './isInOrder';
 import { BottomPanel } from './wheel/BottomPanel';
 import { PanelBar } from './wheel/PanelBar';
 
@@ -12,7 +13,7 @@ interface DateRangeModalProps {
   /** The dates to start with, read once. */
   startTime?: string | null;
   endTime?: string | null;
-  /** A side that was not chosen is the empty text. */
+  /** Gets a start and an end, which comes no earlier. A side that was not chosen is the empty text. */
   callback: (start: string, end: string) => void;
   hide: () => void;
 }
@@ -50,6 +51,7 @@ export function DateRangeModal({
           confirmText="确定"
           confirmStyle={styles.confirm}
           onConfirm={() => {
+            if (!isInOrder(start, end)) return;
             callback(start, end);
             hide();
           }}

@@ -7,6 +7,7 @@ import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { LabeledWheelColumn, type LabeledItem } from './LabeledWheelColumn';
 import { BottomPanel } from './wheel/BottomPanel';
+import { isInOrder } from './isInOrder';
 import { readDate, turnDate } from './wheel/dateColumns';
 import { PanelBar } from './wheel/PanelBar';
 import { useWheels } from './wheel/useWheels';
@@ -33,6 +34,8 @@ interface SelectTimeRangeProps {
   };
   /** Label of a button that is itself an end, such as "至今". */
   titleBtnValue?: string;
+  /** Told when the end comes before the start: the panel then stays open. */
+  refusal?: string;
   onSelect: (result: TimeRangeResult) => void;
   onClose: () => void;
 }
@@ -69,14 +72,19 @@ function columnsOf(type: 'YMD' | 'YM' | 'MD', date: Dayjs) {
   return columns.slice(type === 'MD' ? 1 : 0, type === 'YM' ? 2 : 3);
 }
 
+/** Months of the longest period that goes over New Year. */
+const SHORT = 3;
+
 /**
- * Without wheels for the year, a range that ends before it starts goes over New
- * Year: over the coming one late in a year, over the last one early in it.
+ * Without wheels for the year, a short period may go over New Year: over the
+ * coming one late in a year, over the last one early in it.
  */
 function overNewYear(start: Dayjs, end: Dayjs): [Dayjs, Dayjs] {
-  if (!end.isBefore(start, 'day')) return [start, end];
   const isEarly = dayjs().month() < 6;
-  return isEarly ? [start.subtract(1, 'year'), end] : [start, end.add(1, 'year')];
+  const first = isEarly ? start.subtract(1, 'year') : start;
+  const last = isEarly ? end : end.add(1, 'year');
+  const goesOver = end.isBefore(start, 'day') && last.diff(first, 'month') < SHORT;
+  return goesOver ? [first, last] : [start, end];
 }
 
 /** A panel with two sets of wheels, for a range of days or months. A form asks for days by a `DateRow`. */
@@ -85,6 +93,7 @@ export function SelectTimeRange({
   type = 'MD',
   timeRange,
   titleBtnValue,
+  refusal,
   onSelect,
   onClose,
 }: SelectTimeRangeProps) {
@@ -106,11 +115,14 @@ export function SelectTimeRange({
     const rolled = take();
     const rolledRange = [dateOf(rolled, 'start'), dateOf(rolled, 'end')] as const;
     const [start, end] = type === 'MD' ? overNewYear(...rolledRange) : rolledRange;
+    const unit = type === 'YM' ? 'month' : 'day';
+    if (!fixedEnd && !isInOrder(start.startOf(unit), end.endOf(unit), refusal)) return;
     onSelect({
       text: `${start.format(formats[type])}/${fixedEnd ?? end.format(formats[type])}`,
       start: start.format('YYYY-M-D [00:00:00]'),
       end: fixedEnd ?? end.format('YYYY-M-D [23:59:59]'),
     });
+    if (!fixedEnd) onClose();
   };
 
   const wheelsOf = (side: Side) => {
@@ -135,10 +147,7 @@ export function SelectTimeRange({
           onCancel={onClose}
           confirmText="确定"
           confirmStyle={styles.confirm}
-          onConfirm={() => {
-            select();
-            onClose();
-          }}
+          onConfirm={() => select()}
           buttonStyle={styles.button}
           style={styles.bar}
         >

@@ -1,5 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
-import { after, tap } from '../../../simulator/phone/openScreen';
+import { after, tap, toasts } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import { DateRow } from '../form/rows/DateRow';
@@ -46,6 +46,13 @@ describe('DateRow', () => {
       },
     ]);
     expect(onChange).toHaveBeenCalledWith('甲', '乙');
+
+    const backwards = { startTime: '2020-03-05', endTime: '2020-03-04' };
+    phone.answers['extra.showChoosePicker'] = { value: backwards };
+    await tap('2020-03-05 09:30 至 2020-03-06 09:30');
+    await after(0);
+    expect(toasts()).toEqual(['结束时间必须大于开始时间']);
+    expect(onChange).toHaveBeenCalledTimes(1);
   });
 
   test.each([
@@ -103,21 +110,29 @@ describe('SelectTimeRange', () => {
   });
 
   test.each([
-    [11, '2024-12-28 00:00:00', '2025-1-5 23:59:59'],
-    [0, '2023-12-28 00:00:00', '2024-1-5 23:59:59'],
-  ])('days without a year go over New Year, in month %i', async (month, start, end) => {
-    jest.setSystemTime(new Date(2024, month, 3));
-    const onSelect = jest.fn();
-    const timeRange = { startValue: '2024-12-28', endValue: '2024-01-05' };
-    render(
-      <SelectTimeRange visiable timeRange={timeRange} onSelect={onSelect} onClose={jest.fn()} />,
-    );
-    await tap('确定');
-    expect(onSelect).toHaveBeenCalledWith({ text: '12-28/1-5', start, end });
-  });
+    ['MD', 11, '2024-12-28', '2024-01-05', '2024-12-28 00:00:00', '2025-1-5 23:59:59'],
+    ['MD', 0, '2024-12-28', '2024-01-05', '2023-12-28 00:00:00', '2024-1-5 23:59:59'],
+    ['MD', 11, '2024-12-24', '2024-12-22', undefined, undefined],
+    ['MD', 6, '2024-07-20', '2024-07-10', undefined, undefined],
+    ['YMD', 0, '2024-12-28', '2024-01-05', undefined, undefined],
+    ['YM', 0, '2024-03-20', '2024-03-05', '2024-3-20 00:00:00', '2024-3-5 23:59:59'],
+  ] as const)(
+    'the end comes after the start, or in a short range over New Year: %s in month %i, %s to %s',
+    async (type, month, startValue, endValue, start, end) => {
+      startPhone('ios');
+      jest.setSystemTime(new Date(2024, month, 3));
+      const [onSelect, onClose] = [jest.fn(), jest.fn()];
+      const timeRange = { startValue, endValue };
+      render(<SelectTimeRange visiable {...{ type, timeRange, onSelect, onClose }} />);
+      await tap('确定');
+      expect(onSelect.mock.calls).toEqual(start ? [[expect.objectContaining({ start, end })]] : []);
+      expect(onClose).toHaveBeenCalledTimes(start ? 1 : 0);
+      expect(toasts()).toEqual(start ? [] : ['结束时间不能早于开始时间']);
+    },
+  );
 });
 
-test('DateRangeModal hands back an unchosen side as the empty text', async () => {
+test('DateRangeModal hands back an unchosen side as the empty text, and no end before the start', async () => {
   startPhone('android');
   phone.answers['extra.showChoosePicker'] = { value: '2024-05-01' };
   const [callback, hide] = [jest.fn(), jest.fn()];
@@ -126,5 +141,11 @@ test('DateRangeModal hands back an unchosen side as the empty text', async () =>
   await after(0);
   await tap('确定');
   expect(callback).toHaveBeenCalledWith('2024-05-01', '');
+  phone.answers['extra.showChoosePicker'] = { value: '2024-04-30' };
+  await tap('请选择结束时间');
+  await after(0);
+  await tap('确定');
+  expect(toasts()).toEqual(['结束时间不能早于开始时间']);
+  expect(callback).toHaveBeenCalledTimes(1);
   expect(hide).toHaveBeenCalledTimes(1);
 });

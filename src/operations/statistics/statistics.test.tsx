@@ -149,8 +149,7 @@ test('a range of days of the user’s own, in the leads', async () => {
   await openFilter(0);
   await tap('其他', 1000);
   await confirmDates('2026-05-02', '');
-  await confirmDates('2026-05-02', '2026-05-01');
-  expect(toasts()).toEqual(['未选择时间！', '结束时间不能早于开始时间']);
+  expect(toasts()).toEqual(['未选择时间！']);
   await confirmDates('2026-05-02', '2026-05-02');
   expect(backend.bodiesTo(CLUES)[1]).toMatchObject({
     minAddTime: String(timeOf('2026-05-02 00:00:00')),

@@ -7,6 +7,7 @@ import { dayjs } from '../../services/dates';
 import { ChoosePickerType } from '../../services/enums';
 import { hostOperation } from '../../services/hostCall';
 import { component } from '../../kit/pickers/component';
+import { isInOrder } from '../../kit/pickers/isInOrder';
 import { CUSTOM, customPeriod, periodNames, periodOf } from './periods';
 
 export interface Period {
@@ -36,7 +37,7 @@ export function PeriodChooser({ isOpen, chosen, onChoose, onClose }: PeriodChoos
 
   function take(start?: string, end?: string) {
     // Without both days nothing was chosen, and the former period stays.
-    if (!start || !end) return;
+    if (!start || !end || !isInOrder(start, end)) return;
     setDays({ start: dayjs(start).format(FORMAT), end: dayjs(end).format(FORMAT) });
     onChoose({ name: CUSTOM, ...customPeriod(start, end) });
   }

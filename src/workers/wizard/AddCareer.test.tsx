@@ -68,16 +68,10 @@ test('a new entry: the host asks for both months, and each check has its toast',
       },
     ],
   ]);
-  await tap('保存', 0);
-  await choose({ endTime: '2018-03' });
+  await choose({ startTime: '2018-03', endTime: '2018-03' });
   await write('');
   await tap('保存', 0);
-  expect(toasts()).toEqual([
-    '请选择开始时间',
-    '结束时间不能早于开始时间',
-    '结束时间不能早于开始时间',
-    '请输入经历介绍',
-  ]);
+  expect(toasts()).toEqual(['请选择开始时间', '结束时间不能早于开始时间', '请输入经历介绍']);
   expect(onSave).not.toHaveBeenCalled();
 
   await write(' ');

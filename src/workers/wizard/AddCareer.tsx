@@ -10,7 +10,7 @@ import { useHeaderButton } from '../../kit/useHeaderButton';
 import { confirm } from '../../services/confirm';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { draftOf, endsBeforeStart, entryOf, monthOf, type CareerDraft } from './careerEntry';
-import { CareerPeriod, END_BEFORE_START } from './CareerPeriod';
+import { CareerPeriod } from './CareerPeriod';
 import { VoiceButton } from './VoiceButton';
 import { VoiceInputOverlay } from './VoiceInputOverlay';
 
@@ -20,7 +20,7 @@ const { main, red } = viewStyle.font.color;
 function missingText(draft: CareerDraft): string | undefined {
   if (monthOf(draft.start) === undefined) return '请选择开始时间';
   if (!draft.description) return '请输入经历介绍';
-  return endsBeforeStart(draft) ? END_BEFORE_START : undefined;
+  return endsBeforeStart(draft) ? '结束时间不能早于开始时间' : undefined;
 }
 
 /** Enters or changes one work or training experience, typed or dictated. The opener takes it over. */

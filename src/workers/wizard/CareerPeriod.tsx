@@ -7,10 +7,10 @@ import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { dayjs } from '../../services/dates';
 import { ChoosePickerType } from '../../services/enums';
-import { MessageTips } from '../../services/MessageTips';
 import { component } from '../../kit/pickers/component';
+import { isInOrder } from '../../kit/pickers/isInOrder';
 import { checkAppVersion, type VersionGate } from '../../services/versionGate';
-import { endsBeforeStart, monthOf, toMonthText, type CareerDraft } from './careerEntry';
+import { monthOf, toMonthText, type CareerDraft } from './careerEntry';
 
 type Period = Pick<CareerDraft, 'start' | 'end'>;
 
@@ -24,8 +24,6 @@ const HOST_PICKER: VersionGate = ['2.1.4', '4.1.4'];
 /** The host's own way to say which wheels it shows: year and month. */
 const YEAR_AND_MONTH = '1-1-0-0-0-0' as DateMode;
 
-export const END_BEFORE_START = '结束时间不能早于开始时间';
-
 const wheelsAt = (text: string) => ({
   mode: YEAR_AND_MONTH,
   format: 'YYYY-MM',
@@ -35,11 +33,6 @@ const wheelsAt = (text: string) => ({
 /** The row that shows and chooses the first and the last month of an entry. */
 export function CareerPeriod({ start, end, onChange }: CareerPeriodProps) {
   const [isChoosing, setChoosing] = useState(false);
-
-  function take(period: Period) {
-    onChange(period);
-    if (endsBeforeStart(period)) MessageTips.showTips(END_BEFORE_START);
-  }
 
   function choose() {
     if (Platform.OS !== 'android' || checkAppVersion(HOST_PICKER) < 0) {
@@ -52,7 +45,8 @@ export function CareerPeriod({ start, end, onChange }: CareerPeriodProps) {
       [],
       (answer?: { startTime?: string; endTime?: string }) => {
         if (!answer?.startTime && !answer?.endTime) return;
-        take({ start: answer.startTime || start, end: answer.endTime || end });
+        const chosen = { start: answer.startTime || start, end: answer.endTime || end };
+        if (isInOrder(chosen.start, chosen.end)) onChange(chosen);
       },
     );
   }
@@ -70,7 +64,7 @@ export function CareerPeriod({ start, end, onChange }: CareerPeriodProps) {
         visiable={isChoosing}
         type="YM"
         onSelect={(chosen) =>
-          take({ start: toMonthText(chosen.start), end: toMonthText(chosen.end) })
+          onChange({ start: toMonthText(chosen.start), end: toMonthText(chosen.end) })
         }
         onClose={() => setChoosing(false)}
       />

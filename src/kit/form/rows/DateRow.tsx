@@ -6,6 +6,7 @@ import { dayjs } from '../../../services/dates';
 import { ChoosePickerType } from '../../../services/enums';
 import { hostOperation } from '../../../services/hostCall';
 import { component } from '../../pickers/component';
+import { isInOrder } from '../../pickers/isInOrder';
 import { SelectTimeRange } from '../../pickers/SelectTimeRange';
 import type { DateMode } from '../../pickers/wheel/dateColumns';
 import { DatePanel } from '../../pickers/wheel/DatePanel';
@@ -18,7 +19,7 @@ export interface DateRowProps {
   value?: string | null;
   /** Gets the end of a period as well. */
   onChange?: (value: string, end: string) => void;
-  /** Asks for a start and an end. */
+  /** Asks for a start and an end, which comes no earlier. */
   isPeriod?: boolean;
   end?: string | null;
   mode?: DateMode;
@@ -38,6 +39,8 @@ export interface DateRowProps {
 
 const FIRST = '1990-01-01';
 const LAST = '2030-12-31';
+
+const BACKWARDS = '结束时间必须大于开始时间';
 
 const formats: Record<DateMode, string> = {
   date: 'YYYY-MM-DD',
@@ -84,7 +87,11 @@ export function DateRow({
       ChoosePickerType.DATE,
       { ...config, value: value ?? '', ...period },
       [],
-      (answer) => (isPeriod ? choose(answer.startTime, answer.endTime) : choose(answer)),
+      (answer) => {
+        if (!isPeriod) return choose(answer);
+        const { startTime, endTime } = answer;
+        if (isInOrder(startTime, endTime, BACKWARDS)) choose(startTime, endTime);
+      },
     );
   }
   function press() {
@@ -120,6 +127,7 @@ export function DateRow({
           visiable={open === 'period'}
           type="YMD"
           timeRange={{ startValue: value, endValue: end }}
+          refusal={BACKWARDS}
           onSelect={(chosen) =>
             choose(dayjs(chosen.start).format(format), dayjs(chosen.end).format(format))
           }

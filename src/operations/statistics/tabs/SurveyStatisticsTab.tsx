@@ -38,7 +38,7 @@ export function SurveyStatisticsTab() {
     setPeriod(value === 'all' ? ALL_TIME : periodsAt()[value]);
   }
   function take(start: string, end: string) {
-    if (start && start > end) return MessageTips.showTips('结束时间不能早于开始时间');
+    if (start && !end) return MessageTips.showTips('结束时间不能早于开始时间');
     setChip('other');
     setPeriod(periodBetween(start, end));
   }
