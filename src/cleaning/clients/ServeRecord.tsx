@@ -7,6 +7,7 @@ import { glyphs, type Glyph } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
 import { telTool } from '../../services/publicTool/telTool';
+import { shortened } from '../../services/signs';
 import { _getAddr, visitTimeText } from '../pieces/addressText';
 import { Badge, GlyphLines } from '../pieces/CardRows';
 import { mayStillEdit } from '../pieces/lateEdits';
@@ -25,9 +26,6 @@ interface ServeRecordProps {
 }
 
 const NAME_LENGTH = 3;
-
-const shortName = (name = '') =>
-  name.length > NAME_LENGTH ? `${name.slice(0, NAME_LENGTH)}..` : name;
 
 /** Commissions of a past visit may be set late, but not for ever. */
 const mayPay = ({ state, commissionFlag, serviceTime }: CleanServiceOrder) =>
@@ -72,7 +70,7 @@ export function ServeRecord(props: ServeRecordProps) {
             style={styles.leader}
             onPress={() => void telTool.call(leader.auntPhone)}
           >
-            <Text style={viewStyle.text.body}>{shortName(leader.auntName ?? '')}</Text>
+            <Text style={viewStyle.text.body}>{shortened(leader.auntName, NAME_LENGTH, '..')}</Text>
             <Icon iconCode={glyphs.roundPhone} style={styles.phone} />
           </TouchableOpacity>
         )}

@@ -4,6 +4,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { type Poster, PosterView } from '../../kit/usePoster';
 import { settings } from '../../config/settings';
 import { yuanOf } from '../../services/money';
+import { firstSigns } from '../../services/signs';
 import type { DistributedService } from './api';
 import type { Sharer } from './ServicePoster';
 
@@ -27,7 +28,7 @@ export const PosterCard = ({ poster, width, service, sharer, code }: PosterCardP
         source={{ uri: `${pictures}/bjfx-share-tile-bg.png` }}
         style={StyleSheet.absoluteFill}
       />
-      <Text style={styles.shop}>{sharer.shopName.slice(0, LONGEST_NAME)}</Text>
+      <Text style={styles.shop}>{firstSigns(sharer.shopName, LONGEST_NAME)}</Text>
     </View>
     <View style={styles.sharer}>
       <Image source={{ uri: sharer.headImgUrl }} style={styles.avatar} />

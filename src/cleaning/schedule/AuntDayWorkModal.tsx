@@ -9,6 +9,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { settings } from '../../config/settings';
 import type { AuntCleanServiceSchedule } from './api';
 import { timeWithDay, type ScheduleDay, type ScheduleItem } from './scheduleDays';
+import { shortened } from '../../services/signs';
 
 interface AuntDayWorkModalProps {
   visiable: boolean;
@@ -20,9 +21,6 @@ interface AuntDayWorkModalProps {
 
 const NO_WORK = `${settings.hosts.objectStore}/velto/veltoimg/prod/kit/workEmpty.png`;
 const ADDRESS_LENGTH = 8;
-
-const shortened = (address: string) =>
-  address.length > ADDRESS_LENGTH ? `${address.slice(0, ADDRESS_LENGTH)}...` : address;
 
 /** What one worker has to do on a day. */
 export function AuntDayWorkModal(props: AuntDayWorkModalProps) {
@@ -67,7 +65,7 @@ export function AuntDayWorkModal(props: AuntDayWorkModalProps) {
                   <Text numberOfLines={1} style={styles.customer}>
                     {item.customerName}
                   </Text>
-                  <Text style={viewStyle.text.note}>{shortened(item.address ?? '')}</Text>
+                  <Text style={viewStyle.text.note}>{shortened(item.address, ADDRESS_LENGTH)}</Text>
                 </View>
               </TouchableOpacity>
             </View>

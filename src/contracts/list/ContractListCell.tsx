@@ -8,6 +8,7 @@ import { yuanOf } from '../../services/money';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { timeTool } from '../../services/publicTool/timeTool';
+import { shortened } from '../../services/signs';
 import { statusOf } from '../contractState';
 import { AddContractTypeEnum } from '../../shared/contract/getContractType';
 import type { ContractRecord } from '../../shared/contract/records';
@@ -22,8 +23,7 @@ interface ContractListCellProps {
 const LONGEST_NAME = 6;
 
 function partyLine({ customerName, auntName, productName }: ContractRecord, isAunt: boolean) {
-  const name = (isAunt ? auntName : customerName) ?? '';
-  const shown = name.length > LONGEST_NAME ? `${name.slice(0, LONGEST_NAME)}...` : name;
+  const shown = shortened(isAunt ? auntName : customerName, LONGEST_NAME);
   return `${isAunt ? '阿姨' : '客户'}:  ${shown}${productName ? `(${productName})` : ''}`;
 }
 

@@ -5,6 +5,7 @@ import { Text, TextInput, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { screenFeedback } from '../../services/feedback';
+import { firstSigns } from '../../services/signs';
 import type { InputDialogProps } from './createDialogs';
 import { DialogLayer } from './DialogLayer';
 import { cancelAndOk, RoundedButtons } from './RoundedButtons';
@@ -26,8 +27,7 @@ export function InputTipsView({
 
   function submit() {
     if (checkValue && !text) return screenFeedback.showTips('请输入内容');
-    // By whole characters: half of an emoji is none.
-    onSubmitText?.(maxLength ? [...text].slice(0, maxLength).join('') : text);
+    onSubmitText?.(maxLength ? firstSigns(text, maxLength) : text);
     hideInputTips?.();
   }
 

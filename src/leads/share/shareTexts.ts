@@ -5,6 +5,7 @@ import { joined } from '../../services/joined';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { SentText } from '../../services/request/sent';
 import { isEmpty } from '../../services/checks';
+import { firstSign, firstSigns, signsOf } from '../../services/signs';
 import type { ClueInfo } from '../../shared/lead/records';
 
 type Value = SentText | undefined;
@@ -12,7 +13,6 @@ type Value = SentText | undefined;
 const LINE = 20;
 const SHORT = 13;
 
-const cut = (text: Value, length: number) => [...String(text ?? '')].slice(0, length).join('');
 const has = (value: Value) => !isEmpty(value) && value !== '0';
 const productsOf = (clue: ClueInfo) => productNames(clue, ' | ');
 
@@ -28,7 +28,7 @@ export const withoutDoor = (address?: string | null): string => {
 
 /** A long text in lines of twenty signs. A short rest stands at the right, as far as it is long. */
 export function splitShareLine(text: string): string[] {
-  const signs = [...text];
+  const signs = signsOf(text);
   const pieces: string[] = [];
   for (let from = 0; from < signs.length; from += LINE) {
     const piece = signs.slice(from, from + LINE);
@@ -68,14 +68,14 @@ const isLine = (line: string | false): line is string => !!line;
 export function buildClueSharePicture(clue: ClueInfo, employee?: UserInfo | null): string[] {
   const { hours, family, area, requirements } = demandLines(clue);
   const place = joined([clue.city, clue.district, withoutDoor(clue.address)], '');
-  const initial = [...(employee?.name ?? '')][0];
+  const initial = firstSign(employee?.name);
   return [
     ...splitShareLine(`【客户需求】: ${productsOf(clue)}`),
     hours,
     ...splitShareLine(`【客户地址】: ${place}`),
     family,
     area,
-    has(clue.remark) && `【备   注】: ${cut(clue.remark, SHORT)}`,
+    has(clue.remark) && `【备   注】: ${firstSigns(clue.remark, SHORT)}`,
     ...requirements(has(clue.requireParam?.workingLifeCeil)),
     `【联系电话】: ${employee?.phone ?? ''},${initial ? `${initial}老师` : ''}`,
   ].filter(isLine);
@@ -84,16 +84,16 @@ export function buildClueSharePicture(clue: ClueInfo, employee?: UserInfo | null
 /** The same for chats and messages, shorter. */
 export function buildClueShareText(clue: ClueInfo, employee?: UserInfo | null): string {
   const { hours, family, area, requirements } = demandLines(clue);
-  const products = cut(productsOf(clue), SHORT);
-  const town = cut(joined([clue.city, clue.district], ''), SHORT);
-  const place = town + cut(withoutDoor(clue.address), 20);
+  const products = firstSigns(productsOf(clue), SHORT);
+  const town = firstSigns(joined([clue.city, clue.district], ''), SHORT);
+  const place = town + firstSigns(withoutDoor(clue.address), 20);
   return [
     !!products && `【客户需求】: ${products}`,
     hours,
     !!place && `【客户地址】: ${place}`,
     family,
     area,
-    has(clue.remark) && `【备    注】: ${cut(clue.remark, SHORT)}`,
+    has(clue.remark) && `【备    注】: ${firstSigns(clue.remark, SHORT)}`,
     ...requirements(has(clue.requireParam?.workingLifeFloor)),
     `【联系电话】: ${employee?.phone ?? ''},${employee?.shopName ?? ''}${getAuntCallName()}`,
   ]

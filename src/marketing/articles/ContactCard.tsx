@@ -6,6 +6,7 @@ import { viewStyle } from '../../look/viewStyle';
 import type { ShopInfo } from '../../services/globalValueConfig';
 import { telTool } from '../../services/publicTool/telTool';
 import type { EmployeeRecord } from '../../services/staff';
+import { firstSign } from '../../services/signs';
 
 interface ContactCardProps {
   shop: ShopInfo;
@@ -19,7 +20,7 @@ export const ContactCard = ({ shop, author }: ContactCardProps) => (
       <View style={[styles.row, styles.person]}>
         <Image source={{ uri: shop.logoUrl ?? '' }} style={styles.logo} />
         <View style={styles.texts}>
-          <Text style={text.title}>{`${author?.name?.charAt(0) ?? ''}老师`}</Text>
+          <Text style={text.title}>{`${firstSign(author?.name)}老师`}</Text>
           <Icon iconCode={glyphs.star} style={styles.stars}>
             {String.fromCharCode(Number(glyphs.star)).repeat(3)}
           </Icon>

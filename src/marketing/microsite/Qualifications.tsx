@@ -7,6 +7,7 @@ import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { confirm } from '../../services/confirm';
 import { MessageTips } from '../../services/MessageTips';
+import { firstSigns } from '../../services/signs';
 import { GlyphLink } from './GlyphLink';
 
 const MOST = 40;
@@ -57,7 +58,7 @@ export function Qualifications({ entries, chosen, onChange }: QualificationsProp
         {entries.map((entry, index) => (
           <ChoiceChip
             key={index}
-            text={[...entry].slice(0, LONGEST).join('')}
+            text={firstSigns(entry, LONGEST)}
             isChosen={chosen.includes(entry)}
             textStyle={chosen.includes(entry) && styles.chosen}
             onPress={() => press(entry)}

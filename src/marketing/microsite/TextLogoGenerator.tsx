@@ -6,12 +6,11 @@ import { EntrySheet } from '../../kit/sheets/EntrySheet';
 import { viewStyle } from '../../look/viewStyle';
 import { uploadView } from '../../services/captureView';
 import { MessageTips } from '../../services/MessageTips';
+import { firstSigns, signsOf } from '../../services/signs';
 import { useSend } from '../../kit/useSend';
 import { uploadLogo } from './api';
 
 const LONGEST = 6;
-/** By whole characters: half of an emoji is none. */
-const lengthOf = (text: string) => [...text].length;
 
 interface TextLogoGeneratorProps {
   /** The user gives up. */
@@ -31,7 +30,7 @@ export function TextLogoGenerator({ handelClose, handelCallBack }: TextLogoGener
   );
   function generate() {
     if (!name) MessageTips.showTips('不可为空,请输入字符,1-6个字符以内');
-    else if (lengthOf(name) > LONGEST) MessageTips.showTips('字符长度过长，1-6个字符以内');
+    else if (signsOf(name).length > LONGEST) MessageTips.showTips('字符长度过长，1-6个字符以内');
     else void send();
   }
   return (
@@ -47,7 +46,7 @@ export function TextLogoGenerator({ handelClose, handelCallBack }: TextLogoGener
         />
         <View ref={tile} collapsable={false} style={styles.tile}>
           <Text numberOfLines={2} style={styles.name}>
-            {[...name].slice(0, LONGEST).join('') || '店铺简介'}
+            {firstSigns(name, LONGEST) || '店铺简介'}
           </Text>
         </View>
         <View style={styles.buttons}>

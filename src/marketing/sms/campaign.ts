@@ -1,4 +1,5 @@
 import type { SmsReceiver, SmsType } from './routes';
+import { shortened } from '../../services/signs';
 
 /** Letters of one message, the shop's name and its brackets included. */
 const LETTERS = 67;
@@ -20,10 +21,7 @@ export const receiversOf = (type: SmsType, summary: RangeSummary, chosen: SmsRec
 const LONGEST = 8;
 
 /** Leaves room for the number of people. */
-function short(name: string): string {
-  const letters = [...name];
-  return letters.length > LONGEST ? `${letters.slice(0, LONGEST).join('')}…` : name;
-}
+const short = (name: string) => shortened(name, LONGEST, '…');
 
 /** "王先生, 等47人"; nothing while nobody is chosen. */
 export function receiverText(

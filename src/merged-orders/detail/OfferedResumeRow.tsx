@@ -5,13 +5,9 @@ import { RowArrow } from '../../kit/RowArrow';
 import { resized, SIZE_240 } from '../../look/pictures';
 import { viewStyle } from '../../look/viewStyle';
 import type { OfferedResume } from '../records';
+import { shortened } from '../../services/signs';
 
 const LONGEST_NAME = 4;
-
-function shownName(name?: string | null): string {
-  if (!name) return '--';
-  return name.length > LONGEST_NAME ? `${name.slice(0, LONGEST_NAME)}...` : name;
-}
 
 const factsOf = ({ age, workingLife, nativePlaceProvince }: OfferedResume) =>
   [age, workingLife && `${workingLife}年经验`, nativePlaceProvince].filter(Boolean).join(' | ');
@@ -42,7 +38,7 @@ export const OfferedResumeRow = ({ resume, isChosen, onPress, onOpen }: OfferedR
       />
       <View style={styles.texts}>
         <Text numberOfLines={1} style={viewStyle.text.title}>
-          {shownName(resume.name)}
+          {shortened(resume.name || '--', LONGEST_NAME)}
         </Text>
         <Text numberOfLines={1} style={viewStyle.text.note}>
           {factsOf(resume)}

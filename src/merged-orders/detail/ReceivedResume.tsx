@@ -6,6 +6,7 @@ import { StateTag } from '../../kit/StateTag';
 import { viewStyle } from '../../look/viewStyle';
 import { heDanPictures } from '../pictures';
 import type { RecommendedResume } from '../records';
+import { firstSign } from '../../services/signs';
 
 const { font, place, text, space } = viewStyle;
 
@@ -59,7 +60,7 @@ export function ReceivedResume({
         />
         <View style={styles.texts}>
           <Text numberOfLines={1} style={text.body}>
-            <Text style={styles.name}>{(name ?? '').slice(0, 1)}</Text>
+            <Text style={styles.name}>{firstSign(name)}</Text>
             {facts.map((fact) => ` | ${fact}`).join('')}
           </Text>
           {isOwn && <Text style={text.note}>{workingLife || 0}年经验</Text>}

@@ -7,6 +7,7 @@ import { resized } from '../../look/pictures';
 import { viewStyle } from '../../look/viewStyle';
 import { avatarOf } from '../../shared/worker/avatarOf';
 import type { RecommendedAunt } from '../../shared/merged-order/api';
+import { firstSign } from '../../services/signs';
 
 interface RecommendedHeadProps {
   aunt: RecommendedAunt;
@@ -42,7 +43,7 @@ export function RecommendedHead({ aunt, onPhoto, onCall }: RecommendedHeadProps)
         <View style={styles.line}>
           <View style={styles.texts}>
             <View style={styles.line}>
-              <Text style={text.title}>{(aunt.identity?.name ?? '').slice(0, 1)}</Text>
+              <Text style={text.title}>{firstSign(aunt.identity?.name)}</Text>
               {!!jobStatus && (
                 <View style={styles.state}>
                   <Icon iconCode={glyphs.jobs} style={styles.stateText} />

@@ -9,6 +9,7 @@ import { settings } from '../../config/settings';
 import { SharePlatform } from '../../services/enums';
 import { failureText } from '../../services/hostCall';
 import { share } from '../../services/nativeAPI/share';
+import { firstSign } from '../../services/signs';
 import { _getAdress } from '../getAdress';
 import { heDanPictures } from '../pictures';
 import type { MergedOrder } from '../records';
@@ -47,7 +48,7 @@ const textOf = (order: MergedOrder) =>
     `【工作地点】: ${_getAdress(order)} `,
     `【工资范围】: ${order.salaryComment ?? ''} `,
     `【工作要求】: ${order.jobRequirements ?? ''} `,
-    `【联系方式】: ${(order.publishUserName ?? '').slice(0, 1)} ${order.publishUserPhone ?? ''}`,
+    `【联系方式】: ${firstSign(order.publishUserName)} ${order.publishUserPhone ?? ''}`,
   ].join('\n');
 
 const shareCard = (order: MergedOrder, mark: string) =>

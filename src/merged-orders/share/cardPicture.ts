@@ -1,4 +1,5 @@
 import { urlSafeBase64 } from '../../services/urlSafeBase64';
+import { signsOf } from '../../services/signs';
 import { _getAdress } from '../getAdress';
 import { heDanPictures } from '../pictures';
 import type { MergedOrder } from '../records';
@@ -9,8 +10,7 @@ const LINE = 19;
 const CUT = 16;
 
 function placeLines(order: MergedOrder): [string, string] {
-  // Cut between whole characters: half of one can't be encoded.
-  const signs = [...`地址:${_getAdress(order)}`];
+  const signs = signsOf(`地址:${_getAdress(order)}`);
   const rest = signs.slice(LINE);
   const second = rest.length > LINE ? [...rest.slice(0, CUT), '...'] : rest;
   return [signs.slice(0, LINE).join(''), second.join('')];

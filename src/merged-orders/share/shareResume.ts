@@ -3,13 +3,14 @@ import { globalValueConfig } from '../../services/globalValueConfig';
 import { SharePlatform } from '../../services/enums';
 import { share } from '../../services/nativeAPI/share';
 import { isEmpty } from '../../services/checks';
+import { firstSign } from '../../services/signs';
 import { heDanPictures } from '../pictures';
 import type { RecommendedResume } from '../records';
 
 /** Sends a recommended worker to a WeChat chat, under her family name alone. */
 export function shareResume(resume: RecommendedResume): void {
   const { name, composite, age, workingLife, auntHeadPhoto, resumeUserId } = resume;
-  const initial = (name ?? '').slice(0, 1);
+  const initial = firstSign(name);
   const life = isEmpty(workingLife) ? '' : `,有${workingLife}年工作经验`;
   share
     .shareWebpage(

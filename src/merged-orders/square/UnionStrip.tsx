@@ -4,6 +4,7 @@ import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { umeng } from '../../services/nativeAPI/umeng';
+import { shortened } from '../../services/signs';
 import { heDanPictures } from '../pictures';
 import type { UnionEntry } from '../records';
 
@@ -13,10 +14,7 @@ const LONGEST_NAME = 5;
 /** Whether the user has founded the alliance. */
 export const isOwnUnion = ({ memberType }: Pick<UnionEntry, 'memberType'>) => !Number(memberType);
 
-const shortName = ({ unionName }: UnionEntry) => {
-  const name = unionName || '-';
-  return name.length > LONGEST_NAME ? `${name.slice(0, LONGEST_NAME)}...` : name;
-};
+const shortName = ({ unionName }: UnionEntry) => shortened(unionName || '-', LONGEST_NAME);
 
 interface UnionStripProps {
   unions: readonly UnionEntry[];

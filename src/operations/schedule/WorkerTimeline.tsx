@@ -4,6 +4,7 @@ import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import type { ScheduleRow } from './records';
 import { barOf, monthsFrom, type BoardMonth } from './scheduleBars';
+import { firstSigns } from '../../services/signs';
 
 /** Every second month is labelled, and has a line through all rows. */
 const LABELLED = [2, 4, 6, 8, 10];
@@ -47,7 +48,7 @@ export const WorkerTimeline = memo(function WorkerTimeline({
     <View style={styles.row}>
       <TouchableOpacity accessibilityRole="button" style={styles.name} onPress={() => onName(row)}>
         <Text numberOfLines={1} style={text.note}>
-          {name.slice(0, 3)}
+          {firstSigns(name, 3)}
         </Text>
       </TouchableOpacity>
       <TouchableOpacity

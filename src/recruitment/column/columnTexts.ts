@@ -1,4 +1,5 @@
 import type { ClueInfo } from '../../shared/lead/records';
+import { firstSign } from '../../services/signs';
 
 const isSet = (wage: unknown) => !!wage && wage !== '0';
 
@@ -12,4 +13,4 @@ export function wageText({ requireParam }: Pick<ClueInfo, 'requireParam'>): stri
 export const placeText = ({ city, district, address, dealUserName }: ClueInfo): string =>
   city
     ? `${city}${district ?? ''}${address ?? ''}`
-    : `联系${(dealUserName ?? '').slice(0, 1)}老师（该线索归属的员工）`;
+    : `联系${firstSign(dealUserName)}老师（该线索归属的员工）`;

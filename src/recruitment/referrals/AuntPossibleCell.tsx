@@ -3,12 +3,10 @@ import { Card } from '../../kit/Card';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { timeTool } from '../../services/publicTool/timeTool';
+import { shortened } from '../../services/signs';
 import type { AuntPossibleRecord } from './records';
 import { PhoneLink } from './PhoneLink';
 import { sourceText } from './referralTexts';
-
-const cut = (text: string | null | undefined, length: number) =>
-  (text ?? '').length > length ? `${text!.slice(0, length)}..` : (text ?? '');
 
 interface AuntPossibleCellProps {
   item: AuntPossibleRecord;
@@ -22,8 +20,8 @@ export function AuntPossibleCell({ item, onPress }: AuntPossibleCellProps) {
   return (
     <Card hasButtons onPress={() => onPress?.(item)}>
       <View style={styles.line}>
-        <Text style={text.title}>{cut(item.name, 4)}</Text>
-        {!!itemName && <Text style={styles.job}>{cut(itemName, 10)}</Text>}
+        <Text style={text.title}>{shortened(item.name, 4, '..')}</Text>
+        {!!itemName && <Text style={styles.job}>{shortened(itemName, 10, '..')}</Text>}
         {!!source && <Text style={styles.source}>{source}</Text>}
         <View style={styles.phone}>
           <PhoneLink phone={item.phone} />

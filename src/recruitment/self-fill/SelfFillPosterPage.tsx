@@ -15,6 +15,7 @@ import { confirm } from '../../services/confirm';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { queryMe } from '../../services/staff';
+import { firstSign } from '../../services/signs';
 import { queryTemplates } from '../api';
 import type { PosterTemplate } from '../records';
 import { modes, type Mode } from './modes';
@@ -68,7 +69,7 @@ export function SelfFillPosterPage({ navigation, fromType }: SelfFillPosterPageP
     mode === 'demand' ? [] : current && [current],
     { ...linkOptions[mode], once: true },
   );
-  const offered = texts(employee?.shopName ?? '', (employee?.name ?? '').slice(0, 1));
+  const offered = texts(employee?.shopName ?? '', firstSign(employee?.name));
   const text = typed[textAt] ?? offered[textAt]!;
   const { poster, send: share } = usePosterShare({
     navigation,

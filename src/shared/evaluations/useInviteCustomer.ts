@@ -6,6 +6,7 @@ import { globalValueConfig } from '../../services/globalValueConfig';
 import { isSame } from '../../services/isSame';
 import { share } from '../../services/nativeAPI/share';
 import type { ParamsOf } from '../../services/routeGroup';
+import { firstSign } from '../../services/signs';
 import { avatarOf } from '../worker/avatarOf';
 import { signInvitation } from './api';
 
@@ -29,8 +30,7 @@ export function useInviteCustomer() {
       signedPage(aunt, templateId),
     { stays: true },
     (page, target, _templateId, { name, auntHeadPhoto, sex }) => {
-      const initial = [...(name ?? '')][0] ?? '';
-      const text = `为了给您提供更好的服务，请您对${initial}${getAuntCallName()}做一下评价吧～`;
+      const text = `为了给您提供更好的服务，请您对${firstSign(name)}${getAuntCallName()}做一下评价吧～`;
       if (target === 'SMS') {
         void composeSms(text, encodeURI(page));
         return;

@@ -1,9 +1,8 @@
 import { getAuntCallName } from '../../services/auntCallName';
+import { firstSign, firstSigns } from '../../services/signs';
 import type { AuntRecord } from '../worker/records';
 
 const SHARED_DESCRIPTION = 30;
-
-const firstSign = (name: string) => [...name][0] ?? '';
 
 /**
  * The worker's name as the shop lets it be shared: her surname and the
@@ -36,7 +35,7 @@ export function pageTexts(aunt: AuntRecord, name: string) {
     age ? `今年${age}岁,` : '',
     `有${years}年的${jobs.join(',')}工作经验,`,
     nativePlaceProvince ? `籍贯${nativePlaceProvince},` : '',
-    about ? `自我介绍：${[...about].slice(0, SHARED_DESCRIPTION).join('')}。` : '',
+    about ? `自我介绍：${firstSigns(about, SHARED_DESCRIPTION)}。` : '',
   ].join('');
   return {
     title: `[${name}]${jobs.join('|')}`,

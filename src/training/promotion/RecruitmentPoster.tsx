@@ -11,6 +11,7 @@ import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
 import { queryMe } from '../../services/staff';
+import { firstSign } from '../../services/signs';
 import { PosterGrid } from '../../shared/posters/PosterGrid';
 import { createTrainingCode, queryEnrolmentPosters, type EnrolPosterTemplate } from './api';
 import { sharerParams } from './sharer';
@@ -29,7 +30,7 @@ async function codeFor({ id }: EnrolPosterTemplate): Promise<string> {
 /** The host's editor wants to know the employee, who is named as a teacher. */
 async function editInHost({ picUrl, contents }: EnrolPosterTemplate, qrcode: string) {
   const { name, phone, companyName } = (await queryMe()) ?? {};
-  const teacher = `${[...(name ?? '')][0] ?? '-'}老师`;
+  const teacher = `${firstSign(name) || '-'}老师`;
   return {
     pageTitle: '海报编辑',
     needUserInfo: true,

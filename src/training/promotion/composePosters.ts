@@ -2,6 +2,7 @@ import { globalValueConfig } from '../../services/globalValueConfig';
 import { settings } from '../../config/settings';
 import { storeKey } from '../../services/storeKey';
 import { urlSafeBase64 } from '../../services/urlSafeBase64';
+import { firstSign, signsOf } from '../../services/signs';
 import { createTrainingCode } from './api';
 
 /** How the picture store puts a screen's posters together. Pixels, from the lower corners. */
@@ -43,7 +44,7 @@ const LONGEST = 13;
 const invitation = ['邀请您一起学习,掌握好知识,', '拿下好工作!'] as const;
 
 function shortened(name: string): string {
-  const signs = [...name];
+  const signs = signsOf(name);
   return signs.length > LONGEST ? `${signs.slice(0, LONGEST - 1).join('')}...` : name;
 }
 
@@ -76,7 +77,7 @@ export async function composePosters(
   const code = await createTrainingCode(page, content);
   if (!code) throw '二维码未生成，请稍后再试';
   const { name, phone = ownPhone } = globalValueConfig.userInfo ?? {};
-  const teacher = `${[...(name ?? '')][0] ?? '-'}老师 ${phone ?? ''}`;
+  const teacher = `${firstSign(name) || '-'}老师 ${phone ?? ''}`;
   const steps = [
     layout.resize,
     layout.band && picture(layout.band, ',x_0,y_0'),

@@ -8,6 +8,7 @@ import { AppletH5TypeEnum, SharePlatform } from '../../services/enums';
 import { share } from '../../services/nativeAPI/share';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { firstSign } from '../../services/signs';
 
 const CARD_SIZE = '?x-oss-process=image/resize,m_fill,h_300,w_375';
 
@@ -32,7 +33,7 @@ export function shareCourse(navigation: Navigation, course: SharedCourse): Promi
   return shareByHost(navigation, {
     miniProgram: () =>
       share.shareSP(
-        `${[...nameOfSharer()][0] ?? ''}老师邀请您一起学习${title}`,
+        `${firstSign(nameOfSharer())}老师邀请您一起学习${title}`,
         settings.webOrigin,
         content,
         fixedPicture ?? (picture && picture + CARD_SIZE),

@@ -15,6 +15,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { useLeaveIf } from '../../kit/useLeaveIf';
 import { useLoad } from '../../kit/useLoad';
 import type { ScreenProps } from '../../services/navigation';
+import { shortened } from '../../services/signs';
 import { addComment, queryAunt } from '../api';
 import { CommentWarningPicker, type CommentWarning } from './CommentWarningPicker';
 import { NotePhotos } from './NotePhotos';
@@ -27,8 +28,6 @@ const categories = [
 ] as const;
 
 const words = ['不佳', '一般', '不错', '满意', '超赞'];
-
-const cut = (text: string) => (text.length > 10 ? `${text.slice(0, 10)}...` : text);
 
 const namesOf = (warnings: CommentWarning[]) => warnings.map(({ name }) => name).join(',');
 
@@ -111,7 +110,7 @@ export function AuntEvaluate({ navigation, route }: ScreenProps<'AuntEvaluate'>)
           >
             <Icon iconCode={glyphs.alarm} style={styles.alarm} />
             <Text style={text.body}>警示信息</Text>
-            <Text style={[text.body, styles.warning]}>{cut(namesOf(warnings))}</Text>
+            <Text style={[text.body, styles.warning]}>{shortened(namesOf(warnings), 10)}</Text>
             <RowArrow />
           </TouchableOpacity>
         </Card>

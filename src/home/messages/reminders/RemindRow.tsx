@@ -4,6 +4,7 @@ import { Text, TouchableOpacity } from '../../../look/primitives';
 import { RowArrow } from '../../../kit/RowArrow';
 import { viewStyle } from '../../../look/viewStyle';
 import { timeTool } from '../../../services/publicTool/timeTool';
+import { signsOf } from '../../../services/signs';
 import type { TaskRemind } from './records';
 
 export interface RemindRowProps {
@@ -13,8 +14,11 @@ export interface RemindRowProps {
 }
 
 /** Longer names stand in two lines. */
-const brokenName = (name: string) =>
-  name.length > 3 ? `${name.slice(0, 2)}\n${name.slice(2)}` : name;
+function brokenName(name?: string | null): string {
+  const signs = signsOf(name);
+  if (signs.length > 3) signs.splice(2, 0, '\n');
+  return signs.join('');
+}
 
 export const RemindRow = memo(function RemindRow({ reminder, color, onPress }: RemindRowProps) {
   const { name, content, addTime, addUserName, linkPage } = reminder;
@@ -23,7 +27,7 @@ export const RemindRow = memo(function RemindRow({ reminder, color, onPress }: R
     <TouchableOpacity activeOpacity={1} style={styles.row} onPress={() => onPress(reminder)}>
       <View style={[styles.tag, { backgroundColor: color }]}>
         <Text style={styles.name} numberOfLines={3}>
-          {brokenName(name ?? '')}
+          {brokenName(name)}
         </Text>
       </View>
       <View style={styles.middle}>

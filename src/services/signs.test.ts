@@ -1,0 +1,18 @@
+import { firstSign, firstSigns, signsOf } from './signs';
+
+test.each([
+  ['王桂兰', '王'],
+  [' 李四', '李'],
+  ['𠮷田', '𠮷'],
+  ['👩‍👩‍👧妈妈', '👩‍👩‍👧'],
+  ['👍🏽好', '👍🏽'],
+  ['🇨🇳中', '🇨🇳'],
+  ['1️⃣号', '1️⃣'],
+  ['', ''],
+  [null, ''],
+])('%j begins with %j', (name, first) => expect(firstSign(name)).toBe(first));
+
+test('a text is counted and cut by what people see as one character', () => {
+  expect(signsOf('好👨‍👩‍👧‍👦\n🏴󠁧󠁢󠁥󠁮󠁧󠁿é')).toHaveLength(5);
+  expect(firstSigns('ab👍🏽c', 3)).toBe('ab👍🏽');
+});
