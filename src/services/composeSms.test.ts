@@ -18,10 +18,12 @@ function start(os: PhoneOS, lack: string[] = []) {
 test.each([
   ['android', 'sms:?body='],
   ['ios', 'sms:&body='],
-] as const)('%s: the text is followed by the short link', async (os, beginning) => {
+] as const)('%s: the text arrives whole, followed by the short link', async (os, beginning) => {
   start(os);
-  await composeSms('你好 50%', ADDRESS);
-  expect(opened()).toEqual([`${beginning}你好 50%https://s.cn/${ADDRESS.length}`]);
+  await composeSms('做饭&打扫\n100%好评 #1 3+1', ADDRESS);
+  expect(opened()).toEqual([
+    `${beginning}做饭＆打扫\n100％好评 ＃1 3＋1https://s.cn/${ADDRESS.length}`,
+  ]);
 });
 
 test('nothing opens without a short link', async () => {

@@ -10,6 +10,13 @@ const shorten = (url: string) =>
   request.post<{ url?: string } | null>('/core/shorturl/create', { url }, true);
 
 /**
+ * Composers end the text at "&" and "#" and decode it, some of them twice, so that escaping does
+ * not help. These signs go in their full width, which nothing reads as more than a sign.
+ */
+const untouched = (text: string) =>
+  text.replace(/[&#%+]/g, (sign) => String.fromCharCode(sign.charCodeAt(0) + 0xfee0));
+
+/**
  * Opens the phone's message composer with the text, directly followed by a
  * short link to the address, unless the user has left meanwhile.
  */
@@ -21,8 +28,7 @@ export async function composeSms(text: string, address: string): Promise<void> {
     MessageTips.showTips(NETWORK_FAILURE);
     return;
   }
-  // The body goes in as it is: the composers show percent signs otherwise.
-  const link = `sms:${Platform.OS === 'ios' ? '&' : '?'}body=${text}${answer.url}`;
+  const link = `sms:${Platform.OS === 'ios' ? '&' : '?'}body=${untouched(text)}${answer.url}`;
   try {
     if (!(await Linking.canOpenURL(link))) MessageTips.showTips('您的设备不支持该功能');
     await Linking.openURL(link);

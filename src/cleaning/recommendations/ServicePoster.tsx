@@ -15,6 +15,7 @@ import { share } from '../../services/nativeAPI/share';
 import { uploadSingleImage } from '../../services/nativeAPI/uploadSingleImage';
 import { storeContent } from '../../services/publicTool/qrCodeTool';
 import type { Id } from '../../services/request/sent';
+import { pageQuery } from '../../services/pageAddress';
 import { type DistributedService, queryServiceCode } from './api';
 import { PosterCard } from './PosterCard';
 
@@ -53,7 +54,8 @@ export function ServicePoster({ service, sharer, isOpen, onClose }: ServicePoste
   const { id: serviceId } = service;
   const { id: sharerId } = sharer;
   const code = useLoad(
-    async () => queryServiceCode(await storeContent(`id=${serviceId}&shareUserId=${sharerId}`)),
+    async () =>
+      queryServiceCode(await storeContent(pageQuery({ id: serviceId, shareUserId: sharerId }))),
     [serviceId, sharerId],
   );
   useRetryAtOpening(isOpen, code);

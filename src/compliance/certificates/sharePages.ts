@@ -2,6 +2,7 @@ import { globalValueConfig, type ShopInfo } from '../../services/globalValueConf
 import { appTool } from '../../services/publicTool/appTool';
 import type { Navigation } from '../../services/navigation';
 import type { Id } from '../../services/request/sent';
+import { pageAddress } from '../../services/pageAddress';
 import { offerPage } from '../../kit/share-popup/offerPage';
 
 /** Offers a page about the signed-in shop's exams. Without the shop there is none. */
@@ -28,7 +29,7 @@ export const handleShareClick = (
     content: practice,
     sms: `${practice}: `,
     image: appLogo,
-    url: `${h5Route.textualResearchUrl}?certId=${certId}&companyId=${companyId ?? ''}`,
+    url: pageAddress(h5Route.textualResearchUrl, { certId, companyId }),
   }));
 
 /** Offers the page that explains the exams. */

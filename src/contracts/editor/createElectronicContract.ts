@@ -4,11 +4,8 @@ import { umeng } from '../../services/nativeAPI/umeng';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
-import {
-  editContractUrl,
-  editContractUrl_view,
-  pageAddress,
-} from '../../shared/contract/contractPages';
+import { pageAddress } from '../../services/pageAddress';
+import { editContractUrl, editContractUrl_view } from '../../shared/contract/contractPages';
 import { editContractCallback, type EditedContract } from './editContractCallback';
 import { obsoleteContract } from './obsoleteContract';
 

@@ -5,7 +5,8 @@ import { ListEmptyView } from '../../kit/list/ListEmptyView';
 import { Loaded } from '../../kit/Loaded';
 import type { Load } from '../../kit/useLoad';
 import { globalValueConfig } from '../../services/globalValueConfig';
-import { contactPreUrls, pageAddress } from '../../shared/contract/contractPages';
+import { pageAddress } from '../../services/pageAddress';
+import { contactPreUrls } from '../../shared/contract/contractPages';
 import type { ElecContract } from '../records';
 import { isLocked, isPlainlySigned } from './signStages';
 

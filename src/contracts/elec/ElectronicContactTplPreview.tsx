@@ -8,11 +8,8 @@ import { appTool } from '../../services/publicTool/appTool';
 import { globalValueConfig } from '../../services/globalValueConfig';
 import { WebViewActionEnum } from '../../services/enums';
 import type { ScreenProps } from '../../services/navigation';
-import {
-  editContractUrl_view,
-  pageAddress,
-  prvuewElecontractH5,
-} from '../../shared/contract/contractPages';
+import { pageAddress } from '../../services/pageAddress';
+import { editContractUrl_view, prvuewElecontractH5 } from '../../shared/contract/contractPages';
 import { openContractEditor } from '../editor/createElectronicContract';
 import { PageFoot } from './PageFoot';
 import { shareInvitation } from './shareInvitation';

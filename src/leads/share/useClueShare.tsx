@@ -22,6 +22,7 @@ import { mayBeDone, renewShown } from '../../services/request/changes';
 import { given } from '../../services/request/envelope';
 import type { Id } from '../../services/request/sent';
 import { queryMe, type EmployeeRecord } from '../../services/staff';
+import { pageQuery } from '../../services/pageAddress';
 import { performShare } from '../../kit/share-popup/performShare';
 import { useSend } from '../../kit/useSend';
 import {
@@ -100,7 +101,11 @@ export function useClueShare(navigation: Navigation, options: ClueShareOptions) 
   /** The page of the column that shows this lead. */
   const storePage = () =>
     storeContent(
-      `companyId=${appConfig.companyId}&shopId=${globalValueConfig.shopCode}&grabId=${clueId}`,
+      pageQuery({
+        companyId: appConfig.companyId,
+        shopId: globalValueConfig.shopCode,
+        grabId: clueId,
+      }),
     );
 
   const { send: shareCard } = useSend(
@@ -148,7 +153,12 @@ export function useClueShare(navigation: Navigation, options: ClueShareOptions) 
       pageTool
         .shareAppletH5(
           AppletH5TypeEnum.S_CLIENT,
-          `id=${page}&companyId=${appConfig.companyId}&shopId=${globalValueConfig.shopCode}&clueId=${clueId}`,
+          pageQuery({
+            id: page,
+            companyId: appConfig.companyId,
+            shopId: globalValueConfig.shopCode,
+            clueId,
+          }),
           `${COLUMN_PAGE}/list`,
           {
             platform: SharePlatform[chat],

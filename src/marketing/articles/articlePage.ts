@@ -3,13 +3,18 @@ import { globalValueConfig } from '../../services/globalValueConfig';
 import { settings } from '../../config/settings';
 import { appTool } from '../../services/publicTool/appTool';
 import type { Id } from '../../services/request/sent';
+import { pageAddress } from '../../services/pageAddress';
 
 /** The hosted page of an article, which is also what gets shared. */
 export function articlePage(id: Id): string {
   const { debug, shopCode, userInfo } = globalValueConfig;
   const file = debug ? 'article4PelTest' : 'article4Pel';
-  const query = `shopCode=${shopCode}&articleId=${id}&userId=${userInfo?.id ?? ''}&companyId=${appConfig.companyId}`;
-  return `${settings.hosts.picture}/lqht/${file}.html#/?${query}`;
+  return pageAddress(`${settings.hosts.picture}/lqht/${file}.html#/`, {
+    shopCode,
+    articleId: id,
+    userId: userInfo?.id,
+    companyId: appConfig.companyId,
+  });
 }
 
 /** The page that tells by which app it was opened. */

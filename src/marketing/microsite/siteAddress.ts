@@ -1,44 +1,51 @@
 import { globalValueConfig, type ShopInfo } from '../../services/globalValueConfig';
+import { encodedQuery } from '../../services/pageAddress';
 
 const HOME = '#/pages/index/index';
 
 /** The hosted site, for the app's own web view or for whom it is shared with. */
 export function siteAddress(isApp: boolean): string {
   const { h5Route, shopInfo, shopCode, userInfo = {} } = globalValueConfig;
-  const query = [
-    `shopName=${encodeURIComponent(shopInfo?.name ?? '')}`,
-    `userName=${encodeURIComponent(userInfo.name ?? '')}`,
-    `shop=${shopCode}`,
-    `company=${userInfo.companyId ?? ''}`,
-    `recommend=${userInfo.id ?? ''}`,
-    `isApp=${Number(isApp)}`,
-  ];
-  return `${h5Route.micrositePre}?${query.join('&')}${HOME}`;
+  const query = encodedQuery({
+    shopName: shopInfo?.name,
+    userName: userInfo.name,
+    shop: shopCode,
+    company: userInfo.companyId,
+    recommend: userInfo.id,
+    isApp: Number(isApp),
+  });
+  return `${h5Route.micrositePre}?${query}${HOME}`;
 }
 
 /** The site in colours and banners that are not saved yet. */
 export function previewAddress(companyId = '', color = '', banner = ''): string {
   const { h5Route, shopCode, userInfo } = globalValueConfig;
-  const query = [
-    `shopCode=${shopCode}`,
-    `company=${companyId}`,
-    `shop=${shopCode}`,
-    `recommend=${userInfo?.id ?? ''}`,
-    'preview=true',
-    `color=${encodeURIComponent(color)}`,
-    `banner=${encodeURIComponent(banner)}`,
-  ];
-  return `${h5Route.micrositePre}?${query.join('&')}${HOME}`;
+  const query = encodedQuery({
+    shopCode,
+    company: companyId,
+    shop: shopCode,
+    recommend: userInfo?.id,
+    preview: true,
+    color,
+    banner,
+  });
+  return `${h5Route.micrositePre}?${query}${HOME}`;
 }
 
-const shopQuery = ({ id, companyId }: ShopInfo) =>
-  `shopCode=${globalValueConfig.shopCode}&company=${companyId ?? ''}&shop=${id ?? ''}` +
-  `&recommend=${globalValueConfig.userInfo?.id ?? ''}`;
+const sharedSite = ({ id, companyId }: ShopInfo) => ({
+  shopCode: globalValueConfig.shopCode,
+  company: companyId,
+  shop: id,
+  recommend: globalValueConfig.userInfo?.id,
+});
 
 /** What the mini program is told: too long for a code, it is stored behind a short id. */
 export const miniProgramQuery = (shop: ShopInfo): string =>
-  `userName=${encodeURIComponent(globalValueConfig.userInfo?.name ?? '')}` +
-  `&shopName=${encodeURIComponent(shop.name ?? '')}&${shopQuery(shop)}`;
+  encodedQuery({
+    userName: globalValueConfig.userInfo?.name,
+    shopName: shop.name,
+    ...sharedSite(shop),
+  });
 
 /** The same for the page that leads to the mini program. */
-export const bridgeQuery = (shop: ShopInfo): string => shopQuery(shop) + HOME;
+export const bridgeQuery = (shop: ShopInfo): string => encodedQuery(sharedSite(shop)) + HOME;

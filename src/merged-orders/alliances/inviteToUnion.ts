@@ -3,18 +3,13 @@ import { appConfig } from '../../config/appConfig';
 import { settings } from '../../config/settings';
 import { share } from '../../services/nativeAPI/share';
 import type { Id } from '../../services/request/sent';
+import { pageAddress } from '../../services/pageAddress';
 import { heDanPictures } from '../pictures';
 import type { UnionRecord } from '../records';
-
-/** The page reads its values as they are. Only what would end one of them is encoded. */
-const safe = (value?: string | null) => (value ?? '').replace(/[&#]/g, encodeURIComponent);
 
 /** Sends a card to a WeChat chat by which another company joins the alliance. */
 export function inviteToUnion(id: Id, union: Partial<UnionRecord>): void {
   const { addUserName, unionName, headImgUrl, companyName } = union;
-  const page =
-    `pages/union/joinUnion/joinUnion?unionId=${id}&headImgUrl=${safe(headImgUrl)}` +
-    `&companyName=${safe(companyName)}&name=${safe(addUserName)}&unionName=${safe(unionName)}`;
   share
     .shareSP(
       `${addUserName ?? ''}邀请你加入${unionName || '联盟'},诚信合单，互助共赢!(联盟详情)`,
@@ -22,7 +17,13 @@ export function inviteToUnion(id: Id, union: Partial<UnionRecord>): void {
       '',
       heDanPictures.invitation,
       appConfig.heDanOriginalId,
-      page,
+      pageAddress('pages/union/joinUnion/joinUnion', {
+        unionId: id,
+        headImgUrl,
+        companyName,
+        name: addUserName,
+        unionName,
+      }),
       getSpShareEnv(),
     )
     // The host tells how it ends.

@@ -4,6 +4,7 @@ import { SharePlatform } from '../../services/enums';
 import { share } from '../../services/nativeAPI/share';
 import { isEmpty } from '../../services/checks';
 import { firstSign } from '../../services/signs';
+import { pageQuery } from '../../services/pageAddress';
 import { heDanPictures } from '../pictures';
 import type { RecommendedResume } from '../records';
 
@@ -18,8 +19,13 @@ export function shareResume(resume: RecommendedResume): void {
       `[${initial || '--'}] ${(composite ?? []).join('|')}`,
       `HI,我是${initial || '-'},今年${age || '-'}岁${life}`,
       auntHeadPhoto || heDanPictures.avatar,
-      `${globalValueConfig.auntResumeH5}${resumeUserId}&shareType=mergeOrder&showShopInfo=false` +
-        `&companyId=${appConfig.companyId}&shopCode=${globalValueConfig.shopCode}`,
+      `${globalValueConfig.auntResumeH5}${resumeUserId}&` +
+        pageQuery({
+          shareType: 'mergeOrder',
+          showShopInfo: false,
+          companyId: appConfig.companyId,
+          shopCode: globalValueConfig.shopCode,
+        }),
     )
     // The host tells how it ends.
     .catch(() => {});

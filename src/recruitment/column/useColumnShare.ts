@@ -11,6 +11,7 @@ import type { Navigation } from '../../services/navigation';
 import { shareByHost } from '../../services/shareByHost';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { storeContent } from '../../services/publicTool/qrCodeTool';
+import { encodedQuery, pageQuery } from '../../services/pageAddress';
 import { useSend } from '../../kit/useSend';
 import { queryColumnCode } from './api';
 
@@ -24,7 +25,9 @@ const { hosts } = settings;
 /** A new short id for each share, behind which the column's page finds company and shop. */
 async function createPageId() {
   await knowSharer();
-  return storeContent(`companyId=${appConfig.companyId}&shopId=${globalValueConfig.shopCode}`);
+  return storeContent(
+    pageQuery({ companyId: appConfig.companyId, shopId: globalValueConfig.shopCode }),
+  );
 }
 
 const shopName = () => globalValueConfig.shopInfo?.name ?? '';
@@ -65,7 +68,7 @@ export function useColumnShare(navigation: Navigation, close: () => void) {
       });
       close();
       const code = await queryColumnCode(id);
-      const query = `shopname=${encodeURIComponent(shopName())}&miniurl=${encodeURIComponent(code)}`;
+      const query = encodedQuery({ shopname: shopName(), miniurl: code });
       return `${hosts.picture}/lqht/recruitment.html#/?${query}`;
     },
     { stays: true },

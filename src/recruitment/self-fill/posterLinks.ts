@@ -6,6 +6,7 @@ import { given } from '../../services/request/envelope';
 import type { Id } from '../../services/request/sent';
 import { queryMe } from '../../services/staff';
 import { queryPageCode, storeContent } from '../../services/publicTool/qrCodeTool';
+import { encodedQuery } from '../../services/pageAddress';
 import { createPosterId } from '../api';
 import { demandPage, resumePage } from '../pageAddresses';
 import type { Mode } from './modes';
@@ -24,12 +25,14 @@ const CODE_SIZE = 200;
 async function sharerText(posterId: string): Promise<string> {
   const user = await appTool.getUserInfo();
   const { shopInfo, shopCode } = globalValueConfig;
-  const encoded = (text?: string | null) => encodeURIComponent(text ?? '');
-  return (
-    `shopName=${encoded(shopInfo?.name ?? user.shopName)}&userName=${encoded(user.name)}` +
-    `&shop=${shopCode || user.shopId || ''}&company=${shopInfo?.companyId ?? user.companyId ?? ''}` +
-    `&recommend=${user.id ?? ''}&posterId=${posterId}`
-  );
+  return encodedQuery({
+    shopName: shopInfo?.name ?? user.shopName,
+    userName: user.name,
+    shop: shopCode || user.shopId,
+    company: shopInfo?.companyId ?? user.companyId,
+    recommend: user.id,
+    posterId,
+  });
 }
 
 async function resumeLink(): Promise<PosterLink> {

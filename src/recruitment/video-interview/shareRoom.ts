@@ -8,6 +8,7 @@ import { share } from '../../services/nativeAPI/share';
 import type { Navigation } from '../../services/navigation';
 import { shareByHost } from '../../services/shareByHost';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { pageQuery } from '../../services/pageAddress';
 import type { VideoInterviewRecord } from './api';
 
 const STAFF_PAGE = 'pages/joinRoom/joinRoom';
@@ -15,17 +16,14 @@ const GUEST_PAGE = 'pages/login/visitorLogin/visitorLogin';
 const { hosts, webOrigin } = settings;
 const CARD_PICTURE = `${hosts.objectStore}/quelocloud/img/share-img.png`;
 
-/** The mini program reads the values as they are. */
 const queryOf = ({ roomId, shopName }: VideoInterviewRecord, shop: ShopInfo) =>
-  [
-    ['roomId', roomId],
-    ['employeeId', globalValueConfig.userInfo?.id],
-    ['shopName', shopName || shop.name],
-    ['shopId', shop.id],
-    ['companyId', shop.companyId],
-  ]
-    .map(([key, value]) => `${key}=${value ?? ''}`)
-    .join('&');
+  pageQuery({
+    roomId,
+    employeeId: globalValueConfig.userInfo?.id,
+    shopName: shopName || shop.name,
+    shopId: shop.id,
+    companyId: shop.companyId,
+  });
 
 export const enterRoom = (navigation: Navigation, room: VideoInterviewRecord) =>
   shareByHost(navigation, {

@@ -1,4 +1,5 @@
 import ReactNativeBlobUtil from 'react-native-blob-util';
+import { encodeAddress } from '../pageAddress';
 
 /** Only the last segment names the file: the name comes from outside and must not choose a folder. */
 export const fileNameOf = (name: string) => {
@@ -6,14 +7,12 @@ export const fileNameOf = (name: string) => {
   return /^\.*$/.test(last) ? 'download' : last;
 };
 
-/** iOS takes no address with unescaped characters, as in Chinese file names. */
-const escaped = (url: string) => url.replace(/[^!-~]+/g, encodeURIComponent);
-
 /** Downloads to the device's download directory; fails unless the whole file came. */
 export async function downloadFile(url: string, name: string): Promise<void> {
   const path = `${ReactNativeBlobUtil.fs.dirs.DownloadDir}/${fileNameOf(name)}`;
   const answer = await ReactNativeBlobUtil.config({ path })
-    .fetch('GET', escaped(url))
+    // iOS takes no address with unescaped characters, as in Chinese file names.
+    .fetch('GET', encodeAddress(url))
     .catch(() => undefined);
   if (answer?.info().status === 200) return;
   answer?.flush();

@@ -104,7 +104,8 @@ async function getAuntCallName(): Promise<string> {
 
 function posterFields(config: PosterConfig): PosterConfig {
   if (checkAppVersion(POSTER_NAME_GATE) < 0) return { ...config, userName: config.shopName };
-  const at = config.userPhone?.indexOf('(') ?? -1;
+  // The name may hold brackets of its own.
+  const at = config.userPhone?.lastIndexOf('(') ?? -1;
   if (at < 0) return config;
   return {
     ...config,

@@ -19,9 +19,3 @@ export const editContractUrl_view = contractPage('contract-view');
 export const contactPreUrls = contractPage('contract-pre');
 export const prvuewElecontractH5 = signingPage('contractDetails');
 export const signSucPrvuew = signingPage('contractPreview');
-
-/** Puts the parameters behind a page's address, in their order and as they are. */
-export const pageAddress = (page: string, parameters: Record<string, unknown>) =>
-  `${page}?${Object.entries(parameters)
-    .map(([name, value]) => `${name}=${value ?? ''}`)
-    .join('&')}`;

@@ -3,6 +3,7 @@ import { WebViewActionEnum } from '../../services/enums';
 import type { Navigation } from '../../services/navigation';
 import { navigationRef } from '../../services/navigationRef';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { pageQuery } from '../../services/pageAddress';
 import type { AuntComment } from '../worker/records';
 
 /** Opens the hosted page of one evaluation, from any screen. */
@@ -13,6 +14,6 @@ export function handleDetailClick(
   pageTool.navigate(navigation, 'Webview', {
     type: WebViewActionEnum.ONCE_PREVIEW,
     title: '客户评价',
-    url: `${globalValueConfig.h5Route.customerEvaluationUrl}id=${id}&type=${commentType}`,
+    url: globalValueConfig.h5Route.customerEvaluationUrl + pageQuery({ id, type: commentType }),
   });
 }

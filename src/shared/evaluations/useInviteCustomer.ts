@@ -7,6 +7,7 @@ import { isSame } from '../../services/isSame';
 import { share } from '../../services/nativeAPI/share';
 import type { ParamsOf } from '../../services/routeGroup';
 import { firstSign } from '../../services/signs';
+import { encodeAddress, pageQuery } from '../../services/pageAddress';
 import { avatarOf } from '../worker/avatarOf';
 import { signInvitation } from './api';
 
@@ -19,8 +20,14 @@ const CONTRACT = 1;
 
 async function signedPage({ auntId, name, bizId, bizType }: Invitation, templateId: number) {
   const { signature, invitationId } = await signInvitation(auntId);
-  const business = isSame(bizType, CONTRACT) ? `&bizId=${bizId}&bizType=${bizType}` : '';
-  return `${globalValueConfig.h5Route.customerEvaluationUrl}signature=${signature}&invitationId=${invitationId}&name=${name ?? ''}&type=${templateId}${business}`;
+  const query = pageQuery({
+    signature,
+    invitationId,
+    name,
+    type: templateId,
+    ...(isSame(bizType, CONTRACT) && { bizId, bizType }),
+  });
+  return globalValueConfig.h5Route.customerEvaluationUrl + query;
 }
 
 /** Sends a customer the page on which the worker is rated; without a signature nothing goes out. */
@@ -32,7 +39,7 @@ export function useInviteCustomer() {
     (page, target, _templateId, { name, auntHeadPhoto, sex }) => {
       const text = `为了给您提供更好的服务，请您对${firstSign(name)}${getAuntCallName()}做一下评价吧～`;
       if (target === 'SMS') {
-        void composeSms(text, encodeURI(page));
+        void composeSms(text, encodeAddress(page));
         return;
       }
       const picture = resized(avatarOf({ auntHeadPhoto, identity: { sex } }));

@@ -11,6 +11,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { hostView, tellView } from '../../services/hostView';
 import { MessageTips } from '../../services/MessageTips';
 import { isEmpty } from '../../services/checks';
+import { encodeAddress } from '../../services/pageAddress';
 import { WebPage } from './WebPage';
 
 export interface PdfFileViewProps {
@@ -23,9 +24,6 @@ export interface PdfFileViewProps {
 }
 
 const BAR = 44;
-
-/** Escapes what an address cannot hold, and leaves what is escaped already. */
-const encodeAddress = (url: string) => encodeURI(url).replace(/%25(?=[0-9a-f]{2})/gi, '%');
 
 /** The file as the Android host draws it. */
 function HostFile({ url, HostPdf }: { url: string; HostPdf: HostComponent<ViewProps> }) {

@@ -30,7 +30,7 @@ export function LiveClassDetail({ navigation, route }: ScreenProps<'LiveClassDet
       title: name ?? '',
       picture: coverUrl,
       page: `/${coursePage()}`,
-      param: () => `id=${id}&${staffParams()}`,
+      param: () => ({ id, ...staffParams() }),
     });
 
   return (

@@ -13,6 +13,7 @@ import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { isHvRApp } from '../../services/versionGate';
 import { shareByHost } from '../../services/shareByHost';
+import { pageAddress, pageQuery } from '../../services/pageAddress';
 import { SCHOOL_PAGE, sharerParams } from '../promotion/sharer';
 import { ShareRow } from '../promotion/ShareRow';
 import { usePromotion } from '../promotion/usePromotion';
@@ -49,11 +50,11 @@ export function SmallSchool({ navigation }: ScreenProps<'SmallSchool'>) {
       miniProgram: () =>
         share.openWXMiniProgram(
           appConfig.onlineTrainUserName,
-          `/${SCHOOL_PAGE}?${sharerParams()}`,
+          pageAddress(`/${SCHOOL_PAGE}`, sharerParams()),
           getSpShareEnv(),
         ),
       page: ({ name, appLogo }) =>
-        pageTool.shareAppletH5(AppletH5TypeEnum.STUDENT, sharerParams(), SCHOOL_PAGE, {
+        pageTool.shareAppletH5(AppletH5TypeEnum.STUDENT, pageQuery(sharerParams()), SCHOOL_PAGE, {
           platform: SharePlatform.WEIXIN,
           title: '家政培训微网校',
           content: `${name ?? ''}给您分享了Ta的微网校，点击即可浏览课程`,

@@ -12,13 +12,19 @@ import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
 import { queryMe } from '../../services/staff';
 import { firstSign } from '../../services/signs';
+import { pageQuery } from '../../services/pageAddress';
 import { PosterGrid } from '../../shared/posters/PosterGrid';
 import { createTrainingCode, queryEnrolmentPosters, type EnrolPosterTemplate } from './api';
 import { sharerParams } from './sharer';
 
 /** Tells the enrol page who invited, and by which poster. */
 const inviter = (posterId: Id) =>
-  `${sharerParams()}&belongUserId=${globalValueConfig.userInfo?.id ?? ''}&id=${posterId}&picSource=2`;
+  pageQuery({
+    ...sharerParams(),
+    belongUserId: globalValueConfig.userInfo?.id,
+    id: posterId,
+    picSource: 2,
+  });
 
 async function codeFor({ id }: EnrolPosterTemplate): Promise<string> {
   await knowSharer();

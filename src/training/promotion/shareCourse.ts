@@ -9,6 +9,7 @@ import { share } from '../../services/nativeAPI/share';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { firstSign } from '../../services/signs';
+import { pageAddress, pageQuery } from '../../services/pageAddress';
 
 const CARD_SIZE = '?x-oss-process=image/resize,m_fill,h_300,w_375';
 
@@ -22,8 +23,8 @@ interface SharedCourse {
   fixedPicture?: string;
   /** Page of the training mini program, with the slash that the page which leads there wants or not. */
   page: string;
-  /** Read once the sharer is known. */
-  param: () => string;
+  /** What that page is told. Read once the sharer is known. */
+  param: () => Parameters<typeof pageQuery>[0];
 }
 
 /** Sends a friend the card of a course, or the page that leads there. */
@@ -38,12 +39,12 @@ export function shareCourse(navigation: Navigation, course: SharedCourse): Promi
         content,
         fixedPicture ?? (picture && picture + CARD_SIZE),
         appConfig.onlineTrainUserName,
-        `/${page.replace(/^\//, '')}?${param()}`,
+        pageAddress(`/${page.replace(/^\//, '')}`, param()),
         getSpShareEnv(),
       ),
     page: ({ appLogo }) => {
       const name = nameOfSharer();
-      return pageTool.shareAppletH5(AppletH5TypeEnum.STUDENT, param(), page, {
+      return pageTool.shareAppletH5(AppletH5TypeEnum.STUDENT, pageQuery(param()), page, {
         platform: SharePlatform.WEIXIN,
         title: `${name}邀请您一起学习`,
         content: `${name}给您分享了${offer}，一起来学习吧`,

@@ -4,6 +4,7 @@ import { failureText } from '../../services/hostCall';
 import { knowSharer } from '../../services/knowSharer';
 import type { Id } from '../../services/request/sent';
 import { queryMe } from '../../services/staff';
+import { pageQuery } from '../../services/pageAddress';
 import { queryPromotion } from './api';
 import { composePosters, courseLayout, schoolLayout } from './composePosters';
 import { coursePage, SCHOOL_PAGE, sharerParams } from './sharer';
@@ -47,7 +48,7 @@ export function usePromotion({ isSchool = false, courseId, type, index = 0, miss
             layout: isSchool ? schoolLayout : courseLayout,
             companyName: value?.employee?.companyName ?? '',
             ownPhone: value?.employee?.phone,
-            content: courseId ? `${sharerParams()}&id=${courseId}` : sharerParams(),
+            content: pageQuery({ ...sharerParams(), ...(courseId && { id: courseId }) }),
             page: courseId ? coursePage(type) : SCHOOL_PAGE,
           },
         ]

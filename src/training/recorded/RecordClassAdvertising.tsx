@@ -67,7 +67,7 @@ export function RecordClassAdvertising({
             content: subTitle,
             picture: cardPicture || coverUrl,
             page: coursePage(type),
-            param: () => `id=${id}&${sharerParams()}`,
+            param: () => ({ id, ...sharerParams() }),
           }
         : {
             title: '',

@@ -1,9 +1,12 @@
 import { globalValueConfig } from '../../../services/globalValueConfig';
+import { pageAddress } from '../../../services/pageAddress';
 import type { ExamStudent } from '../records';
 
 /** Where an exam is taken: one student's own page, or the one on which each signs in. */
 export function examPage(student?: Pick<ExamStudent, 'id'>): string {
   const page = student ? 'exameCover/exameCover' : 'certificateLogin/certificateLogin';
-  const companyId = globalValueConfig.userInfo?.companyId ?? '';
-  return `${globalValueConfig.h5Route.micrositePre}#/pages/certificate/${page}?questionId=${student?.id ?? ''}&companyId=${companyId}`;
+  return pageAddress(`${globalValueConfig.h5Route.micrositePre}#/pages/certificate/${page}`, {
+    questionId: student?.id,
+    companyId: globalValueConfig.userInfo?.companyId,
+  });
 }
