@@ -7,6 +7,9 @@ const simulated = fs
   .filter((file) => /\.tsx?$/.test(file))
   .map((file) => [`^${file.replace(/\.tsx?$/, '')}$`, path.join(packages, file)]);
 
+// Tests write their dates as the back end reads them; `simulator/phone/farAway.js` is a phone elsewhere.
+process.env.TZ = 'Asia/Shanghai';
+
 module.exports = {
   preset: '@react-native/jest-preset',
   resolver: './tools/jest-resolver.js',

@@ -1,6 +1,8 @@
 import path from 'node:path';
 
 const COLOR = /^(#([\da-f]{3,4}|[\da-f]{6}|[\da-f]{8})|rgba?\(.*\))$/i;
+/** What a `Date` reads or sets by the phone's zone. */
+const PHONE_CLOCK = /^[gs]et(FullYear|Month|Date|Day|Hours|Minutes|TimezoneOffset)$/;
 
 /**
  * The folders of src/ from the ground up. A file uses its own folder and the floors below it:
@@ -35,6 +37,20 @@ export default {
           context.report({ node, message: 'Take the colour from src/look by its name.' });
         },
       }),
+    },
+    'back-end-clock': {
+      create(context) {
+        const message = 'Take `dayjs` of src/services/dates: the phone may be set to another zone.';
+        return {
+          NewExpression(node) {
+            if (node.callee.name === 'Date' && node.arguments.length > 1)
+              context.report({ node, message });
+          },
+          CallExpression(node) {
+            if (PHONE_CLOCK.test(node.callee.property?.name)) context.report({ node, message });
+          },
+        };
+      },
     },
     floors: {
       create(context) {

@@ -1,3 +1,4 @@
+import { dayjs } from '../../src/services/dates';
 import type { ScheduleEntry } from '../../src/operations/schedule/records';
 import type { Booking as ListedBooking } from '../../src/workers/api';
 import { auntFilters } from './auntQuery';
@@ -78,16 +79,12 @@ function otherBookings(db: Database): Booking[] {
 const others = stored(otherBookings);
 const bookings = (db: Database) => [...contractBookings(db), ...others(db)];
 
-const two = (value: number) => String(value).padStart(2, '0');
-const monthDay = (time: number) => {
-  const date = new Date(time);
-  return `${two(date.getMonth() + 1)}-${two(date.getDate())}`;
-};
+const monthDay = (time: number) => dayjs(time).format('MM-DD');
 
 /** What keeps workers from the days that the query wants them for. */
 function isFree(own: Booking[], { startTime, endTime, timeLength }: ApiCall['body']): boolean {
-  const from = startTime ? new Date(`${startTime}T00:00`).getTime() : dayAt(0, '00:00');
-  const until = endTime ? new Date(`${endTime}T00:00`).getTime() : from;
+  const from = startTime ? dayjs(startTime).valueOf() : dayAt(0, '00:00');
+  const until = endTime ? dayjs(endTime).valueOf() : from;
   const last = Math.max(until, from + Number(timeLength ?? 0) * DAY);
   return last === from || own.every((one) => one.endTime <= from || one.startTime >= last);
 }
@@ -95,9 +92,9 @@ function isFree(own: Booking[], { startTime, endTime, timeLength }: ApiCall['bod
 /** The workers with their twelve months from the given one on. */
 function listYears(call: ApiCall) {
   const { db, body } = call;
-  const [year, month] = [Number(body.year), Number(body.month)];
-  const start = new Date(year, month - 1, 1).getTime();
-  const end = new Date(year + 1, month - 1, 0).getTime();
+  const first = dayjs(`${body.year}-${body.month}-1`);
+  const start = first.valueOf();
+  const end = first.add(1, 'year').subtract(1, 'day').valueOf();
   const byWorker = new Map<string, Booking[]>();
   for (const booking of bookings(db)) {
     byWorker.set(booking.auntId, [...(byWorker.get(booking.auntId) ?? []), booking]);

@@ -1,3 +1,4 @@
+import { dayjs } from '../../src/services/dates';
 import type { OrderSource } from '../../src/cleaning/orders/records';
 import { isSame } from '../../src/services/isSame';
 import { logAction } from './actionlog';
@@ -92,9 +93,7 @@ function createOrder(call: ApiCall): Order {
     saleUserName: employees(db).find(({ id }) => id === body.saleUserId)?.name,
     totalAmount: body.payCash,
     payCash: body.payCash,
-    serviceTime: body.serviceTime
-      ? new Date(body.serviceTime.replace(' ', 'T')).getTime()
-      : undefined,
+    serviceTime: body.serviceTime ? dayjs(body.serviceTime).valueOf() : undefined,
   });
   logAction(call, order.id, '代客下单');
   return order;

@@ -1,3 +1,4 @@
+import { dayjs } from '../../src/services/dates';
 import type { AuntAssignRecord, CleanServiceOrder } from '../../src/cleaning/visits/records';
 import { isSame } from '../../src/services/isSame';
 import { logAction } from './actionlog';
@@ -114,7 +115,7 @@ export const workOrders = stored<WorkOrder[]>((db) => {
 
 const findWork = (db: Database, id: any) => findRow(workOrders(db), id, '派工单不存在');
 
-const timeOf = (text: string) => new Date(text.replace(/-/g, '/')).getTime();
+const timeOf = (text: string) => dayjs(text).valueOf();
 const nowAssigned = ({ auntAssignRecordList }: WorkOrder) =>
   auntAssignRecordList.filter(({ historyFlag }) => !isSame(historyFlag, 1));
 
@@ -212,8 +213,7 @@ const visitsOf = (db: Database, auntId: number) =>
 const isCalled = ({ identity, phone }: Worker, text = '') =>
   `${identity.name} ${phone}`.includes(text);
 
-const isSameDay = (a: number, b: number) =>
-  new Date(a).toDateString() === new Date(b).toDateString();
+const isSameDay = (a: number, b: number) => dayjs(a).isSame(b, 'day');
 
 export const cleaningWork: Handlers = {
   '/b/cleanserviceorder/queryPageList': listing(workOrders, filters),

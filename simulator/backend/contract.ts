@@ -191,7 +191,7 @@ function enterState(
   return true;
 }
 
-const timeOf = (text?: string) => (text ? new Date(text.replace(' ', 'T')).getTime() : undefined);
+const timeOf = (text?: string) => (text ? dayjs(text).valueOf() : undefined);
 
 export const contract: Handlers = {
   '/b/contract/queryPageList': (call) => {

@@ -1,3 +1,4 @@
+import { dayjs } from '../../src/services/dates';
 import { company, employees, shops } from './company';
 import { contractRows, type ContractOfShop } from './contractRecords';
 import type { Database } from './database';
@@ -9,11 +10,7 @@ import { ApiFailure } from './handlers';
 const BLANK = '＿＿＿＿＿';
 const THREE_PARTIES = 3;
 
-const dayOf = (time?: number | null) => {
-  if (!time) return BLANK;
-  const day = new Date(time);
-  return `${day.getFullYear()}年${day.getMonth() + 1}月${day.getDate()}日`;
-};
+const dayOf = (time?: number | null) => (time ? dayjs(time).format('YYYY年M月D日') : BLANK);
 const yuan = (fen?: number | null) => (fen ? `${fen / 100}元` : BLANK);
 
 function partiesOf(db: Database, contract?: ContractOfShop, document?: Partial<Document>) {

@@ -1,3 +1,4 @@
+import { dayjs } from '../../src/services/dates';
 import { courseRows, type Course } from './courseSamples';
 import { newId, newNumber, stored, type Database } from './database';
 import { ApiFailure, type Handlers } from './handlers';
@@ -26,7 +27,7 @@ export const courseLive: Handlers = {
     const liveLessons = lessons.map((lesson: { beginTime: string; name: string }) => ({
       id: newNumber(db),
       name: lesson.name,
-      beginTime: new Date(lesson.beginTime.replace(' ', 'T')).getTime(),
+      beginTime: dayjs(lesson.beginTime).valueOf(),
     }));
     courseRows(db).push({
       ...course,

@@ -6,7 +6,7 @@ import { courseBuyers } from './courseStudents';
 import { stored, type Database } from './database';
 import type { ApiCall, Handlers } from './handlers';
 import { matching, pageOf, type Filters } from './rows';
-import { dayAt, HOUR, pastTime, pick } from './sample';
+import { dayAt, HOUR, monthsAgo, pastTime, pick } from './sample';
 
 /** What students have paid for courses, or nearly. */
 interface Order extends CourseOrder {
@@ -87,14 +87,11 @@ const earnedBetween = (db: Database, from: number, to = Infinity) =>
 export const courseOrders: Handlers = {
   '/b/courseorder/queryStatisticsCount': ({ db }) => {
     const today = dayAt(0, '00:00');
-    const now = new Date();
-    const month = (shift: number) =>
-      new Date(now.getFullYear(), now.getMonth() + shift, 1).getTime();
     return {
       yesterdayNum: earnedBetween(db, dayAt(-1, '00:00'), today),
       todayNum: earnedBetween(db, today),
-      thisMonthNum: earnedBetween(db, month(0)),
-      lastMonthNum: earnedBetween(db, month(-1), month(0)),
+      thisMonthNum: earnedBetween(db, monthsAgo(0)),
+      lastMonthNum: earnedBetween(db, monthsAgo(1), monthsAgo(0)),
       totalNum: earnedBetween(db, 0),
     };
   },

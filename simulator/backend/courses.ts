@@ -1,3 +1,4 @@
+import { dayjs } from '../../src/services/dates';
 import {
   categories,
   classroomRows,
@@ -10,7 +11,6 @@ import { newNumber, stored, type Database } from './database';
 import { ApiFailure, type Handlers } from './handlers';
 import { addOrder } from './order';
 import { findRow, listing, newestFirst, pageOf, reading } from './rows';
-import { dayText } from './sample';
 import { courseBuyers } from './courseStudents';
 import { studentsOf } from './students';
 
@@ -130,14 +130,13 @@ export const courses: Handlers = {
     commentRows(db).filter(({ courseId }) => String(courseId) === String(body.courseId)).length,
   '/b/coursecomment/queryPageList': listing(commentRows, { courseId: 'courseId' }),
   '/b/coursecomment/add': ({ db, body, user }) => {
-    const now = new Date();
     commentRows(db).unshift({
       ...body,
       id: newNumber(db),
       courseId: courseWith(db, body.courseId).id,
       commenterName: user.name,
       commenterHeadUrl: user.headImgUrl,
-      addTime: `${dayText(0)} ${now.toTimeString().slice(0, 5)}`,
+      addTime: dayjs().format('YYYY-MM-DD HH:mm'),
     });
     return null;
   },

@@ -1,3 +1,4 @@
+import { dayjs } from '../../src/services/dates';
 import { signOf, zodiacOf } from './birthdays';
 import { ApiFailure, withoutLogin, type Handlers } from './handlers';
 import regions from './data/regions.json';
@@ -14,7 +15,7 @@ function readNumber(cardNo: string) {
     cardNo,
     idcard: cardNo,
     birthday: `${year}-${month}-${day}`,
-    age: new Date().getFullYear() - Number(year),
+    age: dayjs().year() - Number(year),
     sex: Number(order) % 2 ? '男' : '女',
     chineseZodiac: zodiacOf(Number(year)),
     constellation: signOf(Number(month), Number(day)),

@@ -1,3 +1,4 @@
+import { dayjs } from '../../src/services/dates';
 import { isSame } from '../../src/services/isSame';
 import type {
   InsuranceOrderRecord,
@@ -260,7 +261,7 @@ function buy(call: ApiCall) {
   const { plan, unitId, price } = planOfTerm(body.goodsPriceId);
   const insured: InsuredEntry[] = body.insuredInfoList ?? [];
   if (!insured.length) throw new ApiFailure('请选择被保人');
-  const effectDate = new Date(`${String(body.effectiveTime).slice(0, 10)}T00:00:00`).getTime();
+  const effectDate = dayjs(String(body.effectiveTime).slice(0, 10)).valueOf();
   const policy: Policy = {
     orderNo: `B${newNumber(db)}`,
     plan,

@@ -1,3 +1,4 @@
+import { dayjs } from '../../src/services/dates';
 import type { SiteMessage } from '../../src/home/messages/records';
 import type { TaskRemind } from '../../src/home/messages/reminders/records';
 import { orders as mergedOrders } from './collaorder';
@@ -150,7 +151,7 @@ export const messages: Handlers = {
     content: body.remark,
     appointTime:
       Number(body.remindType) === 1
-        ? new Date(body.alertTime.replace(' ', 'T')).getTime()
+        ? dayjs(body.alertTime).valueOf()
         : dayAt(body.remindInterval, '09:00'),
     addUserName: user.name,
   })),

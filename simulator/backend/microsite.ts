@@ -1,3 +1,4 @@
+import { dayjs } from '../../src/services/dates';
 import type {
   MicrositeVisitor,
   ShopPicInfo,
@@ -175,7 +176,7 @@ export const microsite: Handlers = {
 
   '/b/microwebsitevisit/queryCount': ({ db }) => {
     const since = (time: number) =>
-      visitors(db).filter(({ day }) => new Date(`${day}T12:00`).getTime() >= time).length;
+      visitors(db).filter(({ day }) => dayjs(`${day} 12:00`).valueOf() >= time).length;
     return {
       currentDayNum: since(dayAt(0, '00:00')),
       currentWeekNum: since(weeksAgo(0)),

@@ -1,3 +1,4 @@
+import { dayjs } from '../../src/services/dates';
 import type {
   AuntAddress,
   AuntIdentity,
@@ -102,7 +103,7 @@ function identityNumber(birthday: string, sex: number, index: number): string {
 
 export function createWorker(db: Database, index: number, name: string, sex: number): Worker {
   const age = 30 + ((index * 7) % 26);
-  const year = new Date().getFullYear() - age;
+  const year = dayjs().year() - age;
   const month = 1 + (index % 9);
   const day = 10 + (index % 18);
   const birthday = `${year}-0${month}-${day}`;

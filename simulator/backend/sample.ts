@@ -1,3 +1,5 @@
+import { dayjs, mondayOf } from '../../src/services/dates';
+
 /** Small helpers for sample data that is the same at every start. */
 
 export const HOUR = 3600_000;
@@ -5,15 +7,7 @@ export const DAY = 24 * HOUR;
 
 /** Epoch milliseconds of a time of day, so many days from today. */
 export function dayAt(days: number, time = '10:00'): number {
-  const [hour, minute] = time.split(':').map(Number);
-  const today = new Date();
-  return new Date(
-    today.getFullYear(),
-    today.getMonth(),
-    today.getDate() + days,
-    hour,
-    minute,
-  ).getTime();
+  return dayjs(`${dayText(days)} ${time}`).valueOf();
 }
 
 /** A time of a day that lies so many days back; what is still to come today was yesterday. */
@@ -24,20 +18,14 @@ export function pastTime(days: number, time: string): number {
 
 /** The Monday of this week, or of an earlier one. */
 export const weeksAgo = (weeks: number): number =>
-  dayAt(-((new Date().getDay() + 6) % 7) - 7 * weeks, '00:00');
+  mondayOf(dayjs()).startOf('day').subtract(weeks, 'week').valueOf();
 
 /** The first day of this month, or of an earlier one. */
-export function monthsAgo(months: number): number {
-  const today = new Date();
-  return new Date(today.getFullYear(), today.getMonth() - months, 1).getTime();
-}
+export const monthsAgo = (months: number): number =>
+  dayjs().startOf('month').subtract(months, 'month').valueOf();
 
 /** The day as "YYYY-MM-DD". */
-export function dayText(days: number): string {
-  const date = new Date(dayAt(days));
-  const two = (value: number) => String(value).padStart(2, '0');
-  return `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;
-}
+export const dayText = (days: number): string => dayjs().add(days, 'day').format('YYYY-MM-DD');
 
 export const pick = <T>(list: readonly T[], index: number): T =>
   list[((index % list.length) + list.length) % list.length]!;

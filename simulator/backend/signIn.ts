@@ -1,10 +1,11 @@
+import { dayjs } from '../../src/services/dates';
 import type { CreditRecord, SignRecord } from '../../src/operations/sign-in/api';
 import { isSame } from '../../src/services/isSame';
 import { employees, type Employee } from './company';
 import { newNumber, stored, type Database } from './database';
 import type { Handlers } from './handlers';
 import { pageOf } from './rows';
-import { DAY, pastTime, pick } from './sample';
+import { DAY, dayAt, pastTime, pick } from './sample';
 
 /** The staff's sign-ins, and the credit points that the shop earns and spends. */
 
@@ -53,7 +54,7 @@ export function changeCredits(db: Database, user: Employee, actNum: number, titl
 
 const onDay = (rows: SignIn[], start: number) =>
   rows.filter(({ addTime }) => addTime >= start && addTime < start + DAY);
-const today = () => new Date().setHours(0, 0, 0, 0);
+const today = () => dayAt(0, '00:00');
 
 export const signIn: Handlers = {
   '/b/sign/getTodaySignCount': ({ db, user }) => ({
@@ -77,7 +78,7 @@ export const signIn: Handlers = {
     return { prize: { num: EARNED } };
   },
   '/b/sign/queryPageList': ({ db, body }) =>
-    pageOf(onDay(signIns(db), new Date(body.date).setHours(0, 0, 0, 0)), {
+    pageOf(onDay(signIns(db), dayjs(body.date).startOf('day').valueOf()), {
       pageSize: 1000,
       sortInfos: [{ field: 'addTime', sort: 'desc' }],
     }),

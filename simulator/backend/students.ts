@@ -1,3 +1,4 @@
+import { dayjs } from '../../src/services/dates';
 import type { Label } from '../../src/shared/labels/api';
 import type {
   DictionaryEntry,
@@ -206,7 +207,7 @@ function note({ db, body, user }: ApiCall, followState: number, content: string,
       content,
       Date.now(),
       user.name,
-      next ? new Date(next.replace(' ', 'T')).getTime() : undefined,
+      next ? dayjs(next).valueOf() : undefined,
     ),
   );
   return null;

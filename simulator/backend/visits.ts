@@ -1,3 +1,4 @@
+import { dayjs } from '../../src/services/dates';
 import { DAY, dayAt } from './sample';
 
 /** What visitors do on the pages that the company shares. */
@@ -63,17 +64,17 @@ export const visitDays = (start: number, end: number) =>
   }));
 
 /** A month's days for one kind of page, by what was done: 1 looked at, 2 called, 4 service clicked, 5 bought. */
-export const operationDays = (module: number, year: number, month: number) =>
-  daysBetween(new Date(year, month - 1, 1).getTime(), new Date(year, month, 1).getTime() - 1).map(
-    (noon) => {
-      const { browseCount, callPhoneCount } = visitsOf(module, noon);
-      const day = numberOf(noon);
-      return {
-        date: noon,
-        numMap:
-          module === ACTIVITY
-            ? { 1: 6 + (day % 9), 5: day % 3 }
-            : { 1: browseCount, 2: callPhoneCount, 4: (day * 3) % 8 },
-      };
-    },
-  );
+export function operationDays(module: number, year: number, month: number) {
+  const first = dayjs(`${year}-${month}-1`);
+  return daysBetween(first.valueOf(), first.endOf('month').valueOf()).map((noon) => {
+    const { browseCount, callPhoneCount } = visitsOf(module, noon);
+    const day = numberOf(noon);
+    return {
+      date: noon,
+      numMap:
+        module === ACTIVITY
+          ? { 1: 6 + (day % 9), 5: day % 3 }
+          : { 1: browseCount, 2: callPhoneCount, 4: (day * 3) % 8 },
+    };
+  });
+}

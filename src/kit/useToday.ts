@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 import type { Navigation } from '../services/navigation';
+import { dayjs } from '../services/dates';
 import { timeTool } from '../services/publicTool/timeTool';
 
 const readToday = () => timeTool.YYYY_MM_DD(Date.now());
 
-/** The phone's date. The module lives for days: it is read anew when the screen or the app comes back, and at midnight. */
+/** Today's date. The module lives for days: it is read anew when the screen or the app comes back, and at midnight. */
 export function useToday(navigation: Pick<Navigation, 'addListener'>): string {
   const [today, setToday] = useState(readToday);
   useEffect(() => {
@@ -19,8 +20,8 @@ export function useToday(navigation: Pick<Navigation, 'addListener'>): string {
   }, [navigation]);
   useEffect(() => {
     // A second late, so that an early timer does not find the old day.
-    const midnight = new Date().setHours(24, 0, 1, 0);
-    const timer = setTimeout(() => setToday(readToday()), midnight - Date.now());
+    const midnight = dayjs().endOf('day').add(1, 'second');
+    const timer = setTimeout(() => setToday(readToday()), midnight.diff(dayjs()));
     return () => clearTimeout(timer);
   }, [today]);
   return today;

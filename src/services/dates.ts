@@ -1,6 +1,7 @@
 import dayjs, { type ConfigType, type PluginFunc } from 'dayjs';
 import isToday from 'dayjs/plugin/isToday';
 import isYesterday from 'dayjs/plugin/isYesterday';
+import { backEndClock } from './backEndClock';
 
 /** Eight digits are a date without dashes, fourteen one with its time of day. */
 const EPOCH_TEXT = /^-?\d{9,13}$/;
@@ -20,9 +21,13 @@ const epochTexts: PluginFunc = (_, { prototype }) => {
 
 dayjs.extend(isToday);
 dayjs.extend(isYesterday);
+dayjs.extend(backEndClock);
 dayjs.extend(epochTexts);
 
-/** The date library, with its tests for today and yesterday. Texts of epoch milliseconds are read as such. */
+/**
+ * The date library, by the back end's clock: days are the company's days, also on a phone that is
+ * set to another zone. Texts of epoch milliseconds are read as such.
+ */
 export { dayjs };
 
 /** The Monday with which the week of that day begins. */

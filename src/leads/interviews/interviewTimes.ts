@@ -20,8 +20,7 @@ export function tomorrowAtTen(now: Time): string[] {
 
 /** The time behind the chosen labels. A month that has gone is that of the next year. */
 export function interviewTimeOf([month, day, slot]: string[], now: Time): number {
-  const index = parseInt(month!) - 1;
-  const year = now.year() + Number(index < now.month());
-  const [hour, minute] = slot!.split(':').map(Number);
-  return new Date(year, index, parseInt(day!), hour, minute).getTime();
+  const number = parseInt(month!);
+  const year = now.year() + Number(number <= now.month());
+  return dayjs(`${year}-${number}-${parseInt(day!)} ${slot}`).valueOf();
 }

@@ -14,12 +14,12 @@ const isLeap = (year: number) => (year % 4 === 0 && year % 100 !== 0) || year % 
 /** A day without a year is the first such day from the board's beginning on. */
 function timeOf(day: string | null | undefined, { year, month }: BoardMonth): number {
   const [monthOfYear = NaN, date = NaN] = (day ?? '').split('-').map(Number);
-  return new Date(monthOfYear < month ? year + 1 : year, monthOfYear - 1, date).getTime();
+  return Date.UTC(monthOfYear < month ? year + 1 : year, monthOfYear - 1, date);
 }
 
 /** Where a booking stands in the twelve months, as parts of their width. */
 export function barOf({ startTime, endTime }: ScheduleSpan, board: BoardMonth) {
-  const origin = new Date(board.year, board.month - 1, 1).getTime();
+  const origin = Date.UTC(board.year, board.month - 1, 1);
   const yearLength = isLeap(board.year) ? 366 : 365;
   const end = timeOf(endTime, board);
   const dated = timeOf(startTime, board);

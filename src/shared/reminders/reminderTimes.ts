@@ -9,7 +9,9 @@ const ALERT_TIME = 'YYYY-MM-DD HH:mm:00';
 
 /** The half-hours of a day without midnight. */
 const times = Array.from({ length: 47 }, (_, index) =>
-  dayjs(new Date(2000, 0, 1, 0, 30 * (index + 1))).format('HH:mm'),
+  dayjs('2000-01-01')
+    .add(30 * (index + 1), 'minute')
+    .format('HH:mm'),
 );
 
 export const dayLabel = (day: Time) => `${day.date()}日(${WEEKDAYS[day.day()]})`;
@@ -23,7 +25,7 @@ export const daysOf = (first: Time): LinkedItem[] =>
 /** The year's months, and January of the next year as the thirteenth, with their days and times. */
 export const timeChoices = (now: Time): LinkedItem[] =>
   Array.from({ length: 13 }, (_, month) => ({
-    [`${month + 1}月`]: daysOf(dayjs(new Date(now.year(), month, 1))),
+    [`${month + 1}月`]: daysOf(now.startOf('year').add(month, 'month')),
   }));
 
 /** The first of the offered times that is not before this one. */
@@ -40,10 +42,9 @@ export function labelsOf(wanted: Time, now: Time): string[] {
 }
 
 export function alertTimeOf([month, day, time]: string[], now: Time): string {
-  const [hour, minute] = time!.split(':').map(Number);
-  // In one step: a month set on the 31st would roll over into the next.
-  const date = new Date(now.year(), parseInt(month!) - 1, parseInt(day!), hour, minute);
-  return dayjs(date).format(ALERT_TIME);
+  // The thirteenth month is read as the next year's January.
+  const date = dayjs(`${now.year()}-${parseInt(month!)}-${parseInt(day!)} ${time}`);
+  return date.format(ALERT_TIME);
 }
 
 /** The format and bounds of the free choice of a time. */

@@ -12,7 +12,7 @@ export interface CareerDraft {
 /** The first day of the month that the text begins with, in epoch milliseconds. */
 export function monthOf(text: string): number | undefined {
   const [, year, month] = /^(\d{4})-(\d{1,2})(?!\d)/.exec(text) ?? [];
-  return month ? new Date(Number(year), Number(month) - 1).getTime() : undefined;
+  return month ? dayjs(`${year}-${month}-1`).valueOf() : undefined;
 }
 
 const monthText = (time: number | null | undefined, format: string) =>
