@@ -32,3 +32,9 @@ export { dayjs };
 
 /** The Monday with which the week of that day begins. */
 export const mondayOf = (day: dayjs.Dayjs) => day.subtract((day.day() + 6) % 7, 'day');
+
+/** The last day that date choosers offer: some twenty years ahead, and never before this one. */
+export function lastDay(least = '2030-12-31'): string {
+  const ahead = `${dayjs().year() + 20}-12-31`;
+  return ahead > least ? ahead : least;
+}

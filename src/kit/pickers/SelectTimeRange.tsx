@@ -1,7 +1,7 @@
 import type { Dayjs } from 'dayjs';
 import { StyleSheet } from 'react-native';
 import { Layer } from '../../look/layer/Layer';
-import { dayjs } from '../../services/dates';
+import { dayjs, lastDay } from '../../services/dates';
 import { PublicButton } from '../buttons/PublicButton';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
@@ -49,7 +49,7 @@ interface Rolled {
   date?: Dayjs;
 }
 
-const YEARS = { first: 1980, last: 2030 };
+const FIRST_YEAR = 1980;
 
 const formats = { YMD: 'YYYY-M-D', YM: 'YYYY-M', MD: 'M-D' };
 
@@ -59,13 +59,12 @@ const items = (first: number, last: number, label: string, shift = 0): LabeledIt
     value: first + index - shift,
   }));
 
-const years = items(YEARS.first, YEARS.last, '年');
 // The date library counts months from 0.
 const months = items(1, 12, '月', 1);
 
 function columnsOf(type: 'YMD' | 'YM' | 'MD', date: Dayjs) {
   const columns: { unit: Unit; source: LabeledItem<number>[] }[] = [
-    { unit: 'year', source: years },
+    { unit: 'year', source: items(FIRST_YEAR, dayjs(lastDay()).year(), '年') },
     { unit: 'month', source: months },
     { unit: 'date', source: items(1, date.daysInMonth(), '日') },
   ];

@@ -76,6 +76,16 @@ describe('DateRow', () => {
   });
 });
 
+test('choosers offer the next twenty years, whatever year it is', async () => {
+  startPhone('ios');
+  jest.setSystemTime(new Date(2035, 0, 1));
+  render(<DateRow label="" onChange={jest.fn()} />);
+  await tap('请选择');
+  screen.getByText('2055年');
+  render(<SelectTimeRange visiable type="YM" onSelect={jest.fn()} onClose={jest.fn()} />);
+  expect(screen.getAllByText('2055年')).toHaveLength(2);
+});
+
 describe('SelectTimeRange', () => {
   const march = { startValue: '2020-03-05', endValue: '2020-5-20 00:00:00' };
 

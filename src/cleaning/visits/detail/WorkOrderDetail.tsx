@@ -6,7 +6,7 @@ import { viewStyle } from '../../../look/viewStyle';
 import { menuButton, useHeaderButton } from '../../../kit/useHeaderButton';
 import { useLoad } from '../../../kit/useLoad';
 import { useOnLeave } from '../../../kit/useOnLeave';
-import { dayjs } from '../../../services/dates';
+import { dayjs, lastDay } from '../../../services/dates';
 import { isSame } from '../../../services/isSame';
 import { component } from '../../../kit/pickers/component';
 import type { ScreenProps } from '../../../services/navigation';
@@ -36,7 +36,7 @@ const askTime = () =>
   component.showTimePicker(
     'datetime',
     '2000-01-01 00:00:00',
-    '2050-01-01 00:00:00',
+    lastDay('2050-01-01 00:00:00'),
     'YYYY-MM-DD HH:mm',
     timeTool.YYYY_MM_DD_HH_mm_ss(Date.now()),
   );

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Platform, StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { Layer } from '../../../look/layer/Layer';
 import { viewStyle } from '../../../look/viewStyle';
-import { dayjs } from '../../../services/dates';
+import { dayjs, lastDay } from '../../../services/dates';
 import { ChoosePickerType } from '../../../services/enums';
 import { hostOperation } from '../../../services/hostCall';
 import { component } from '../../pickers/component';
@@ -38,7 +38,6 @@ export interface DateRowProps {
 }
 
 const FIRST = '1990-01-01';
-const LAST = '2030-12-31';
 
 const BACKWARDS = '结束时间必须大于开始时间';
 
@@ -67,7 +66,7 @@ export function DateRow({
   looks,
 }: DateRowProps) {
   const [open, setOpen] = useState<'date' | 'period'>();
-  const bounds = { minDate: min ?? FIRST, maxDate: max ?? LAST };
+  const bounds = { minDate: min ?? FIRST, maxDate: max ?? lastDay() };
   const close = () => setOpen(undefined);
   const choose = (start: string, last?: string) => onChange?.(start, last!);
 

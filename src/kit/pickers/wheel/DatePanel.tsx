@@ -1,4 +1,4 @@
-import { dayjs } from '../../../services/dates';
+import { dayjs, lastDay } from '../../../services/dates';
 import { viewStyle } from '../../../look/viewStyle';
 import { dateColumns, keepWithin, readDate, turnDate, type DateMode } from './dateColumns';
 import { ITEM_HEIGHT, PickerPanel, plainRow } from './PickerPanel';
@@ -27,7 +27,7 @@ export function DatePanel({
   onClose,
 }: DatePanelProps) {
   const min = readDate(minDate, dayjs('1950-01-01'));
-  const max = readDate(maxDate, dayjs('2050-01-01'));
+  const max = readDate(maxDate, dayjs(lastDay('2050-01-01')));
   const bounds = { min, max: max.isBefore(min) ? min : max };
   const { choice, change, hold, take } = useWheels(() =>
     keepWithin(readDate(value, dayjs()), bounds),

@@ -11,7 +11,7 @@ import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
 import type { useDictation } from '../../../kit/useDictation';
 import { useLatest } from '../../../kit/useLatest';
-import { dayjs } from '../../../services/dates';
+import { dayjs, lastDay } from '../../../services/dates';
 import { ChoosePickerType } from '../../../services/enums';
 import { component } from '../../../kit/pickers/component';
 import { timeTool } from '../../../services/publicTool/timeTool';
@@ -76,7 +76,7 @@ function Entry({ content, next, onNext, onFollow, ...props }: EntryProps) {
         value: next?.time ?? timeTool.YYYY_MM_DD_HH_mm_ss(Date.now()),
         mode: 'datetime',
         minDate: '2000-01-01 00:00:00',
-        maxDate: '2050-01-01 00:00:00',
+        maxDate: lastDay('2050-01-01 00:00:00'),
         format: 'YYYY-MM-DD HH:mm',
       },
       [],

@@ -7,7 +7,7 @@ import { Icon } from '../../../look/Icon';
 import { TouchableOpacity } from '../../../look/primitives';
 import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
-import { dayjs } from '../../../services/dates';
+import { dayjs, lastDay } from '../../../services/dates';
 import { failureText } from '../../../services/hostCall';
 import { isSame } from '../../../services/isSame';
 import { MessageTips } from '../../../services/MessageTips';
@@ -193,14 +193,7 @@ export function IdentityStep({
         />
         {isPassport && <TextRow label="签发机构" maxLength={30} {...bind('passportSignUnit')} />}
         {isPassport && <DateRow label="签发日期" {...day('passportSignBeginDate')} />}
-        {isPassport && (
-          <DateRow
-            label="失效日期"
-            {...day('passportExpireDate')}
-            // Passports run for ten years and longer.
-            max={today.add(20, 'year').format(DAY)}
-          />
-        )}
+        {isPassport && <DateRow label="失效日期" {...day('passportExpireDate')} max={lastDay()} />}
       </FormRows>
     </StepPage>
   );
