@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
 import {
   after,
@@ -120,4 +120,17 @@ test('the invitation is not sent before its code has come, nor drawn over anothe
   await after(0, () => answer({ imageUrl: 'https://pictures.example/code.png' }));
   await tap('保存图片');
   expect(phone.callsOf('util.saveImageToAlbum')).toHaveLength(1);
+});
+
+test("the row of a visit's own reminder opens and changes that text", async () => {
+  const backend = await openScreen('WorkOrderDetail', { serverOrderId: 610001 });
+  await tap('服务提醒：客户要求带鞋套和新抹布');
+  const field = screen.getByDisplayValue('客户要求带鞋套和新抹布');
+  await after(0, () => fireEvent.changeText(field, '带手套'));
+  await tap('确定');
+  await after(2000);
+  expect(backend.bodiesTo('/b/cleanserviceorder/updateNotes')).toEqual([
+    { id: 610001, notes: '带手套' },
+  ]);
+  expect(screen.getByText('服务提醒：带手套')).toBeTruthy();
 });

@@ -15,6 +15,7 @@ import { entryText } from './careerEntry';
 
 const march = new Date(2014, 2, 1).getTime();
 const may = new Date(2016, 4, 1).getTime();
+const DAY = 24 * 60 * 60 * 1000;
 const onSave = jest.fn();
 const onDelete = jest.fn();
 
@@ -32,14 +33,12 @@ beforeEach(() => {
   onDelete.mockClear();
 });
 
-test('an entry that was only looked at is handed back as it was', async () => {
-  const career = {
-    startTime: march,
-    endTime: may,
-    selfDefineTime: '至今',
-    experienceDiscription: '带过两个宝宝',
-    serviceName: '育儿嫂',
-  };
+test.each([
+  { startTime: march, endTime: may, selfDefineTime: '至今' },
+  { startTime: march + 30 * DAY, endTime: may + 30 * DAY },
+  { startTime: march, selfDefineTime: '2021-05（兼职）' },
+])('an entry that was only looked at is handed back as it was: %j', async (period) => {
+  const career = { ...period, experienceDiscription: '带过两个宝宝', serviceName: '育儿嫂' };
   await open({ career, index: 2 });
   expect(screen.getByText('编辑工作经历')).toBeTruthy();
   await tap('保存', 0);

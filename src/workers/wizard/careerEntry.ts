@@ -31,15 +31,21 @@ export const draftOf = (entry: WorkExperience = {}): CareerDraft => ({
   description: entry.experienceDiscription ?? '',
 });
 
+function endOf(end: string): WorkExperience {
+  const endTime = monthOf(end);
+  return endTime === undefined ? { selfDefineTime: end } : { endTime, selfDefineTime: '' };
+}
+
+/** What was not touched stays as it came: it may name the day, or be in the user's own words. */
 export function entryOf(
   { start, end, description }: CareerDraft,
   entry?: WorkExperience,
 ): WorkExperience {
-  const endTime = monthOf(end);
+  const held = entry && draftOf(entry);
   return {
     ...entry,
-    startTime: monthOf(start),
-    ...(endTime === undefined ? { selfDefineTime: end } : { endTime, selfDefineTime: '' }),
+    ...(start !== held?.start && { startTime: monthOf(start) }),
+    ...(end !== held?.end && endOf(end)),
     experienceDiscription: description,
   };
 }

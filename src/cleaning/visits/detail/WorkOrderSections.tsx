@@ -27,12 +27,15 @@ interface ClientBlockProps {
 
 /** The state and the time of a visit, and whom it is for. */
 export function ClientBlock({ order, navigation }: ClientBlockProps) {
-  const { bizNo: orderId, serviceRemark, customerName, customerPhone } = order;
+  const { id, bizNo: orderId, notes, serviceRemark, customerName, customerPhone } = order;
+  /** The text that stands there: the visit's own, or else that of its order. */
   const edit = () =>
-    pageTool.navigate(navigation, 'ServiceReminder', {
-      orderId: orderId!,
-      remark: serviceRemark ?? '',
-    });
+    notes
+      ? pageTool.navigate(navigation, 'WorkOrderReminder', { orderId: id, remark: notes })
+      : pageTool.navigate(navigation, 'ServiceReminder', {
+          orderId: orderId!,
+          remark: serviceRemark ?? '',
+        });
   return (
     <>
       <View style={styles.band}>
@@ -47,12 +50,12 @@ export function ClientBlock({ order, navigation }: ClientBlockProps) {
         <Text style={viewStyle.text.body}>{spacedAddress(order)}</Text>
         <TouchableOpacity
           accessibilityRole="button"
-          disabled={!orderId}
+          disabled={!notes && !orderId}
           style={styles.reminder}
           onPress={edit}
         >
           <Text style={styles.reminderText}>
-            {`服务提醒：${order.notes || serviceRemark || '暂无服务提醒'}`}
+            {`服务提醒：${notes || serviceRemark || '暂无服务提醒'}`}
           </Text>
           <RowArrow size={16} />
         </TouchableOpacity>

@@ -27,6 +27,6 @@ export function missingText(draft: EmployeeDraft): string | undefined {
   return undefined;
 }
 
-/** Without a picture of either document the employee counts as one with an ID card. */
+/** Without a picture of either document a new employee counts as one with an ID card. */
 export const draftToSave = (draft: EmployeeDraft): EmployeeDraft =>
-  draft.idcardUrl || draft.passportUrl ? draft : { ...draft, createType: ID_CARD };
+  draft.id || draft.idcardUrl || draft.passportUrl ? draft : { ...draft, createType: ID_CARD };

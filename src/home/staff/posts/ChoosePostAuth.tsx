@@ -11,7 +11,7 @@ import { leaveWith, type ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { queryPosts } from '../api';
 import type { PostAuthRecord } from '../records';
-import { scopeText } from './dataScope';
+import { scopeOf } from './dataScope';
 
 /** Lets the user choose the post of an employee, and keep the company's posts. */
 export function ChoosePostAuth({ navigation, route }: ScreenProps<'ChoosePostAuth'>) {
@@ -61,7 +61,7 @@ const PostRow = ({ post, isChosen, onPress, onEdit }: PostRowProps) => (
         <Text numberOfLines={1} style={text.row}>
           {post.name}
         </Text>
-        <Text style={text.note}>{scopeText(post.haveRight)}</Text>
+        <Text style={text.note}>{scopeOf(post.haveRight)?.text}</Text>
       </View>
     </TouchableOpacity>
     <TouchableOpacity

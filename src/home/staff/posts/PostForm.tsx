@@ -8,7 +8,7 @@ import { ChooseRow, NotesRow, TextRow } from '../../../kit/form/rows';
 import { useForm } from '../../../kit/form/useForm';
 import { savePost } from '../api';
 import type { PostAuthRecord } from '../records';
-import { dataScopes, scopeToEdit } from './dataScope';
+import { dataScopes, scopeOf } from './dataScope';
 import { chosenPermissions, powerIdList, prepareTree } from './powerTree';
 
 interface PostFormProps {
@@ -24,7 +24,7 @@ export function PostForm({ navigation, id, post, onSaved }: PostFormProps) {
     start: () => ({
       name: post?.name ?? '',
       remark: post?.remark ?? '',
-      scope: post ? scopeToEdit(post.haveRight) : dataScopes[0],
+      scope: post ? scopeOf(post.haveRight) : dataScopes[0],
       permissions: chosenPermissions(prepareTree(post?.treeContainer)),
     }),
     refusal(held) {

@@ -10,14 +10,8 @@ export const dataScopes = [
 
 export type DataScope = (typeof dataScopes)[number];
 
-const find = (haveRight: PostAuthRecord['haveRight']) =>
-  dataScopes.find(({ value }) => value === String(haveRight));
+/** Some posts have none. It is not offered, but stays until another one is chosen. */
+const none: DataScope = { text: '没有数据权限', value: '0' };
 
-const isNone = (haveRight: PostAuthRecord['haveRight']) => isSame(haveRight, 0);
-
-export const scopeText = (haveRight: PostAuthRecord['haveRight']): string =>
-  isNone(haveRight) ? '没有数据权限' : (find(haveRight)?.text ?? '');
-
-/** The scope that the form begins with. "None" cannot be chosen there: the smallest stands in. */
-export const scopeToEdit = (haveRight: PostAuthRecord['haveRight']): DataScope | undefined =>
-  isNone(haveRight) ? dataScopes[0] : find(haveRight);
+export const scopeOf = (haveRight: PostAuthRecord['haveRight']): DataScope | undefined =>
+  [none, ...dataScopes].find(({ value }) => isSame(value, haveRight));

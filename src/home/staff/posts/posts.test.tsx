@@ -72,7 +72,7 @@ test('a new post is named, given its permissions and added once', async () => {
   screen.getByText('收银');
 });
 
-test('a post without data scope is edited with the smallest one', async () => {
+test('a post without data scope keeps none until one is chosen', async () => {
   const backend = await openScreen('ChoosePostAuth', {});
   const children = [{ ...leaf('G', 0), children: [leaf('A', 1)] }];
   backend.answers[TREE] = () => ({
@@ -86,11 +86,11 @@ test('a post without data scope is edited with the smallest one', async () => {
   expect(screen.queryByText('确认')).toBeNull();
   backend.state = 'ok';
   await tap('刷新');
-  screen.getByText('本人数据');
+  screen.getByText('没有数据权限');
   await tap('确认');
   expect(backend.bodiesTo('/b/powergroup/update')[0]).toMatchObject({
     id: 'P2',
-    haveRight: 1,
+    haveRight: 0,
     powerIdList: ['A', 'T', 'G'],
   });
   await after(1000);
