@@ -28,6 +28,11 @@ import { momentsPoster } from './momentsPoster';
 const rulesButton = { glyph: glyphs.help, label: '活动规则', isLabelled: true };
 const tabs = ['本期', '历史'];
 
+function told(address?: string | null): string {
+  if (!address) throw '查询分享链接失败,请稍后重试';
+  return address;
+}
+
 /** Invites other companies, for which both sides get a present. */
 export function InviteRegister({ navigation, route }: ScreenProps<'InviteRegister'>) {
   const { id } = route.params;
@@ -43,36 +48,33 @@ export function InviteRegister({ navigation, route }: ScreenProps<'InviteRegiste
   useTimeOnScreen('inviteActivity', (seconds) => ({ duration: Math.floor(seconds) }));
   useHeaderButton(navigation, rulesButton, viewStyle.font.color.c333, () => setDialog('rules'));
 
-  // An invitation names its address and the present.
-  const { send } = usePoster({
+  const link = usePoster({
+    // It names the present, but goes without it when that can't be read.
+    from: [links, activity.state === 'loading' && activity],
+    code: false,
+    take: () => told(linkUrl),
+  });
+  const poster = usePoster({
     from: [links, activity],
     code: false,
-    take() {
-      if (!linkUrl || !qrCodeUrl) throw '查询分享链接失败,请稍后重试';
-      return linkUrl;
-    },
+    take: () => momentsPoster(told(qrCodeUrl), amountFor(INVITED, activity.value)),
   });
-  const invite = (run: () => unknown) =>
-    void send(() => {
+  const code = usePoster({ from: [links], code: false, take: () => told(qrCodeUrl) });
+  const invite = ({ send }: typeof link, use: (address: string) => unknown) =>
+    void send((address) => {
       umeng.onEventWithMap('inviteActivityShareCount', {});
-      return run();
+      return use(address);
     });
-  const shareLink = useLatest(() =>
+  const shareLink = useLatest((address: string) =>
     share.shareWebpage(
       SharePlatform.WEIXIN,
       '@你',
       `我已领取${amountFor(INVITER, activity.value)}元大礼包，分享给你，你点击一下就有机会`,
       activityPicture('invite_active_share_thumbnail'),
-      linkUrl,
+      address,
     ),
   );
-  const sharePoster = useLatest(() =>
-    share.shareImage(
-      momentsPoster(qrCodeUrl!, amountFor(INVITED, activity.value)),
-      SharePlatform.WEIXIN_CIRCLE,
-    ),
-  );
-  const inviteFriend = () => invite(shareLink);
+  const inviteFriend = () => invite(link, shareLink);
   return (
     <View style={styles.page}>
       <Image
@@ -92,8 +94,10 @@ export function InviteRegister({ navigation, route }: ScreenProps<'InviteRegiste
             <ActivityHead
               activity={activity.value}
               onFriend={inviteFriend}
-              onMoments={() => invite(sharePoster)}
-              onFace={() => invite(() => setDialog('code'))}
+              onMoments={() =>
+                invite(poster, (picture) => share.shareImage(picture, SharePlatform.WEIXIN_CIRCLE))
+              }
+              onFace={() => invite(code, () => setDialog('code'))}
             />
             <View style={styles.card}>
               <View style={styles.tabs}>

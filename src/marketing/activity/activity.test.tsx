@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native';
+import { ApiFailure } from '../../../simulator/backend/handlers';
 import { openScreen, pull, tap, toasts } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { momentsPoster } from './momentsPoster';
@@ -29,6 +30,23 @@ test('without its address nobody is invited', async () => {
   await tap('面对面邀请');
   expect(new Set(toasts())).toEqual(new Set(['查询分享链接失败,请稍后重试']));
   expect(phone.callsOf('extra.share')).toHaveLength(0);
+});
+
+test.each([
+  ['linkUrl', 'https://a/invite', '立即邀请微信好友'],
+  ['qrCodeUrl', 'https://a/pelcloud/c.png', '面对面邀请'],
+])('an invitation by %s needs nothing else', async (field, address, button) => {
+  const answers = {
+    '/b/activity/actionUrl': () => ({ [field]: address }),
+    '/b/activity/query': () => {
+      throw new ApiFailure('查询失败');
+    },
+  };
+  await openScreen('InviteRegister', { id: 1 }, { answers });
+  await tap(button);
+  if (field === 'linkUrl') expect(phone.callsOf('extra.share')).toMatchObject([[{ url: address }]]);
+  else screen.getByText('让好友扫一扫二维码');
+  expect(toasts()).not.toContain('查询失败');
 });
 
 test('the poster names its code from its folder on', () => {

@@ -67,15 +67,16 @@ export function DayPhotoEditPoster({ navigation, route }: ScreenProps<'DayPhotoE
     source: '宣传海报',
   }));
 
-  const hasFoot = needUserInfo && (hasCode || hasContact);
+  const showsContact = needUserInfo && hasContact;
+  const showsCode = needUserInfo && hasCode;
   // Who has no code is named without one.
   const ownCode = params.userNameStr || user.value ? user.value?.personQrcode || false : undefined;
-  const code = needUserInfo && hasCode && (params.qrCodeUrl || ownCode);
+  const code = showsCode && (params.qrCodeUrl || ownCode);
   const poster = usePoster({
     from: [
       isSized && ownSize,
-      hasFoot && !params.userNameStr && user,
-      hasFoot && !params.companyNameStr && company,
+      (showsContact || (showsCode && !params.qrCodeUrl)) && !params.userNameStr && user,
+      showsContact && !params.companyNameStr && company,
     ],
     code,
     quality: 0.9,
