@@ -1,3 +1,4 @@
+import { globalValueConfig, type UserInfo } from './globalValueConfig';
 import { isSame } from './isSame';
 import { keepUser } from './loginStorage';
 import type { Page, PageQuery } from './request/page';
@@ -54,6 +55,10 @@ export type EmployeeRecord = Sent<{
 
 /** The signed-in employee's own record. */
 export const queryMe = () => request.post<EmployeeRecord | null>('/b/employee/query', {});
+
+/** Whom a poster or a card is from: what the login knows stands in for a missing record. */
+export const querySharer = async (): Promise<UserInfo | null> =>
+  (await queryMe()) ?? globalValueConfig.userInfo ?? null;
 
 /** Saves only the fields that are given. */
 export async function saveMe(changes: Partial<EmployeeRecord>) {

@@ -9,6 +9,7 @@ import { Image } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
 import { globalValueConfig } from '../../services/globalValueConfig';
+import { MessageTips } from '../../services/MessageTips';
 import { media } from '../../services/nativeAPI/media';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
@@ -53,7 +54,8 @@ export function SiteLookForm({ navigation, stored, choices }: SiteLookFormProps)
       if (globalValueConfig.shopInfo) globalValueConfig.shopInfo.logoUrl = shopLogo;
     },
     loading: '保存中...',
-    done: '保存成功',
+    // Without a logo the shop stays as it is, and the next step says enough.
+    tell: ({ shopLogo }) => shopLogo && MessageTips.showTips('保存成功'),
     next: ({ shopLogo: _ofShop, ...template }) =>
       pageTool.navigate(navigation, 'MicrositeModuleSettingDetail', {
         data: template,

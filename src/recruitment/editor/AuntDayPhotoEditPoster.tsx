@@ -16,7 +16,7 @@ import { umeng } from '../../services/nativeAPI/umeng';
 import type { ScreenProps } from '../../services/navigation';
 import { appRequest } from '../../services/request/appRequest';
 import { given } from '../../services/request/envelope';
-import { queryMe } from '../../services/staff';
+import { querySharer } from '../../services/staff';
 import { queryPageCode } from '../../services/publicTool/qrCodeTool';
 import { createPosterId, storePoster } from '../api';
 import { findWorkerPage } from '../pageAddresses';
@@ -65,7 +65,7 @@ export function AuntDayPhotoEditPoster({
   const [isSharing, setSharing] = useState(false);
   const elements = usePosterLayers(navigation);
 
-  const employee = useLoad(queryMe, !userNameStr && [], { quiet: true });
+  const employee = useLoad(querySharer, !userNameStr && [], { quiet: true });
   const company = useLoad(queryCompany, !companyNameStr && [], { quiet: true });
   const userName = userNameStr || employee.value?.name || '';
   const phone = (userNameStr ? params.userPhoneStr : employee.value?.phone) ?? '';

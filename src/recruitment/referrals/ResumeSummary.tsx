@@ -17,7 +17,7 @@ import { umeng } from '../../services/nativeAPI/umeng';
 import { type Navigation, type ScreenProps } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { queryMe } from '../../services/staff';
+import { querySharer } from '../../services/staff';
 import { useSend } from '../../kit/useSend';
 import { createPosterId, queryTemplates } from '../api';
 import { queryApplicants, queryMessages, queryReferrals } from './api';
@@ -137,7 +137,7 @@ function HomeHead({ navigation, messages }: { navigation: Navigation; messages: 
       const page = await findWorkerPage(posterId);
       const templates = await queryTemplates(type, { pageNum: 0, pageSize: 10 });
       const pictures = templates.flatMap(({ picUrl }) => picUrl ?? []);
-      const employee = Platform.OS === 'android' ? await queryMe() : undefined;
+      const employee = Platform.OS === 'android' ? await querySharer() : undefined;
       return { posterId, page, pictures, employee };
     },
     { stays: true },

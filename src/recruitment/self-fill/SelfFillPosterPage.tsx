@@ -14,7 +14,7 @@ import { settings } from '../../config/settings';
 import { confirm } from '../../services/confirm';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { queryMe } from '../../services/staff';
+import { querySharer } from '../../services/staff';
 import { firstSign } from '../../services/signs';
 import { queryTemplates } from '../api';
 import type { PosterTemplate } from '../records';
@@ -52,7 +52,7 @@ export function SelfFillPosterPage({ navigation, fromType }: SelfFillPosterPageP
   const { title, template, countAll, countShared, explanation, texts } = modes[mode];
   const all = useLoad(countAll);
   const shared = useLoad(countShared ?? nobody, !!countShared && all.state !== 'loading' && []);
-  const me = useLoad(queryMe, [], { quiet: true });
+  const me = useLoad(querySharer, [], { quiet: true });
   const employee = me.value;
   const templates = useLoad((): Promise<Template[]> => queryTemplates(template), [template], {
     loading: '',

@@ -4,7 +4,7 @@ import { failureText } from '../../services/hostCall';
 import { appTool } from '../../services/publicTool/appTool';
 import { given } from '../../services/request/envelope';
 import type { Id } from '../../services/request/sent';
-import { queryMe } from '../../services/staff';
+import { querySharer } from '../../services/staff';
 import { queryPageCode, storeContent } from '../../services/publicTool/qrCodeTool';
 import { encodedQuery } from '../../services/pageAddress';
 import { createPosterId } from '../api';
@@ -52,10 +52,9 @@ const sharer = (first?: UserInfo | null, second?: UserInfo | null) => ({
 });
 
 async function demandLink(): Promise<PosterLink> {
-  const employee = await queryMe();
   const page = demandPage({
     companyId: await companyId(),
-    ...sharer(employee, globalValueConfig.userInfo),
+    ...sharer(await querySharer(), globalValueConfig.userInfo),
   });
   return { code: await queryPageCode(page, CODE_SIZE) };
 }

@@ -70,6 +70,17 @@ test('a demand is registered by a card, whatever became of the code', async () =
   expect(card.url).toMatch(/\?companyId=C1001&name=王店长&addUserId=E1001&shopId=S1001$/);
 });
 
+test('a missing record of the employee leaves no gaps where the login knows him', async () => {
+  await openScreen('IndependentDemand', undefined, {
+    answers: { '/b/employee/query': () => null },
+  });
+  screen.getByText(/^王老师/);
+  await tap('分享海报\n到微信');
+  expect(phone.callsOf('extra.share')).toMatchObject([
+    [{ title: '需求登记表', content: expect.stringContaining('王老师') }],
+  ]);
+});
+
 test('without a background no résumé is asked for, until the user brings one', async () => {
   const backend = await openScreen('InviteResume', undefined, {
     answers: { '/b/shareposter/queryPageList': () => ({ dataList: [] }) },

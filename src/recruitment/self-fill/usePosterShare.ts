@@ -34,10 +34,11 @@ const ignore = () => {};
 async function shareLink({ mode, text, employee }: SharedPoster, page?: string) {
   const logo = globalValueConfig.shopInfo?.logoUrl;
   const isResume = mode === 'resume';
+  const shop = employee.value?.shopName;
   await share
     .shareWebpage(
       SharePlatform.WEIXIN,
-      isResume ? '填写简历，我来帮你找工作' : `需求登记表(${employee.value?.shopName ?? ''})`,
+      isResume ? '填写简历，我来帮你找工作' : `需求登记表${shop ? `(${shop})` : ''}`,
       text,
       logo && isResume ? logo + viewStyle.imageSuffix.sizepad240x240 : logo,
       // Without its form the card would lead nowhere: the share refuses an empty address.

@@ -10,7 +10,7 @@ import type { ScreenProps } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
-import { queryMe } from '../../services/staff';
+import { querySharer } from '../../services/staff';
 import { firstSign } from '../../services/signs';
 import { pageQuery } from '../../services/pageAddress';
 import { PosterGrid } from '../../shared/posters/PosterGrid';
@@ -35,7 +35,7 @@ async function codeFor({ id }: EnrolPosterTemplate): Promise<string> {
 
 /** The host's editor wants to know the employee, who is named as a teacher. */
 async function editInHost({ picUrl, contents }: EnrolPosterTemplate, qrcode: string) {
-  const { name, phone, companyName } = (await queryMe()) ?? {};
+  const { name, phone, companyName } = (await querySharer()) ?? {};
   const teacher = `${firstSign(name) || '-'}老师`;
   return {
     pageTitle: '海报编辑',

@@ -3,7 +3,7 @@ import { usePoster } from '../../kit/usePoster';
 import { failureText } from '../../services/hostCall';
 import { knowSharer } from '../../services/knowSharer';
 import type { Id } from '../../services/request/sent';
-import { queryMe } from '../../services/staff';
+import { querySharer } from '../../services/staff';
 import { pageQuery } from '../../services/pageAddress';
 import { queryPromotion } from './api';
 import { composePosters, courseLayout, schoolLayout } from './composePosters';
@@ -13,7 +13,7 @@ import { coursePage, SCHOOL_PAGE, sharerParams } from './sharer';
 const NOBODY = Symbol('nobody');
 
 async function loadPromotion(courseId?: Id) {
-  const [employee] = await Promise.all([queryMe(), knowSharer()]).catch(() => {
+  const [employee] = await Promise.all([querySharer(), knowSharer()]).catch(() => {
     throw NOBODY;
   });
   return { employee, info: await queryPromotion(courseId) };
