@@ -37,20 +37,25 @@ export type PassportFacts = Sent<{
   expireDate: string;
 }>;
 
-/** One picture of the album: its address once uploaded, else its path. The user hears of a failure. */
-export async function choosePicture(needUpload = false): Promise<string | undefined> {
+/** The path of a picture that stays on the phone: whoever reads it stores it. The user hears of a failure. */
+export async function takeLocalPicture(fromCamera: boolean): Promise<string> {
+  if (fromCamera) return media.openCamera(undefined, undefined, false, false);
   try {
-    return (await media.multiImagePickerAndUpload(1, false, needUpload))[0];
+    const [picture] = await media.multiImagePickerAndUpload(1, false, false);
+    return picture ?? (await Promise.reject());
   } catch (failure) {
     MessageTips.showTips(failureText(failure));
     throw failure;
   }
 }
 
-/** The picture stays on the phone: whoever reads it stores it. */
-async function read<Facts>(address: string, taken: Promise<string | undefined>): Promise<Facts> {
+async function read<Facts>(
+  address: string,
+  taken: Promise<string>,
+  onChosen?: () => void,
+): Promise<Facts> {
   const picture = await taken;
-  if (!picture) throw '';
+  onChosen?.();
   const facts = await request.upload<Facts | null>(address, { paths: [picture] }, true, 'code');
   if (facts) return facts;
   const message = '未识别到证件信息，请重新拍摄';
@@ -61,18 +66,16 @@ async function read<Facts>(address: string, taken: Promise<string | undefined>):
 /*
  * Both have the user take or choose a picture of a document and give what the
  * back end reads in it. They reject when there is nothing to read; the user
- * then knows why.
+ * then knows why. `onChosen` is told when only the reading is left.
  */
-export const readIdCard = (fromCamera: boolean) =>
+export const readIdCard = (fromCamera: boolean, onChosen?: () => void) =>
   read<IdCardFacts>(
     globalValueConfig.idcardImageUpload,
     fromCamera
       ? media.certificatePhoto(CertificatePhotoType.ID_CARD_FRONT, false)
-      : choosePicture(),
+      : takeLocalPicture(false),
+    onChosen,
   );
 
-export const readPassport = (fromCamera: boolean) =>
-  read<PassportFacts>(
-    '/core/passport/getPassportInfo',
-    fromCamera ? media.openCamera(undefined, undefined, false, false) : choosePicture(),
-  );
+export const readPassport = (fromCamera: boolean, onChosen?: () => void) =>
+  read<PassportFacts>('/core/passport/getPassportInfo', takeLocalPicture(fromCamera), onChosen);

@@ -1,11 +1,11 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { usePicture } from '../../kit/form/usePicture';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { settings } from '../../config/settings';
-import { media } from '../../services/nativeAPI/media';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { queryServiceIcons } from './api';
 
@@ -35,10 +35,7 @@ export function ChooseIcon({ navigation, route }: ScreenProps<'ChooseIcon'>) {
   const [colorType, setColorType] = useState<number>(1);
   const pages = usePages({ colorType }, queryServiceIcons);
   const choose = (url: string) => leaveWith(navigation, () => callback?.(url));
-  const takeOwn = () =>
-    media.singleImagePickerAndClipUpload(300, 300).then(choose, () => {
-      // Whoever failed has told the user, and one who gave up knows.
-    });
+  const takeOwn = usePicture(choose, { shape: [300, 300] });
 
   return (
     <View style={viewStyle.style.page}>

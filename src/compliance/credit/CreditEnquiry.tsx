@@ -6,6 +6,7 @@ import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { usePhotoChoice } from '../../kit/form/items/usePhotoChoice';
 import { TextRow } from '../../kit/form/rows';
 import { useForm } from '../../kit/form/useForm';
+import { useTaking } from '../../kit/form/useTaking';
 import { Icon } from '../../look/Icon';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { EntrySheet } from '../../kit/sheets/EntrySheet';
@@ -39,7 +40,7 @@ export function CreditEnquiry({ navigation, route }: ScreenProps<'creditEnquiry'
   const { callBack } = route.params;
   const [isAdvanced, setAdvanced] = useState(false);
   const [showsTerms, setShowsTerms] = useState(false);
-  const { values, enter, settle, submit } = useForm(navigation, {
+  const { values, enter, settle, submit, hold } = useForm(navigation, {
     start: nobody,
     refusal: refusalOf,
     next: () => buy(isAdvanced),
@@ -88,14 +89,12 @@ export function CreditEnquiry({ navigation, route }: ScreenProps<'creditEnquiry'
         });
       },
     });
-  const { sheet, choose: scanCard } = usePhotoChoice({
-    take: (fromCamera) =>
-      readIdCard(fromCamera).then(
-        (card) => enter({ name: card.name ?? '', idcard: card.cardNo ?? '', phone: '' }),
-        // Whoever failed has told the user.
-        () => {},
-      ),
-  });
+  const readCard = useTaking(
+    (onChosen, fromCamera: boolean) => readIdCard(fromCamera, onChosen),
+    (card) => enter({ name: card.name ?? '', idcard: card.cardNo ?? '', phone: '' }),
+    { hold, replaces: true },
+  );
+  const { sheet, choose: scanCard } = usePhotoChoice(readCard);
 
   const scan = (
     <TouchableOpacity

@@ -4,6 +4,7 @@ import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { ChipsRow, TextRow } from '../../kit/form/rows';
 import { useForm } from '../../kit/form/useForm';
+import { useTaking } from '../../kit/form/useTaking';
 import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
@@ -17,6 +18,7 @@ import { file } from '../../services/nativeAPI/file';
 import { tellWhyNone } from '../../services/nativeAPI/media';
 import { type ScreenProps } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
+import { isWebAddress } from '../../services/request/envelope';
 import type { Id } from '../../services/request/sent';
 import { createTemplate, queryServiceItems, updateTemplate } from './api';
 
@@ -38,10 +40,16 @@ function refuse(why: string): never {
 }
 
 /** Has the user choose a document. A save that waits for it goes out with no other in its place. */
-async function pickDocument() {
-  const { fileName, filePath } = await file.selectSystemFile(FileType.DOC, true);
+async function pickDocument(onChosen: () => void) {
+  const { fileName, filePath } = await file
+    .selectSystemFile(FileType.DOC, true, onChosen)
+    .catch((failure) => {
+      // An iOS picker that was only closed fails as well, and its uploads tell of themselves.
+      if (Platform.OS === 'android') tellWhyNone(failure);
+      throw failure;
+    });
   if (!/\.docx?$/i.test(fileName)) refuse('请选择Word文档格式文件');
-  if (!filePath) refuse('上传文件失败，请稍后重试！');
+  if (!isWebAddress(filePath)) refuse('上传文件失败，请稍后重试！');
   return { wordUrl: filePath, fileName: readable(fileName) };
 }
 
@@ -84,6 +92,7 @@ export function UploadContractTemplate({
   });
   const { itemIdList } = values;
 
+  const pick = useTaking(pickDocument, (picked) => enter(picked), { hold, replaces: true });
   async function choose() {
     try {
       await appTool.checkVersion(FIRST_VERSION);
@@ -91,10 +100,7 @@ export function UploadContractTemplate({
       MessageTips.showTips('请联系客服升级APP版本到最新版本');
       return;
     }
-    hold(pickDocument()).then(enter, (failure) => {
-      // An iOS picker that was only closed fails as well, and its uploads tell of themselves.
-      if (Platform.OS === 'android') tellWhyNone(failure);
-    });
+    pick();
   }
 
   return (

@@ -6,6 +6,7 @@ import { usePhotoChoice } from './items/usePhotoChoice';
 import { MediaGrid } from './MediaGrid';
 import { AlbumKind, takeMedia } from './takeMedia';
 import { useFollowedState } from './useFollowedState';
+import { useTaking } from './useTaking';
 import { useLatest } from '../useLatest';
 
 export interface PhotoEntry {
@@ -55,7 +56,7 @@ interface SortablePhotoGridProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const MOST_AT_ONCE = 10;
+const paperPhotos = { most: 10, watermark: true, kind: AlbumKind.picturesAndVideos };
 const DRAWN_OF_FOUR = 3;
 
 /** Photos that the user adds, opens, deletes and puts in order. The grid holds them, its owner stores each change. */
@@ -77,14 +78,7 @@ export function SortablePhotoGrid({
   );
   const drawn = onlyFour ? photos.slice(0, DRAWN_OF_FOUR) : photos;
 
-  // Uploads take a while, and a question may be open meanwhile: both act on what is held by then.
-  const add = useLatest((addresses: string[]) => {
-    if (!addresses.length) return;
-    const newPicList = addresses.map(photoEntry);
-    const allPicList = [...photos, ...newPicList];
-    setPhotos(allPicList);
-    finishUp({ oldPicList: photos, newPicList, allPicList });
-  });
+  // A question may be open meanwhile.
   const remove = useLatest((uri: string) => {
     const deleteIndex = photos.findIndex((photo) => photo.uri === uri);
     if (deleteIndex < 0) return;
@@ -93,14 +87,17 @@ export function SortablePhotoGrid({
     deletePic({ newPicList, deleteIndex });
   });
 
-  const { sheet, choose, ask } = usePhotoChoice({
-    take: (fromCamera) =>
-      takeMedia(fromCamera, {
-        most: MOST_AT_ONCE,
-        watermark: true,
-        kind: AlbumKind.picturesAndVideos,
-      }).then(add, () => {}),
-  });
+  const take = useTaking(
+    (onChosen, fromCamera: boolean) => takeMedia(fromCamera, paperPhotos, onChosen),
+    (addresses) => {
+      if (!addresses.length) return;
+      const newPicList = addresses.map(photoEntry);
+      const allPicList = [...photos, ...newPicList];
+      setPhotos(allPicList);
+      finishUp({ oldPicList: photos, newPicList, allPicList });
+    },
+  );
+  const { sheet, choose, ask } = usePhotoChoice(take);
   const askToRemove = (uri: string) =>
     confirm('是否删除照片，删除后不可恢复', '确定', () => remove(uri));
   const openMenu = (index: number) =>

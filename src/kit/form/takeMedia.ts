@@ -2,7 +2,7 @@ import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import { media } from '../../services/nativeAPI/media';
 import { record } from '../../services/nativeAPI/record';
-import { showUploading } from '../../services/showUploading';
+import { LONGEST_UPLOAD } from '../../services/request/upload';
 import { checkAppVersion, type VersionGate } from '../../services/versionGate';
 
 /** Kinds of media as the host's album knows them. */
@@ -14,21 +14,28 @@ export enum AlbumKind {
 
 interface Wanted {
   /** Most from the album. */
-  most: number;
-  watermark: boolean;
-  kind: AlbumKind;
+  most?: number;
+  /** Left out where pictures never get one. */
+  watermark?: boolean;
+  kind?: AlbumKind;
+  /** Beside the indicator. */
+  loading?: string;
 }
 
 /** Hosts that put the watermark on and upload by themselves. */
 const HOST_UPLOAD: VersionGate = ['2.0.4', '4.0.4'];
 
-async function chooseMedia({ most, watermark, kind }: Wanted): Promise<string[]> {
-  const hostUploads = checkAppVersion(HOST_UPLOAD) >= 0;
-  if (hostUploads) showUploading();
+async function chooseMedia(
+  { most = 1, watermark, kind = AlbumKind.pictures, loading = '上传中...' }: Wanted,
+  onChosen?: () => void,
+): Promise<string[]> {
+  const hostUploads = watermark !== undefined && checkAppVersion(HOST_UPLOAD) >= 0;
+  // The host uploads unseen: its album opens above the indicator, which stays until the answer.
+  MessageTips.showLoading(loading, LONGEST_UPLOAD);
   try {
     const chosen = await media
-      .multiImagePickerAndUpload(most, watermark, true, kind, hostUploads)
-      .finally(() => hostUploads && MessageTips.hideLoading());
+      .multiImagePickerAndUpload(most, watermark, true, kind, hostUploads, onChosen)
+      .finally(MessageTips.hideLoading);
     if (!chosen.length) record.error('家政员--上传照片--失败');
     return chosen;
   } catch (failure) {
@@ -40,9 +47,26 @@ async function chooseMedia({ most, watermark, kind }: Wanted): Promise<string[]>
 /**
  * Has the user take a picture or choose from the album; gives the stored
  * addresses. It fails when there are none because the upload failed, which the
- * user has been told, or because he gave up.
+ * user has been told, or because he gave up. For `useTaking`.
  */
-export const takeMedia = async (fromCamera: boolean, wanted: Wanted): Promise<string[]> =>
+export const takeMedia = async (
+  fromCamera: boolean,
+  wanted: Wanted = {},
+  onChosen?: () => void,
+): Promise<string[]> =>
   fromCamera
-    ? [await media.openCamera(undefined, undefined, wanted.watermark)]
-    : chooseMedia(wanted);
+    ? [await media.openCamera(undefined, undefined, wanted.watermark, true, false, onChosen)]
+    : chooseMedia(wanted, onChosen);
+
+/** Width and height to which the user cuts a picture. */
+export type Shape = readonly [width: number, height: number];
+
+/** The same for one picture that the user cuts to its shape. Without the camera the host offers both. */
+export const takePicture = (
+  fromCamera: boolean,
+  [width, height]: Shape | [] = [],
+  onChosen?: () => void,
+): Promise<string> =>
+  fromCamera
+    ? media.openCamera(width, height, false, true, false, onChosen)
+    : media.singleImagePickerAndClipUpload(width, height, false, false, onChosen);

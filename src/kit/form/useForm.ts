@@ -5,6 +5,7 @@ import { isSameRecord } from '../../services/isSameRecord';
 import { useAskToLeave } from '../useAskToLeave';
 import { useSend, type SendOptions } from '../useSend';
 import { useLatest } from '../useLatest';
+import { useUploading } from './useUploading';
 
 type Change<Values> = Partial<Values> | ((held: Values) => Partial<Values>);
 
@@ -62,7 +63,8 @@ function withStored<Values extends object>(opened: Values, stored: Stored<Values
  *         <TextRow label="门店简称" required value={values.name} onChange={(name) => enter({ name })} />
  *
  * An upload or look-up that the form needs goes through `hold`, and a save
- * waits for it: `hold(takePicture()).then((logo) => enter({ logo }), () => {})`.
+ * waits for it: `hold(lookUp(phone)).then((name) => enter({ name }), () => {})`.
+ * Pictures and files are taken by `useTaking`.
  * `enter` and `submit` never change, so that later screens may call them back.
  */
 export function useForm<Values extends object, Answer, Args extends unknown[] = []>(
@@ -95,30 +97,34 @@ export function useForm<Values extends object, Answer, Args extends unknown[] = 
     });
   });
 
-  const isChanged = isBegun ? isBegun(values) : !isSameRecord(values, kept);
-  const back = useAskToLeave(navigation, { isChanged }, question, { isChanged: false });
-
+  const nothing = undefined as Answer;
   const sent = useRef(values);
-  const { send, hold } = useSend(
+  const { send, hold: holdSave } = useSend(
     async (...args: Args) => {
       sent.current = values;
-      return plan.send!(values, ...args);
+      return plan.send ? plan.send(values, ...args) : nothing;
     },
     options,
     (answer, ...args) => {
       settle(sent.current);
       if (next) next(sent.current, answer, ...args);
       // What was typed since is not saved: the form stays, and says so.
-      else if (isSameRecord(values, sent.current)) leaveWhenShown(navigation, pause);
+      else if (isSameRecord(values, sent.current)) {
+        leaveWhenShown(navigation, plan.send ? pause : 0);
+      }
     },
     (answer, ...args) => tell?.(sent.current, answer, ...args),
   );
+  const { hold, isUploading } = useUploading(holdSave);
+
+  const isChanged = isUploading || (isBegun ? isBegun(values) : !isSameRecord(values, kept));
+  const back = useAskToLeave(navigation, { isChanged }, question, { isChanged: false });
+
   const submit = useLatest((...args: Args) => {
     if (isLeaving(navigation)) return;
     const refused = refusal?.(values, ...args);
-    const nothing = undefined as Answer;
     if (refused) MessageTips.showTips(refused);
-    else if (plan.send) void send(...args);
+    else if (plan.send || isUploading) void send(...args);
     else if (next) next(values, nothing, ...args);
     else leaveWith(navigation, () => tell?.(values, nothing, ...args));
   });

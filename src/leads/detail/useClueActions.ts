@@ -3,16 +3,16 @@ import { AddContractTypeEnum } from '../../shared/contract/getContractType';
 import { glyphs } from '../../look/glyphs';
 import { appConfig } from '../../config/appConfig';
 import { dayjs } from '../../services/dates';
-import { failureText } from '../../services/hostCall';
 import { isSame } from '../../services/isSame';
 import { joined } from '../../services/joined';
 import { confirm } from '../../services/confirm';
 import { MessageTips } from '../../services/MessageTips';
-import { media } from '../../services/nativeAPI/media';
 import { share } from '../../services/nativeAPI/share';
 import { umeng } from '../../services/nativeAPI/umeng';
 import { leaveWhenShown, type Navigation } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
+import { takeMedia } from '../../kit/form/takeMedia';
+import { useTaking } from '../../kit/form/useTaking';
 import { componentTool } from '../../kit/menus/componentTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { renewShown } from '../../services/request/changes';
@@ -57,6 +57,12 @@ export function useClueActions(
     { loading: '删除中...', done: '删除成功!', failed: '删除失败,请稍后重试' },
     () => leaveWhenShown(navigation),
     () => callBack?.(true),
+  );
+
+  const addPhotos = useTaking(
+    (onChosen) => takeMedia(false, { most: MOST_PHOTOS }, onChosen),
+    (picUrlList) => picUrlList.length && add({ content: '', picUrlList }),
+    { endsWithOwner: true },
   );
 
   const edit = () => pageTool.navigate(navigation, 'ClueAdd', { clueId });
@@ -106,15 +112,7 @@ export function useClueActions(
         ...(state && { clueState: state }),
         ...(nextTime && { nextFollowTime: dayjs(nextTime).valueOf() }),
       }),
-    async addPhotos(): Promise<void> {
-      const picUrlList = await media
-        .multiImagePickerAndUpload(MOST_PHOTOS)
-        .finally(MessageTips.hideLoading)
-        // A user who gives up is told nothing.
-        .catch((failure) => void MessageTips.showTips(failureText(failure)));
-      // Who has left meanwhile has given up.
-      if (picUrlList?.length && navigation.isFocused()) await add({ content: '', picUrlList });
-    },
+    addPhotos,
     /** A lapsed lead needs its reason. */
     changeState(state: number) {
       if (!clue || isSame(clue.state, state)) return;

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { cutText } from '../../kit/form/items/inputText';
 import { PictureBox } from '../../kit/form/PictureBox';
+import { useTaking } from '../../kit/form/useTaking';
+import type { Hold } from '../../kit/form/useUploading';
 import { Image, Text, TextInput, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { dayjs } from '../../services/dates';
@@ -18,7 +20,7 @@ interface ClueIdCardItemProps {
   values: Family;
   settingValue: (part: Family) => void;
   /** Has a save wait for the card that is being read. */
-  hold: <Value>(step: Promise<Value>) => Promise<Value>;
+  hold: Hold;
 }
 
 const CARD = {
@@ -27,25 +29,34 @@ const CARD = {
   photoType: CertificatePhotoType.ID_CARD_FRONT,
 };
 
+async function takeCard(onChosen: () => void) {
+  const { filePath } = await takePhoto(CARD, onChosen).catch((failure) => {
+    tellWhyNone(failure);
+    throw failure;
+  });
+  return readCustomerCard(filePath).catch((failure) => {
+    MessageTips.showTips(`图片解析失败,${failureText(failure)}`);
+    throw failure;
+  });
+}
+
 /** The customer's identity card: a photo, and what the back end reads on it. */
 export function ClueIdCardItem({ values, settingValue, hold }: ClueIdCardItemProps) {
   const { idcardFace, nativePlace } = values;
   const birthday = timeTool.YYYY_MM_DD(values.birthday);
 
-  const read = (path: string) =>
-    hold(readCustomerCard(path)).then(
-      (card) =>
-        settingValue({
-          birthday: card.birthday ?? '',
-          nativePlace: card.nativePlace ?? '',
-          customerName: card.name ?? '',
-          idcard: card.cardNo ?? '',
-          idcardFace: card.imgUrl ?? '',
-        }),
-      (failure) => MessageTips.showTips(`图片解析失败,${failureText(failure)}`),
-    );
-  // A host may leave a camera that was closed without an answer: only the reading is waited for.
-  const capture = () => takePhoto(CARD).then(({ filePath }) => read(filePath), tellWhyNone);
+  const capture = useTaking(
+    takeCard,
+    (card) =>
+      settingValue({
+        birthday: card.birthday ?? '',
+        nativePlace: card.nativePlace ?? '',
+        customerName: card.name ?? '',
+        idcard: card.cardNo ?? '',
+        idcardFace: card.imgUrl ?? '',
+      }),
+    { hold, replaces: true },
+  );
 
   const chooseNativePlace = () =>
     selectNativePlace(undefined, false, false).then(

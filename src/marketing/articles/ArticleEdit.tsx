@@ -3,13 +3,13 @@ import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { ChooseRow, TextRow } from '../../kit/form/rows';
 import { useForm } from '../../kit/form/useForm';
+import { usePicture } from '../../kit/form/usePicture';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { useLeaveIf } from '../../kit/useLeaveIf';
 import { useLoad } from '../../kit/useLoad';
 import { Image, Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
-import { media } from '../../services/nativeAPI/media';
 import type { ScreenProps } from '../../services/navigation';
 import { Editor } from '../../shared/editor/Editor';
 import { EditorToolbar, type ToolbarItem } from '../../shared/editor/EditorToolbar';
@@ -51,9 +51,10 @@ export function ArticleEdit({ navigation, route }: ScreenProps<'ArticleEdit'>) {
     done: '保存成功',
     tell: (_, savedId) => savedId && callback?.(savedId, category?.name ?? ''),
   });
-  const text = useRichText(stored ? (stored.content ?? '') : undefined, (written) =>
-    enter({ written }),
-  );
+  const text = useRichText(stored ? (stored.content ?? '') : undefined, {
+    onWritten: (written) => enter({ written }),
+    hold,
+  });
   const place = useRef({ offset: 0, top: 0, height });
   useEffect(() => {
     const { offset, top, height: last } = place.current;
@@ -78,12 +79,10 @@ export function ArticleEdit({ navigation, route }: ScreenProps<'ArticleEdit'>) {
     text.blur();
     submit();
   });
-  const chooseCover = () =>
-    hold(media.singleImagePickerAndClipUpload(480, 270)).then(
-      (address) => address && enter({ coverImg: address }),
-      // Whoever failed has told the user.
-      () => {},
-    );
+  const chooseCover = usePicture((address) => enter({ coverImg: address }), {
+    shape: [480, 270],
+    hold,
+  });
   function refresh() {
     categories.load();
     article.load();

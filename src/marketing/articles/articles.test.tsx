@@ -115,6 +115,26 @@ test('an article that is edited keeps what was typed, and is saved whole', async
   expect(callback).toHaveBeenCalledWith(OWN, '节日祝福');
 });
 
+test('a save waits for a film, and for the text that holds it', async () => {
+  const backend = await openScreen('ArticleEdit', { id: OWN }, { os: 'ios' });
+  fireEvent(page(), 'loadEnd');
+  await post({ type: 'focus' });
+  let store = () => {};
+  backend.answers['/core/upload/uploadPic'] = () =>
+    new Promise((resolve) => (store = () => resolve('https://a/film.mp4')));
+  await tap('添加视频');
+  await tap('从相册选择');
+  await after(70_000);
+  await tap('预览并保存');
+  expect(backend.requestsTo('/b/article/updateArticle')).toHaveLength(0);
+  await after(100, store);
+  await post({ type: 'content', value: '<video src="https://a/film.mp4">' });
+  await after(100);
+  expect(backend.bodiesTo('/b/article/updateArticle')).toMatchObject([
+    { content: '<video src="https://a/film.mp4">' },
+  ]);
+});
+
 test('an article written in the host is shown', async () => {
   await openScreen('article');
   await tap('写文章');

@@ -1,17 +1,16 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
-import { useLatest } from '../../kit/useLatest';
+import { useForm } from '../../kit/form/useForm';
+import { usePicture } from '../../kit/form/usePicture';
 import { Grid } from '../../kit/Grid';
-import { useAskToLeave } from '../../kit/useAskToLeave';
 import { glyphs } from '../../look/glyphs';
 import { Icon } from '../../look/Icon';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { confirm } from '../../services/confirm';
 import { MessageTips } from '../../services/MessageTips';
-import { media } from '../../services/nativeAPI/media';
-import { leaveWith, type ScreenProps } from '../../services/navigation';
+import type { ScreenProps } from '../../services/navigation';
 import { addressesOf, isStockBanner } from './banners';
 import { GlyphLink } from './GlyphLink';
 
@@ -21,46 +20,37 @@ const MOST = 5;
 export function MicrositeSelectBanner({ navigation, route }: ScreenProps<'MicrositeSelectBanner'>) {
   const { bannerList, selectedBanner, callback } = route.params;
   const [offered, setOffered] = useState(() => addressesOf(bannerList));
-  /** In the order of the choice. */
-  const [chosen, setChosen] = useState(() => addressesOf(selectedBanner));
+  const { values, enter, submit, hold } = useForm(navigation, {
+    /** In the order of the choice. */
+    start: () => ({ chosen: addressesOf(selectedBanner) }),
+    refusal: ({ chosen }) => (chosen.length ? undefined : '请选择宣传图'),
+    tell: ({ chosen }) =>
+      callback?.(
+        'bannerList',
+        chosen.map((url) => ({ url })),
+      ),
+  });
+  const { chosen } = values;
 
-  useAskToLeave(navigation, { chosen });
-
-  const drop = (url: string) => setChosen((last) => last.filter((each) => each !== url));
+  const drop = (url: string) => enter({ chosen: chosen.filter((each) => each !== url) });
   function press(url: string) {
     if (chosen.includes(url)) drop(url);
     else if (chosen.length >= MOST) MessageTips.showTips('最多选5个哦');
-    else setChosen([...chosen, url]);
+    else enter({ chosen: [...chosen, url] });
   }
 
-  // The upload takes a while, in which the user may go on choosing.
-  const add = useLatest((url: string) => {
-    setOffered([url, ...offered]);
-    if (chosen.length < MOST) setChosen([...chosen, url]);
-  });
-  const upload = () =>
-    media.singleImagePickerAndClipUpload(300, 164).then(
-      (url) => url && add(url),
-      // Whoever failed has told the user.
-      () => {},
-    );
+  const upload = usePicture(
+    (url) => {
+      setOffered([url, ...offered]);
+      if (chosen.length < MOST) enter({ chosen: [...chosen, url] });
+    },
+    { shape: [300, 164], hold, replaces: false },
+  );
   const askToRemove = (url: string) =>
     confirm('是否删除该图片？删除后不可恢复', '确定', () => {
       setOffered((last) => last.filter((each) => each !== url));
       drop(url);
     });
-
-  function submit() {
-    if (!chosen.length) MessageTips.showTips('请选择宣传图');
-    else if (callback) {
-      leaveWith(navigation, () =>
-        callback(
-          'bannerList',
-          chosen.map((url) => ({ url })),
-        ),
-      );
-    }
-  }
 
   return (
     <View style={viewStyle.style.page}>

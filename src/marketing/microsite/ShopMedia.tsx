@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { Platform } from 'react-native';
 import { MediaBlock } from '../../kit/form/MediaBlock';
-import { AlbumKind, takeMedia } from '../../kit/form/takeMedia';
+import { takeMedia } from '../../kit/form/takeMedia';
+import { useTaking } from '../../kit/form/useTaking';
+import type { Hold } from '../../kit/form/useUploading';
 import { openSheet } from '../../kit/pickers/openSheet';
 import { useImageViewer } from '../../kit/viewers/useImageViewer';
 import { hostOperation } from '../../services/hostCall';
@@ -19,11 +21,10 @@ interface ShopMediaProps {
   onChange: (change: (items: ShopMediaItem[]) => ShopMediaItem[]) => void;
   onDragging: (isDragging: boolean) => void;
   /** A save waits for the upload that it is given. */
-  hold: <Value>(upload: Promise<Value>) => Promise<Value>;
+  hold: Hold;
 }
 
 const MOST = 20;
-const onePicture = { most: 1, watermark: true, kind: AlbumKind.pictures };
 
 const addressOf = ({ photoUrl }: ShopMediaItem) => photoUrl ?? '';
 
@@ -43,18 +44,18 @@ export function ShopMedia({ title, photoType, items, onChange, onDragging, hold 
   const [film, setFilm] = useState<string>();
   const isVideo = (index: number) => isSame(items[index]?.mediaType, VIDEO);
 
-  const take = (mediaType: number, photoUrl?: string) =>
-    photoUrl && onChange((held) => [...held, { photoUrl, mediaType, photoType }]);
+  const take = useTaking(
+    (onChosen, mediaType: number) =>
+      mediaType === VIDEO
+        ? media.selectVideo(false, onChosen)
+        : takeMedia(false, { watermark: true }, onChosen).then(([picture]) => picture),
+    (photoUrl, mediaType) =>
+      photoUrl && onChange((held) => [...held, { photoUrl, mediaType, photoType }]),
+    { hold },
+  );
   const add = () => {
     if (items.length >= MOST) return MessageTips.showTips(`最多只能上传${MOST}个`);
-    openSheet(['照片', '视频'], undefined, (kind) => {
-      const taken =
-        kind === '照片'
-          ? hold(takeMedia(false, onePicture)).then(([picture]) => take(PICTURE, picture))
-          : media.selectVideo(false, hold).then((address) => take(VIDEO, address));
-      // Whoever failed has told the user.
-      taken.catch(() => {});
-    });
+    openSheet(['照片', '视频'], undefined, (kind) => take(kind === '视频' ? VIDEO : PICTURE));
   };
   function play(url: string) {
     const byHost = Platform.OS === 'android' && hostOperation('VideoManager', 'fullScreenPlay');

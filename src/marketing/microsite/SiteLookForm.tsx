@@ -2,7 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
+import { takePicture } from '../../kit/form/takeMedia';
 import { useForm } from '../../kit/form/useForm';
+import { useTaking } from '../../kit/form/useTaking';
 import { openSheet } from '../../kit/pickers/openSheet';
 import type { Load } from '../../kit/useLoad';
 import { Image } from '../../look/primitives';
@@ -10,7 +12,6 @@ import { viewStyle } from '../../look/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
 import { globalValueConfig } from '../../services/globalValueConfig';
 import { MessageTips } from '../../services/MessageTips';
-import { media } from '../../services/nativeAPI/media';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { ShopTemplateChoices } from '../../shared/microsite/api';
@@ -35,7 +36,8 @@ interface SiteLookFormProps {
   choices: Load<ShopTemplateChoices>;
 }
 
-const SIDE = 300;
+/** Logos are cut square. */
+const SQUARE = [300, 300] as const;
 
 export function SiteLookForm({ navigation, stored, choices }: SiteLookFormProps) {
   const { values, enter, settle, submit, hold } = useForm(navigation, {
@@ -65,17 +67,16 @@ export function SiteLookForm({ navigation, stored, choices }: SiteLookFormProps)
   });
   const [isMakingLogo, setMakingLogo] = useState(false);
   const { shopLogo, themeColor, bannerList } = values;
-  const changeLogo = (address: string) => address && enter({ shopLogo: address });
+  const takeLogo = useTaking(
+    (onChosen, fromCamera: boolean) => takePicture(fromCamera, SQUARE, onChosen),
+    (address) => enter({ shopLogo: address }),
+    { hold, replaces: true },
+  );
 
   const chooseLogo = () =>
     openSheet(['拍摄照片', '相册照片', '没有logo'], undefined, (source) => {
-      if (source === '没有logo') return setMakingLogo(true);
-      const taken =
-        source === '拍摄照片'
-          ? media.openCamera(SIDE, SIDE)
-          : media.singleImagePickerAndClipUpload(SIDE, SIDE);
-      // Whoever failed has told the user.
-      hold(taken).then(changeLogo, () => {});
+      if (source === '没有logo') setMakingLogo(true);
+      else takeLogo(source === '拍摄照片');
     });
   const chooseColor = () => {
     if (choices.state === 'failed') choices.load();
@@ -137,7 +138,7 @@ export function SiteLookForm({ navigation, stored, choices }: SiteLookFormProps)
         <TextLogoGenerator
           handelClose={() => setMakingLogo(false)}
           handelCallBack={(address) => {
-            changeLogo(address);
+            enter({ shopLogo: address });
             setMakingLogo(false);
           }}
         />

@@ -1,7 +1,7 @@
 import { appConfig } from '../../config/appConfig';
 import { globalValueConfig, type ShopInfo } from '../../services/globalValueConfig';
 import { isSame } from '../../services/isSame';
-import { given } from '../../services/request/envelope';
+import { storedAddress } from '../../services/request/envelope';
 import { sortBy, type Page } from '../../services/request/page';
 import { queryPageCode } from '../../services/publicTool/qrCodeTool';
 import { request } from '../../services/request/request';
@@ -28,8 +28,8 @@ export const updateShop = (fields: ShopPicInfo | { logoUrl: string }) =>
 
 /** Stores the picture of a logo; gives its address. */
 export const uploadLogo = async (path: string): Promise<string> =>
-  given(
-    await request.upload<string | null>(
+  storedAddress(
+    await request.upload(
       `${globalValueConfig.UPLOAD_HOST}/uploadPic`,
       { paths: [path] },
       false,

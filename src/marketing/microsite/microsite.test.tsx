@@ -252,8 +252,8 @@ test('what is told about the shop outlasts a change of its address', async () =>
 });
 
 test.each([
-  ['照片', '/core/upload/batchUploadGuard', { dataList: ['new'] }],
-  ['视频', '/core/upload/uploadPic', 'new'],
+  ['照片', '/core/upload/batchUploadGuard', { dataList: ['https://a/new'] }],
+  ['视频', '/core/upload/uploadPic', 'https://a/new'],
 ])('a save waits for the upload of a %s', async (kind, path, answer) => {
   const backend = await openScreen('MicrositeSettingShopDetail', undefined, { os: 'ios' });
   let finish = (_answer: unknown) => {};
@@ -264,7 +264,7 @@ test.each([
   expect(backend.requestsTo('/b/shop/updateShopAndMedia')).toHaveLength(0);
   await after(500, () => finish(answer));
   const [{ honorPicList }] = backend.bodiesTo('/b/shop/updateShopAndMedia');
-  expect(honorPicList.at(-1)).toMatchObject({ photoUrl: 'new', photoType: 5 });
+  expect(honorPicList.at(-1)).toMatchObject({ photoUrl: 'https://a/new', photoType: 5 });
 });
 
 test('pictures and films keep the order that they are put in, and one that stands twice is removed once', async () => {

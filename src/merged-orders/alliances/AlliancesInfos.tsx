@@ -6,6 +6,7 @@ import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { TextRow } from '../../kit/form/rows';
 import { useForm } from '../../kit/form/useForm';
+import { usePicture } from '../../kit/form/usePicture';
 import { Icon } from '../../look/Icon';
 import { WhyEmpty } from '../../kit/Loaded';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
@@ -14,7 +15,6 @@ import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { MessageTips } from '../../services/MessageTips';
-import { media } from '../../services/nativeAPI/media';
 import { umeng } from '../../services/nativeAPI/umeng';
 import { type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
@@ -88,12 +88,10 @@ export function AlliancesInfos({ navigation, route }: ScreenProps<'AlliancesInfo
     inviteToUnion(id, values);
     umeng.onEventWithMap('inviteMembersClick', {});
   };
-  const choosePicture = () =>
-    hold(media.singleImagePickerAndClipUpload(300, 300)).then(
-      (address) => enter({ headImgUrl: address }),
-      // The picker has told why there is none.
-      () => {},
-    );
+  const choosePicture = usePicture((address) => enter({ headImgUrl: address }), {
+    shape: [300, 300],
+    hold,
+  });
   const changeConvention = (text: string) => {
     if (text.length > MOST_SIGNS && text.length > (convention ?? '').length) {
       MessageTips.showTips('不能输入更多了哦～');

@@ -3,11 +3,11 @@ import { useForm } from '../../kit/form/useForm';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { TextRow } from '../../kit/form/rows';
+import { usePicture } from '../../kit/form/usePicture';
 import { Icon } from '../../look/Icon';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { media } from '../../services/nativeAPI/media';
 import { umeng } from '../../services/nativeAPI/umeng';
 import { type ScreenProps } from '../../services/navigation';
 import { addUnion } from '../api';
@@ -39,12 +39,10 @@ export function CreatingAlliances({ navigation }: ScreenProps<'CreatingAlliances
     pause: 0,
   });
 
-  const choosePicture = () =>
-    hold(media.singleImagePickerAndClipUpload(300, 300)).then(
-      (headImgUrl) => enter({ headImgUrl }),
-      // The picker has told why there is none.
-      () => {},
-    );
+  const choosePicture = usePicture((headImgUrl) => enter({ headImgUrl }), {
+    shape: [300, 300],
+    hold,
+  });
 
   return (
     <FormPage

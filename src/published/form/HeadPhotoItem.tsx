@@ -7,8 +7,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { useFormItem, type FormItemProps } from './formItem';
 import { FAILED, formLook } from '../../kit/form/formLook';
 import { NotEditableMask } from './NotEditableMask';
-import type { CroppingSize } from '../../kit/form/items/photos';
-import { usePhotoChoice } from '../../kit/form/items/usePhotoChoice';
+import { useItemPhotos, type CroppingSize } from './useItemPhotos';
 
 export interface HeadPhotoItemProps extends Omit<FormItemProps, 'require'> {
   title: string;
@@ -41,8 +40,9 @@ export function HeadPhotoItem({
 }: HeadPhotoItemProps) {
   const [isMissing] = useFormItem(getFormRef, imgUrl);
   const [loaded, setLoaded] = useState<string>();
-  const { sheet, choose } = usePhotoChoice({
+  const { sheet, choose } = useItemPhotos({
     count: 1,
+    replaces: true,
     cropTo: croppingSize,
     urlType,
     onTaken: ([address]) => onSelectPhoto(address!),

@@ -16,8 +16,7 @@ import { useFormItem, type FormItemProps } from './formItem';
 import { FAILED, formLook, INSET, partOf } from '../../kit/form/formLook';
 import { NotEditableMask } from './NotEditableMask';
 import { PhotoTile } from '../../kit/form/items/PhotoTile';
-import type { CroppingSize } from '../../kit/form/items/photos';
-import { usePhotoChoice } from '../../kit/form/items/usePhotoChoice';
+import { useItemPhotos, type CroppingSize } from './useItemPhotos';
 
 export interface PhotoPickerItemProps extends Omit<FormItemProps, 'require'> {
   title?: string;
@@ -70,7 +69,7 @@ export function PhotoPickerItem({
   const viewer = useRef<ViewerHandle>(null);
   const [width, setWidth] = useState(0);
   const [isMissing] = useFormItem(getFormRef, addresses);
-  const { sheet, choose } = usePhotoChoice({
+  const { sheet, choose } = useItemPhotos({
     count: Math.min(MOST_AT_ONCE, room),
     cropTo: cropping ? (croppingSize ?? {}) : undefined,
     mediaType,

@@ -6,7 +6,7 @@ import { startPhone } from '../../../simulator/phone/testPhone';
 import type { Backend } from '../../../simulator/backend/server';
 import { HeadPhotoItem } from './HeadPhotoItem';
 import { PhotoPickerItem, type PhotoPickerItemProps } from './PhotoPickerItem';
-import { thumbnail } from '../../kit/form/items/photos';
+import { thumbnail } from '../../kit/form/items/thumbnail';
 
 let backend: Backend;
 const reported = jest.fn();

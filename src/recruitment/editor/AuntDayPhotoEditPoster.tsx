@@ -15,7 +15,7 @@ import { share } from '../../services/nativeAPI/share';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { ScreenProps } from '../../services/navigation';
 import { appRequest } from '../../services/request/appRequest';
-import { given } from '../../services/request/envelope';
+import { storedAddress } from '../../services/request/envelope';
 import { querySharer } from '../../services/staff';
 import { queryPageCode } from '../../services/publicTool/qrCodeTool';
 import { createPosterId, storePoster } from '../api';
@@ -41,13 +41,13 @@ const ignore = () => {};
 const fileAddress = (path: string) => (/^\w+:/.test(path) ? path : `file://${path}`);
 
 async function storePicture(picture: string): Promise<string> {
-  const answer = await appRequest.upload<{ url?: string | null } | null>(
+  const answer = await appRequest.upload<{ url?: unknown } | null>(
     globalValueConfig.uploadInfo4uploadPic,
     { paths: [fileAddress(picture)] },
     false,
     'code',
   );
-  return given(answer?.url);
+  return storedAddress(answer?.url);
 }
 
 /** Puts a recruiting poster together: a background, the company's foot, pictures and texts. */

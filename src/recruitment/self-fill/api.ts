@@ -1,5 +1,6 @@
+import { storedAddress } from '../../services/request/envelope';
 import { request } from '../../services/request/request';
 
-/** Keeps what the picture store makes of a picture as one of its own. */
-export const keepPicture = (originUrl: string) =>
-  request.post<string | null>('/core/upload/saveAsPic', { originUrl });
+/** Keeps what the picture store makes of a picture as one of its own; the user hears of a failure. */
+export const keepPicture = async (originUrl: string): Promise<string> =>
+  storedAddress(await request.post('/core/upload/saveAsPic', { originUrl }, true), true);

@@ -24,9 +24,13 @@ function lastSegment(address: string): string {
   }
 }
 
-async function selectWordDocument(needUpload?: boolean): Promise<SelectedFile> {
+async function selectWordDocument(
+  needUpload?: boolean,
+  onChosen?: () => void,
+): Promise<SelectedFile> {
   const address = await pickWordDocument().catch(() => undefined);
   if (!address) throw '选择文件失败';
+  onChosen?.();
   const filePath = needUpload
     ? await new Promise<string>((resolve, reject) =>
         uploadSingleImage(address, false, resolve, reject),
@@ -66,12 +70,17 @@ export const file = {
         );
   },
 
-  selectSystemFile(fileType: FileType, needUpload?: boolean): Promise<SelectedFile> {
-    return Platform.OS === 'ios'
-      ? selectWordDocument(needUpload)
-      : callHost<SelectedFile | undefined>('util', 'selectSystemFile', {
-          fileType,
-          needUpload,
-        }).then((selected) => selected ?? Promise.reject());
+  /** `onChosen` is told when only the upload is left: at once where the host does both, unseen. */
+  selectSystemFile(
+    fileType: FileType,
+    needUpload?: boolean,
+    onChosen?: () => void,
+  ): Promise<SelectedFile> {
+    if (Platform.OS === 'ios') return selectWordDocument(needUpload, onChosen);
+    onChosen?.();
+    return callHost<SelectedFile | undefined>('util', 'selectSystemFile', {
+      fileType,
+      needUpload,
+    }).then((selected) => selected ?? Promise.reject());
   },
 };

@@ -55,6 +55,7 @@ describe('multiImagePickerAndUpload', () => {
 
   test.each([
     [0, 1],
+    [-1, 1],
     [10, 9],
   ])('asked for %i pictures the host gets %i', async (asked, maxSize) => {
     start('android');
@@ -80,13 +81,23 @@ describe('multiImagePickerAndUpload', () => {
     await expect(media.multiImagePickerAndUpload(2, true)).resolves.toEqual([]);
   });
 
-  test('a picture that came to no address fails the upload, none is stored without', async () => {
+  const SOME = ['', 'https://h/2.jpg', 'https://h/3.jpg'];
+  const [, ...good] = SOME;
+  const FAILED = '上传失败，请重新选择';
+
+  test.each<[string, boolean, unknown, { value: unknown } | { error: unknown }, string]>([
+    ['a missing one is told', false, SOME, { value: good }, '有1个文件上传失败，请重新添加'],
+    ['stored by the module', true, SOME, { value: good }, '有1个文件上传失败，请重新添加'],
+    ['a local file was not stored', false, ['/phone/a.jpg'], { error: FAILED }, ''],
+    ['a text is no list', false, 'https', { error: FAILED }, ''],
+    ['nor when the module stores', true, 'https', { error: FAILED }, ''],
+  ])('what came of several pictures: %s', async (_, watermark, list, result, toast) => {
+    hostFeedback.toast = '';
     const backend = startPhone('android');
-    phone.answers['extra.photoAndUpload'] = local;
-    backend.answers['/core/upload/batchUploadGuard'] = () => ({
-      dataList: [null, 'https://h/2.jpg'],
-    });
-    await expect(media.multiImagePickerAndUpload(2, true)).rejects.toMatchObject({ rescode: 404 });
+    phone.answers['extra.photoAndUpload'] = watermark ? local : { imageList: list };
+    backend.answers['/core/upload/batchUploadGuard'] = () => ({ dataList: list });
+    expect(await outcome(media.multiImagePickerAndUpload(3, watermark))).toEqual(result);
+    expect(hostFeedback.toast).toBe(toast);
   });
 
   test('giving up is no error to record', async () => {

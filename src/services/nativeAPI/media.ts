@@ -3,7 +3,7 @@ import type { CertificatePhotoType } from '../enums';
 import { callHost, failureText } from '../hostCall';
 import { MessageTips } from '../MessageTips';
 import { appRequest } from '../request/appRequest';
-import { given } from '../request/envelope';
+import { isWebAddress, storedAddress } from '../request/envelope';
 import { showUploading } from '../showUploading';
 import { record } from './record';
 import { uploadSingleImage } from './uploadSingleImage';
@@ -24,11 +24,21 @@ function cropRatio(width?: number, height?: number) {
 
 const GAVE_UP = '用户取消';
 
+/**
+ * Called when the user has chosen and only the storing is left. An open picker
+ * is no upload, and a host may leave one that was closed without an answer.
+ */
+type OnChosen = () => void;
+
 /** The host's photo screen; fails with the host's words when the user gives up. */
-export async function takePhoto(request: object): Promise<{ filePath: string }> {
+export async function takePhoto(
+  request: object,
+  onChosen?: OnChosen,
+): Promise<{ filePath: string }> {
   const photo = await callHost<{ filePath?: string } | null>('util', 'photo', request);
   // Some hosts tell so of a picker that was closed.
   if (!photo?.filePath) throw GAVE_UP;
+  onChosen?.();
   return { filePath: photo.filePath };
 }
 
@@ -43,28 +53,42 @@ export function tellWhyNone(error: unknown): void {
   if (!text.includes(GAVE_UP)) MessageTips.showTips(text);
 }
 
+const isPath = (answer: unknown): answer is string => typeof answer === 'string' && !!answer;
+
+/** What came of several files. The user hears of each that is missing; it fails when all are. */
+function arrived(
+  answers: unknown,
+  isGood: (answer: unknown) => answer is string,
+  sent = 0,
+): string[] {
+  const all: unknown[] = Array.isArray(answers) ? answers : [answers];
+  const good = all.filter(isGood);
+  const missing = Math.max(all.length, sent) - good.length;
+  if (missing && !good.length) throw '上传失败，请重新选择';
+  if (missing) MessageTips.showTips(`有${missing}个文件上传失败，请重新添加`);
+  return good;
+}
+
 async function storeWithWatermark(pictures: string[]): Promise<string[]> {
   const paths = Platform.OS === 'android' ? pictures.map(fileAddress) : pictures;
   showUploading();
   record.log(`开始--上传多张图片--${JSON.stringify(paths)}`);
-  try {
-    const answer = await appRequest.upload<{ dataList?: (string | null)[] | null } | null>(
+  const answer = await appRequest
+    .upload<{ dataList?: unknown } | null>(
       '/core/upload/batchUploadGuard',
       { paths, watermark: 1 },
       false,
       'codes',
-    );
-    const stored = paths.map((_, index) => given(answer?.dataList?.[index]));
-    record.log(`上传多张图片--上传成功${JSON.stringify(stored)}`);
-    MessageTips.hideLoading();
-    return stored;
-  } catch (error) {
-    const reason = JSON.stringify(error);
-    MessageTips.hideLoading();
-    record.error(`上传多张图片--上传失败${reason}`);
-    MessageTips.showTips(`上传图片失败，请稍后重试！${reason}`);
-    throw error;
-  }
+    )
+    .finally(() => MessageTips.hideLoading())
+    .catch((error) => {
+      const reason = JSON.stringify(error);
+      record.error(`上传多张图片--上传失败${reason}`);
+      MessageTips.showTips(`上传图片失败，请稍后重试！${reason}`);
+      throw error;
+    });
+  record.log(`上传多张图片--上传成功${JSON.stringify(answer?.dataList)}`);
+  return arrived(answer?.dataList, isWebAddress, paths.length);
 }
 
 /** Pictures, videos and speech, taken by the host. */
@@ -76,13 +100,15 @@ export const media = {
     watermark = false,
     needUpload = true,
     fromAlbum = false,
+    onChosen?: OnChosen,
   ): Promise<string> {
     const ratio = cropRatio(width, height);
-    const photo = await takePhoto({
+    const request = {
       photoType: fromAlbum ? ALBUM : CAMERA,
       ...ratio,
       clip: 'cropBoxRatioWidth' in ratio,
-    }).catch((error) => {
+    };
+    const photo = await takePhoto(request, onChosen).catch((error) => {
       const text = failureText(error);
       if (/用户取消|操作被取消/.test(text)) throw '';
       MessageTips.showTips(text);
@@ -93,7 +119,8 @@ export const media = {
 
   /**
    * Gives the stored addresses, or local paths without upload. `hostUpload`
-   * lets an Android host put the watermark on and upload.
+   * lets an Android host put the watermark on and upload. Of a host that uploads
+   * nobody can tell when the album closes: `onChosen` is called at once.
    */
   async multiImagePickerAndUpload(
     maxCount: number,
@@ -101,14 +128,16 @@ export const media = {
     needUpload = true,
     mediaType = 1,
     hostUpload = false,
+    onChosen?: OnChosen,
   ): Promise<string[]> {
-    const maxSize = Math.min(maxCount || 1, MOST_PICTURES);
+    const maxSize = Math.min(Math.max(maxCount || 1, 1), MOST_PICTURES);
     const request =
       hostUpload && Platform.OS === 'android'
         ? { maxSize, needUploadImage: needUpload, watermark, mediaType }
         : { maxSize, needUploadImage: needUpload && !watermark, mediaType };
     record.log('1.选择多张图片上传');
-    const answer = await callHost<{ imageList?: string[] | null } | null>(
+    if (request.needUploadImage) onChosen?.();
+    const answer = await callHost<{ imageList?: unknown } | null>(
       'extra',
       'photoAndUpload',
       request,
@@ -121,12 +150,15 @@ export const media = {
         if (text) record.error(`选择多张图片上传-失败${JSON.stringify(error)}`);
         throw error;
       });
-    const pictures = (answer?.imageList ?? []).filter(Boolean);
-    record.log(`2-2.选择多张图片上传-选择图片完成：${JSON.stringify(pictures)}`);
-    const isLocal = pictures.length > 0 && !/^https?:/.test(pictures[0]!);
-    if (!watermark || !isLocal) return pictures;
+    const chosen = answer?.imageList ?? [];
+    record.log(`2-2.选择多张图片上传-选择图片完成：${JSON.stringify(chosen)}`);
+    const isStored = Array.isArray(chosen) && chosen.some(isWebAddress);
+    if (!watermark || isStored) return arrived(chosen, needUpload ? isWebAddress : isPath);
+    const paths = arrived(chosen, isPath);
+    if (!paths.length) return [];
+    if (!request.needUploadImage) onChosen?.();
     record.log('2-3.选择多张图片上传--开始上传图片');
-    return storeWithWatermark(pictures);
+    return storeWithWatermark(paths);
   },
 
   /** The host's picture chooser with its crop box; gives the stored address. */
@@ -135,13 +167,13 @@ export const media = {
     height?: number,
     watermark = false,
     needCheckToClip = false,
+    onChosen?: OnChosen,
   ): Promise<string> {
-    const photo = await takePhoto({ ...cropRatio(width, height), needCheckToClip }).catch(
-      (error) => {
-        tellWhyNone(error);
-        throw error;
-      },
-    );
+    const request = { ...cropRatio(width, height), needCheckToClip };
+    const photo = await takePhoto(request, onChosen).catch((error) => {
+      tellWhyNone(error);
+      throw error;
+    });
     return store(photo.filePath, watermark);
   },
 
@@ -158,25 +190,17 @@ export const media = {
     return needUpload ? store(photo.filePath, watermark) : photo.filePath;
   },
 
-  /**
-   * Records or chooses a video and gives its stored address; nothing follows when
-   * the host gives none. A form that waits for uploads is given this one by `hold`.
-   */
-  async selectVideo(
-    fromCamera = false,
-    hold = (upload: Promise<string>) => upload,
-  ): Promise<string> {
+  /** Records or chooses a video and gives its stored address; nothing follows when the host gives none. */
+  async selectVideo(fromCamera = false, onChosen?: OnChosen): Promise<string> {
     const request = { photoType: fromCamera ? VIDEO_CAMERA : ALBUM, returnOriginal: true };
-    const video = await takePhoto({ ...request, returnType: 1 }).catch((error) => {
+    const video = await takePhoto({ ...request, returnType: 1 }, onChosen).catch((error) => {
       MessageTips.showTips(failureText(error));
       return new Promise<never>(() => {});
     });
     const paths = [fileAddress(video.filePath)];
     try {
-      return await hold(
-        appRequest
-          .upload<string | null>('/core/upload/uploadPic', { paths }, true, 'code')
-          .then((address) => given(address)),
+      return storedAddress(
+        await appRequest.upload('/core/upload/uploadPic', { paths }, true, 'code'),
       );
     } catch (error) {
       MessageTips.showTips(`上传视频失败，请稍后重试！${JSON.stringify(error)}`);

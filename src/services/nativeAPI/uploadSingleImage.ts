@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import { globalValueConfig } from '../globalValueConfig';
 import { MessageTips } from '../MessageTips';
 import { appRequest } from '../request/appRequest';
-import { given } from '../request/envelope';
+import { storedAddress } from '../request/envelope';
 import { showUploading } from '../showUploading';
 
 /** Uploads one picture or file, and hands over the address under which it is stored. */
@@ -16,13 +16,8 @@ export function uploadSingleImage(
   const paths = [isBare ? `file://${path}` : path];
   showUploading();
   appRequest
-    .upload<string | null>(
-      globalValueConfig.imageUpload,
-      { paths, watermark: watermark ? 1 : 0 },
-      false,
-      'code',
-    )
-    .then((url) => given(url))
+    .upload(globalValueConfig.imageUpload, { paths, watermark: watermark ? 1 : 0 }, false, 'code')
+    .then((url) => storedAddress(url))
     .then(
       (url) => {
         MessageTips.hideLoading();

@@ -10,7 +10,7 @@ import { showUploading } from '../showUploading';
 import { native_action } from '../nativeAPI/native_action';
 import type { Navigation } from '../navigation';
 import { askedOnce, ofPresentLogin } from '../presentLogin';
-import { given } from '../request/envelope';
+import { given, storedAddress } from '../request/envelope';
 import { request } from '../request/request';
 import { pageTool } from './pageTool';
 import { androidBundleId, getShopInfo } from './shop';
@@ -142,8 +142,8 @@ export const appTool = {
     const isBare = Platform.OS === 'android' && !path.includes('file://');
     if (showLoading) showUploading();
     try {
-      const address = given(
-        await request.upload<string | null>(
+      const address = storedAddress(
+        await request.upload(
           globalValueConfig.imageUpload,
           { paths: [isBare ? `file://${path}` : path] },
           false,

@@ -51,3 +51,10 @@ export function given<T>(part: T | null | undefined, showToast = false): T {
   if (part) return part;
   throw refusal({ rescode: 404 }, showToast);
 }
+
+export const isWebAddress = (answer: unknown): answer is string =>
+  typeof answer === 'string' && /^https?:/i.test(answer);
+
+/** The address under which an upload was stored. Any other answer is a failure. */
+export const storedAddress = (answer: unknown, showToast?: boolean): string =>
+  given(isWebAddress(answer) ? answer : undefined, showToast);

@@ -272,11 +272,13 @@ describe('uploads', () => {
     await settle();
     expect(hostFeedback).toEqual({ toast: NETWORK_FAILURE, loading: '' });
     backend.state = 'ok';
-    backend.answers['resource:/batchUploadGuard'] = () => ({ dataList: [] });
-    hostFeedback.toast = '';
-    await expect(request.uploadImage(['/a.png'])).rejects.toMatchObject({ rescode: 404 });
-    await settle();
-    expect(hostFeedback.toast).toBe(NETWORK_FAILURE);
+    for (const dataList of [[], ['/a.png'], 'https://a/b.png']) {
+      backend.answers['resource:/batchUploadGuard'] = () => ({ dataList });
+      hostFeedback.toast = '';
+      await expect(request.uploadImage(['/a.png'])).rejects.toMatchObject({ rescode: 404 });
+      await settle();
+      expect(hostFeedback.toast).toBe(NETWORK_FAILURE);
+    }
   });
 
   test('of the facade ask for a watermark, and their failure is recorded', async () => {

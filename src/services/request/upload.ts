@@ -6,8 +6,8 @@ import { defaultConfig } from './defaultConfig';
 import {
   fetchRecord,
   NETWORK_FAILURE,
-  given,
   refusal,
+  storedAddress,
   type RequestError,
   type ResponseEnvelope,
 } from './envelope';
@@ -20,7 +20,7 @@ import { createForm, formHeaders } from './uploadForm';
 export const LONGEST_INDICATOR = 60_000;
 
 /** Milliseconds after which an upload has failed: enough for a film, where an Android phone would wait for ever. */
-const LONGEST = 300_000;
+export const LONGEST_UPLOAD = 300_000;
 
 export interface UploadParams {
   paths: string[];
@@ -74,7 +74,7 @@ export function createUpload(onAnswer?: (exchange: UploadExchange) => void) {
     if (showLoading) KitMessageTips.showLoading('上传中...', LONGEST_INDICATOR);
     let answer: ResponseEnvelope<T>;
     const patience = new AbortController();
-    const timer = setTimeout(() => patience.abort(), LONGEST);
+    const timer = setTimeout(() => patience.abort(), LONGEST_UPLOAD);
     try {
       const body = await createForm(fields);
       answer = await fetchRecord(url, { method: 'POST', headers, body, signal: patience.signal });
@@ -102,13 +102,14 @@ export function createUpload(onAnswer?: (exchange: UploadExchange) => void) {
   ): Promise<string[]>;
   async function uploadImage(paths: string | string[], showLoading = true, field?: string) {
     const sent = typeof paths === 'string' ? [paths] : paths;
-    const data = await upload<{ dataList?: string[] | null } | null>(
+    const data = await upload<{ dataList?: unknown } | null>(
       `${globalValueConfig.UPLOAD_HOST}/batchUploadGuard`,
       { paths: sent },
       showLoading,
       field,
     );
-    const stored = sent.map((_, index) => given(data?.dataList?.[index], showLoading));
+    const list = Array.isArray(data?.dataList) ? data.dataList : [];
+    const stored = sent.map((_, index) => storedAddress(list[index], showLoading));
     return typeof paths === 'string' ? stored[0] : stored;
   }
 

@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { FormLabel, formLook } from '../../kit/form/formLook';
+import { usePicture } from '../../kit/form/usePicture';
+import type { Hold } from '../../kit/form/useUploading';
 import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
@@ -11,7 +13,6 @@ import { openSheet } from '../../kit/pickers/openSheet';
 import { useSend } from '../../kit/useSend';
 import { BY_HAND } from '../../shared/books/books';
 import { saveCollectionAccount } from '../api';
-import { usePicture } from '../usePicture';
 import type { CollectionAccount } from '../records';
 
 interface CollectionAccountRowProps {
@@ -23,6 +24,8 @@ interface CollectionAccountRowProps {
   leftName?: string;
   /** The row lies in the account's form. */
   isEdit?: boolean;
+  /** The form waits for the code. */
+  hold?: Hold;
 }
 
 export const NAME_MISSING = '请输入账户类型名称';
@@ -50,6 +53,7 @@ export function CollectionAccountRow({
   changeItem,
   leftName,
   isEdit = false,
+  hold,
 }: CollectionAccountRowProps) {
   const { id, payType, payTypeName, applyShopList } = source;
   const isOff = isSame(source.isOpen, 0) && !isEdit;
@@ -70,7 +74,10 @@ export function CollectionAccountRow({
     else void send(account);
   }
 
-  const choosePicture = usePicture((qrcode) => change({ qrcode, qrcodeIsOpen: '1' }));
+  const choosePicture = usePicture((qrcode) => change({ qrcode, qrcodeIsOpen: '1' }), {
+    hold,
+    endsWithOwner: true,
+  });
   const takeCode = () =>
     MessageTips.showNormalAlertTips({
       title: '提示',

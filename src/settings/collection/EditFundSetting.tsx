@@ -21,6 +21,7 @@ export function EditFundSetting({ navigation, route }: ScreenProps<'EditFundSett
     enter,
     settle,
     submit,
+    hold,
   } = useForm(navigation, {
     start: (): CollectionAccount => setting ?? {},
     refusal: ({ payTypeName }) => (isEmpty(payTypeName) ? NAME_MISSING : undefined),
@@ -64,6 +65,7 @@ export function EditFundSetting({ navigation, route }: ScreenProps<'EditFundSett
             isEdit
             leftName="收款二维码"
             source={account}
+            hold={hold}
             // Its row has stored an account that is there, with all that was typed until then.
             changeItem={id ? settle : ({ qrcode, qrcodeIsOpen }) => enter({ qrcode, qrcodeIsOpen })}
           />

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
+import { usePicture } from '../../kit/form/usePicture';
 import { Text } from '../../look/primitives';
 import { PullToLoad } from '../../kit/PullToLoad';
 import { viewStyle } from '../../look/viewStyle';
@@ -14,7 +15,6 @@ import { restorePersonQrcode } from '../api';
 import { Note } from '../Note';
 import { PictureCell } from '../PictureCell';
 import { SettingCell } from '../SettingCell';
-import { usePicture } from '../usePicture';
 
 const RESTORE = '恢复默认二维码(微网站二维码)';
 
@@ -39,9 +39,8 @@ export function PersonSetting({ navigation }: ScreenProps<'PersonSetting'>) {
     own.load,
   );
   const change = usePicture(
-    (picture, field: 'personQrcode' | 'headImgUrl') => void savePicture({ [field]: picture }),
-    750,
-    1334,
+    (picture, field: 'personQrcode' | 'headImgUrl') => savePicture({ [field]: picture }),
+    { shape: [750, 1334], replaces: (field) => field, endsWithOwner: true },
   );
   const chooseCode = () =>
     openSheet([RESTORE, '更换二维码'], undefined, (choice) =>

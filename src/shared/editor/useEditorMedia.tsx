@@ -1,37 +1,35 @@
-import type { RefObject } from 'react';
 import { usePhotoChoice } from '../../kit/form/items/usePhotoChoice';
+import { takeMedia } from '../../kit/form/takeMedia';
+import { useTaking } from '../../kit/form/useTaking';
+import type { Hold } from '../../kit/form/useUploading';
 import { media } from '../../services/nativeAPI/media';
 import type { EditorHandle } from './Editor';
 
 /** Takes or chooses a picture or a film for the text. The screen draws `sheets`. */
-export function useEditorMedia(editor: RefObject<EditorHandle | null>, onAdded: () => void) {
-  const photos = usePhotoChoice({
-    count: 1,
-    onTaken([address]) {
-      if (!address) return;
-      editor.current?.insertImage(address);
-      onAdded();
-    },
-  });
-  const films = usePhotoChoice({
-    take: (fromCamera) =>
-      media.selectVideo(fromCamera).then(
-        (address) => {
-          if (!address) return;
-          editor.current?.insertVideo(address);
-          onAdded();
-        },
-        // Whoever failed has told the user.
-        () => {},
-      ),
-  });
+export function useEditorMedia(
+  /** Changes the text; ends when the page has told what it is now. */
+  change: (step: (editor: EditorHandle) => void) => Promise<void>,
+  hold: Hold,
+) {
+  const takeImage = useTaking(
+    (onChosen, fromCamera: boolean) => takeMedia(fromCamera, {}, onChosen),
+    ([address]) => address && change((editor) => editor.insertImage(address)),
+    { hold },
+  );
+  const takeVideo = useTaking(
+    (onChosen, fromCamera: boolean) => media.selectVideo(fromCamera, onChosen),
+    (address) => change((editor) => editor.insertVideo(address)),
+    { hold },
+  );
+  const images = usePhotoChoice(takeImage);
+  const videos = usePhotoChoice(takeVideo);
   return {
-    addImage: photos.choose,
-    addVideo: films.choose,
+    addImage: images.choose,
+    addVideo: videos.choose,
     sheets: (
       <>
-        {photos.sheet}
-        {films.sheet}
+        {images.sheet}
+        {videos.sheet}
       </>
     ),
   };

@@ -1,13 +1,29 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
+import type { Hold } from '../../kit/form/useUploading';
 import type { EditorHandle } from './Editor';
 import { levelOfSize } from './EditorToolbar';
 import { useEditorMedia } from './useEditorMedia';
 
+/** Milliseconds in which the page tells of a change that it was asked for. */
+const TELLING = 1000;
+
+interface RichTextPlan {
+  /** Told what the user has written, so that the form knows what a save has not taken along. */
+  onWritten: (html: string) => void;
+  /** Has a save wait for pictures and films. */
+  hold: Hold;
+  /** What the editor's page calls the sizes of the toolbar. */
+  levels?: Record<number, number>;
+}
+
 /**
  * The formatted text of a form, which is held outside of what is drawn:
  *
- *     const text = useRichText(article.content, (written) => enter({ written }));
+ *     const text = useRichText(article.content, {
+ *       onWritten: (written) => enter({ written }),
+ *       hold,
+ *     });
  *     <FormPage footer={<EditorToolbar {...text.toolbar} items={tools} />}>
  *       <Editor {...text.editor} mediaWidth="375" />
  *       {text.sheets}
@@ -17,10 +33,7 @@ import { useEditorMedia } from './useEditorMedia';
  */
 export function useRichText(
   stored: string | undefined,
-  /** Told what the user has written, so that the form knows what a save has not taken along. */
-  onWritten: (html: string) => void,
-  /** What the editor's page calls the sizes of the toolbar. */
-  levels = levelOfSize,
+  { onWritten, hold, levels = levelOfSize }: RichTextPlan,
 ) {
   const ref = useRef<EditorHandle>(null);
   const html = useRef('');
@@ -32,7 +45,16 @@ export function useRichText(
     isWritten.current = true;
     onWritten(html.current);
   }
-  const { addImage, addVideo, sheets } = useEditorMedia(ref, write);
+  const told = useRef(() => {});
+  const { addImage, addVideo, sheets } = useEditorMedia(async (step) => {
+    if (!ref.current) return;
+    step(ref.current);
+    write();
+    await new Promise<void>((resolve) => {
+      told.current = resolve;
+      setTimeout(resolve, TELLING);
+    });
+  }, hold);
 
   useEffect(() => {
     if (stored === undefined || (hasStored.current && isWritten.current)) return;
@@ -56,6 +78,7 @@ export function useRichText(
         html.current = changed;
         // The page also tells what it was given.
         if (isFocused || isWritten.current) write();
+        told.current();
       },
       onFocus: () => setFocused(true),
       onBlur: () => setFocused(false),

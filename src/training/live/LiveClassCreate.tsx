@@ -6,10 +6,10 @@ import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { ChoiceChip } from '../../kit/form/items/ChoiceChip';
 import { SumRow, TextRow } from '../../kit/form/rows';
 import { useForm } from '../../kit/form/useForm';
+import { usePicture } from '../../kit/form/usePicture';
 import { useLoad } from '../../kit/useLoad';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { media } from '../../services/nativeAPI/media';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { isHvRApp } from '../../services/versionGate';
@@ -56,23 +56,21 @@ export function LiveClassCreate({ navigation, route }: ScreenProps<'LiveClassCre
   });
 
   const takeCover = (coverUrl: string) => enter({ coverUrl });
+  const editOwnPicture = usePicture(
+    (address) => {
+      if (!navigation.isFocused()) return;
+      pageTool.navigate(navigation, 'DayPhotoEditPoster', {
+        ...ownCoverEditor,
+        photoUrlList: [address],
+        callback: takeCover,
+      });
+    },
+    { shape: [480, 270], hold },
+  );
   function uploadCover() {
     if (hostEditsCovers()) {
       editCoverInHost({ imageUrl: [], needGallerySelectImage: true }, takeCover);
-      return;
-    }
-    hold(media.singleImagePickerAndClipUpload(480, 270)).then(
-      (address) => {
-        if (!address || !navigation.isFocused()) return;
-        pageTool.navigate(navigation, 'DayPhotoEditPoster', {
-          ...ownCoverEditor,
-          photoUrlList: [address],
-          callback: takeCover,
-        });
-      },
-      // Whoever failed has told the user.
-      () => {},
-    );
+    } else editOwnPicture();
   }
 
   const changeLesson = (next: FormLesson) =>

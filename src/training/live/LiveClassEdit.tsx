@@ -17,14 +17,18 @@ const levels: Record<number, number> = { 20: 6, 16: 5, 14: 3, 12: 2 };
 /** Writes what a live course is about. */
 export function LiveClassEdit({ navigation, route }: ScreenProps<'LiveClassEdit'>) {
   const { id, introduction = '', callback } = route.params;
-  const { enter, submit } = useForm(navigation, {
+  const { enter, submit, hold } = useForm(navigation, {
     start: { written: '' },
     refusal: () => (text.read() ? undefined : '请输入文章内容'),
     send: () => saveIntroduction(id, text.read()),
     done: '保存成功',
     tell: () => callback?.(),
   });
-  const text = useRichText(introduction, (written) => enter({ written }), levels);
+  const text = useRichText(introduction, {
+    onWritten: (written) => enter({ written }),
+    hold,
+    levels,
+  });
 
   useHeaderButton(navigation, '保存', viewStyle.font.color.main, () => {
     text.blur();

@@ -1,23 +1,21 @@
 import { StyleSheet, View } from 'react-native';
 import { PhotoTile } from '../../kit/form/items/PhotoTile';
+import { takeMedia } from '../../kit/form/takeMedia';
+import { useTaking } from '../../kit/form/useTaking';
+import type { Hold } from '../../kit/form/useUploading';
 import { Grid } from '../../kit/Grid';
 import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { useImageViewer } from '../../kit/viewers/useImageViewer';
-import { failureText } from '../../services/hostCall';
-import { MessageTips } from '../../services/MessageTips';
-import { media } from '../../services/nativeAPI/media';
-import { showUploading } from '../../services/showUploading';
-import type { useSend } from '../../kit/useSend';
 
 const MOST = 9;
 
 interface NotePhotosProps {
   photos: string[];
   /** Has the note wait for an upload. */
-  hold: ReturnType<typeof useSend>['hold'];
+  hold: Hold;
   enter: (change: (held: { photos: string[] }) => { photos: string[] }) => void;
 }
 
@@ -25,18 +23,11 @@ interface NotePhotosProps {
 export function NotePhotos({ photos, hold, enter }: NotePhotosProps) {
   const { showImages, imageViewer } = useImageViewer();
 
-  async function add() {
-    showUploading('照片上传中');
-    try {
-      const taken = await hold(media.multiImagePickerAndUpload(MOST - photos.length));
-      MessageTips.hideLoading();
-      // Uploads take a while: what comes joins what the note holds by then.
-      enter((held) => ({ photos: [...held.photos, ...taken] }));
-    } catch (failure) {
-      MessageTips.hideLoading();
-      MessageTips.showTips(failureText(failure));
-    }
-  }
+  const add = useTaking(
+    (onChosen) => takeMedia(false, { most: MOST - photos.length, loading: '照片上传中' }, onChosen),
+    (taken) => enter((held) => ({ photos: [...held.photos, ...taken] })),
+    { hold },
+  );
 
   return (
     <View style={styles.photos}>

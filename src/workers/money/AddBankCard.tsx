@@ -18,16 +18,12 @@ import { useBankCard } from './useBankCard';
 /** Enters or changes the card to which a worker's money is paid. */
 export function AddBankCard({ navigation, route }: ScreenProps<'AddBankCard'>) {
   const { isEdit = false } = route.params;
-  const { load, card, enter, readPicture, lookUpBank, chooseBank, save } = useBankCard(
+  const { load, card, enter, takePhoto, lookUpBank, chooseBank, save } = useBankCard(
     navigation,
     route.params,
   );
   const banks = useLoad(queryBanks, [], { quiet: true });
-  const { sheet, choose } = usePhotoChoice({
-    count: 1,
-    urlType: 'file',
-    onTaken: ([picture]) => picture && readPicture(picture),
-  });
+  const { sheet, choose } = usePhotoChoice(takePhoto);
   const callName = `${getAuntCallName()}姓名`;
 
   useLayoutEffect(

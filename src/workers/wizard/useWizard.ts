@@ -2,6 +2,7 @@ import { CommonActions } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { TabViewHandle } from '../../kit/bars/TabView';
+import { useUploading } from '../../kit/form/useUploading';
 import { useLatest } from '../../kit/useLatest';
 import { useNewest } from '../../kit/useNewest';
 import { confirm } from '../../services/confirm';
@@ -48,7 +49,7 @@ export function useWizard({ navigation, params, report, start }: WizardProps) {
     else pageTool.navigate(navigation, 'AuntDetail', { id: stored.id! });
   });
 
-  const { send, hold } = useSend(
+  const { send, hold: holdSave } = useSend(
     (saved: number, _next: (stored: AuntRecord) => unknown) => {
       umeng.onEventWithMap(wizardSteps[saved]!.saveClick, {});
       return saveAunt(savePathOf(saved, documentKind), working.take());
@@ -66,6 +67,7 @@ export function useWizard({ navigation, params, report, start }: WizardProps) {
       if (next === finish && !working.isUnsaved()) report.tellOpener(stored);
     },
   );
+  const { hold, isUploading } = useUploading(type === 'snapshot' ? holdSnapshot : holdSave);
   const saving = useRef<Promise<unknown>>(undefined);
   const newest = useNewest();
 
@@ -106,11 +108,15 @@ export function useWizard({ navigation, params, report, start }: WizardProps) {
     showStep(next);
   }
 
-  /** What was typed of a new worker, or changed in a copy that was not shared, is stored nowhere. */
+  /**
+   * What was typed of a new worker, changed in a copy that was not shared, or
+   * still uploads is stored nowhere.
+   */
+  const isLost = useLatest(() => working.isChanged() || isUploading);
   function leave() {
     const close = () => leaveWith(navigation, report.tellOpener);
     void askToSave(() => {
-      if (working.isChanged()) confirm(WOULD_BE_LOST, '确定', close);
+      if (isLost()) confirm(WOULD_BE_LOST, '确定', close);
       else close();
     });
   }
@@ -129,7 +135,7 @@ export function useWizard({ navigation, params, report, start }: WizardProps) {
   return {
     aunt,
     dispatch: working.dispatch,
-    hold: type === 'snapshot' ? holdSnapshot : hold,
+    hold,
     documentKind,
     setDocumentKind,
     pages,

@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
 import { usePhotoChoice } from '../../../kit/form/items/usePhotoChoice';
+import { takeMedia } from '../../../kit/form/takeMedia';
+import { useTaking } from '../../../kit/form/useTaking';
 import { Grid } from '../../../kit/Grid';
 import { MessageTips } from '../../../services/MessageTips';
 import { openSheet } from '../../../kit/pickers/openSheet';
@@ -37,11 +39,12 @@ export function ExamPhotos({
   showImages,
   children,
 }: ExamPhotosProps) {
-  const { sheet, choose } = usePhotoChoice({
-    count: MOST_PHOTOS - photos.length,
-    sources: photoSources,
-    onTaken: (taken) => onChange([...photos, ...taken]),
-  });
+  const take = useTaking(
+    (onChosen, fromCamera: boolean) =>
+      takeMedia(fromCamera, { most: MOST_PHOTOS - photos.length }, onChosen),
+    (taken) => taken.length && onChange([...photos, ...taken]),
+  );
+  const { sheet, choose } = usePhotoChoice(take, photoSources);
   const add = () =>
     photos.length < MOST_PHOTOS ? choose() : MessageTips.showTips(`照片最多可上传${MOST_PHOTOS}张`);
   return (

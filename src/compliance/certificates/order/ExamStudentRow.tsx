@@ -1,5 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { usePhotoChoice } from '../../../kit/form/items/usePhotoChoice';
+import { takePicture } from '../../../kit/form/takeMedia';
+import { useTaking } from '../../../kit/form/useTaking';
 import { Grid } from '../../../kit/Grid';
 import { Line } from '../../../kit/Line';
 import { Text, TouchableOpacity } from '../../../look/primitives';
@@ -15,7 +17,7 @@ import { ExamPhotos, photoSources, showPhotoMenu } from './ExamPhotos';
 import { PhotoCell } from './PhotoCell';
 
 /** A portrait of two inches. */
-const PORTRAIT = { width: 206, height: 313 };
+const PORTRAIT = [206, 313] as const;
 
 interface ExamStudentRowProps {
   student: ExamStudent;
@@ -40,12 +42,12 @@ export function ExamStudentRow({
   showImages,
 }: ExamStudentRowProps) {
   const { name, phone, idCard, free, auntId, paperworkImgUrl: portrait } = student;
-  const { sheet, choose } = usePhotoChoice({
-    count: 1,
-    cropTo: PORTRAIT,
-    sources: photoSources,
-    onTaken: ([paperworkImgUrl]) => onChange({ paperworkImgUrl }),
-  });
+  const takePortrait = useTaking(
+    (onChosen, fromCamera: boolean) => takePicture(fromCamera, PORTRAIT, onChosen),
+    (paperworkImgUrl) => onChange({ paperworkImgUrl }),
+    { replaces: true },
+  );
+  const { sheet, choose } = usePhotoChoice(takePortrait, photoSources);
   const openResume = () =>
     auntId && pageTool.navigate(navigation, 'AuntDetail', { id: auntId, goPrePage: true });
   const portraitCell = portrait ? (

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { thumbnail } from '../../../kit/form/items/photos';
+import { thumbnail } from '../../../kit/form/items/thumbnail';
 import { Image, TouchableOpacity } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 

@@ -11,24 +11,23 @@ import { TextRow } from '../../../kit/form/rows';
 import { useSend } from '../../../kit/useSend';
 import { submitPapers } from '../api';
 import { CertificatePhoto } from './CertificatePhoto';
-import { readRegisterId } from './registration';
+import { readRegisterId, type Certificates } from './registration';
 import { useCertificates } from './useCertificates';
+import { usePaperPhotos } from './usePaperPhotos';
 
 /** Second step of a company's sign-up: its licence and its representative's ID card. */
 export function Qualifications({ navigation, route }: ScreenProps<'Qualifications'>) {
   const { registerInfo = {}, callBack, keepPapers } = route.params;
-  const { certificates, uploading, change, takeLicense, takeIdCard } = useCertificates(
-    registerInfo,
-    keepPapers,
-  );
+  const papers = useCertificates(registerInfo, keepPapers);
+  const { certificates } = papers;
   const { send: submit, hold } = useSend(
     async () => submitPapers({ ...registerInfo, ...certificates, id: await readRegisterId() }),
     { loading: '奋力加载中...', stays: true },
     () => pageTool.navigate(navigation, 'RegisterResult'),
   );
 
-  /** The papers go out with the photo or, when it fails, not at all. */
-  const wait = (photo: Promise<void>) => void hold(photo).catch(() => {});
+  const { take, isUploading } = usePaperPhotos(papers, hold);
+  const change = (field: keyof Certificates) => (text: string) => papers.fill({ [field]: text });
 
   function goToRegister() {
     callBack?.();
@@ -50,8 +49,8 @@ export function Qualifications({ navigation, route }: ScreenProps<'Qualification
           name="营业执照"
           photo={certificates.businessLicense}
           placeholder={viewStyle.image.placeHolder}
-          isUploading={uploading === 'businessLicense'}
-          onPress={() => wait(takeLicense())}
+          isUploading={isUploading('businessLicense')}
+          onPress={() => take('businessLicense')}
         />
         <TextRow
           label="信用代码"
@@ -65,8 +64,8 @@ export function Qualifications({ navigation, route }: ScreenProps<'Qualification
           name="身份证"
           photo={certificates.idcardFront}
           placeholder={viewStyle.image.placeHolder}
-          isUploading={uploading === 'idcardFront'}
-          onPress={() => wait(takeIdCard())}
+          isUploading={isUploading('idcardFront')}
+          onPress={() => take('idcardFront')}
         />
         <TextRow
           label="法人姓名"

@@ -13,11 +13,12 @@ import { timeTool } from '../../../services/publicTool/timeTool';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
 import { ChipsRow, ChooseRow, NotesRow, PlaceRow } from '../../../kit/form/rows';
 import { useForm } from '../../../kit/form/useForm';
+import { useTaking } from '../../../kit/form/useTaking';
 import { isSame } from '../../../services/isSame';
 import { saveEmployee } from '../api';
 import { DocumentPictures } from './DocumentPictures';
 import { draftToSave, missingText, openDraft } from './employeeDraft';
-import { takePicture, type PictureKind } from './employeePictures';
+import { takePicture } from './employeePictures';
 import { IdentityFields } from './IdentityFields';
 import { LoginRecords } from './LoginRecords';
 
@@ -60,11 +61,9 @@ export function EmployeeDetail({ navigation, route }: ScreenProps<'EmployeeDetai
     if (title) navigation.setOptions({ title });
   }, [navigation, title]);
 
-  const { sheet, choose: choosePicture } = usePhotoChoice({
-    // Whoever failed has told the user, and one who gave up knows.
-    take: (fromCamera, kind: PictureKind) =>
-      hold(takePicture(kind, fromCamera)).then(change, () => {}),
-  });
+  const { sheet, choose: choosePicture } = usePhotoChoice(
+    useTaking(takePicture, change, { hold, replaces: (_, kind) => kind }),
+  );
 
   const chooseShop = () =>
     pageTool.navigate(navigation, 'SelectShop', {

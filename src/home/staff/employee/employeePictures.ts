@@ -1,5 +1,5 @@
-import { media } from '../../../services/nativeAPI/media';
-import { choosePicture, readIdCard, readPassport } from '../../../services/readDocument';
+import { takeMedia } from '../../../kit/form/takeMedia';
+import { readIdCard, readPassport } from '../../../services/readDocument';
 import { ID_CARD, PASSPORT, type EmployeeDraft } from './employeeDraft';
 
 export type PictureKind = 'ID_CARD' | 'PASSPORT' | 'HEAD_IMG';
@@ -12,14 +12,19 @@ const onlyRead = (values: Record<string, string | null | undefined>): EmployeeDr
  * Has the user take or choose a picture and gives what it changes of the
  * employee. Rejects when nothing changes; the user then knows why.
  */
-export async function takePicture(kind: PictureKind, fromCamera: boolean): Promise<EmployeeDraft> {
+export async function takePicture(
+  onChosen: () => void,
+  fromCamera: boolean,
+  kind: PictureKind,
+): Promise<EmployeeDraft> {
   if (kind === 'HEAD_IMG') {
-    return onlyRead({ headImgUrl: await (fromCamera ? media.openCamera() : choosePicture(true)) });
+    const [headImgUrl] = await takeMedia(fromCamera, {}, onChosen);
+    return onlyRead({ headImgUrl });
   }
   if (kind === 'ID_CARD') {
-    const { name, cardNo, imgUrl } = await readIdCard(fromCamera);
+    const { name, cardNo, imgUrl } = await readIdCard(fromCamera, onChosen);
     return onlyRead({ name, idcard: cardNo, idcardUrl: imgUrl, createType: ID_CARD });
   }
-  const { name, no, imgUrl } = await readPassport(fromCamera);
+  const { name, no, imgUrl } = await readPassport(fromCamera, onChosen);
   return onlyRead({ name, passportNum: no, passportUrl: imgUrl, createType: PASSPORT });
 }

@@ -4,7 +4,7 @@ import { Image, TouchableOpacity } from '../../../look/primitives';
 import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
 import { Video } from '../../viewers/Video';
-import { thumbnail } from './photos';
+import { thumbnail } from './thumbnail';
 
 interface PhotoTileProps {
   address: string;

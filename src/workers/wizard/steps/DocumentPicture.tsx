@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { DocumentPager } from '../../../kit/form/DocumentPager';
 import { usePhotoChoice } from '../../../kit/form/items/usePhotoChoice';
 import { PictureBox } from '../../../kit/form/PictureBox';
+import { useTaking } from '../../../kit/form/useTaking';
 import { Image, TouchableOpacity } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import { useImageViewer } from '../../../kit/viewers/useImageViewer';
@@ -23,16 +24,15 @@ export function DocumentPicture({ identity, kind, hold, onKind, onChange }: Docu
   const { showImages, imageViewer } = useImageViewer();
   const picture = identity.imgUrl || identity.passportImgUrl;
 
-  const { sheet, choose, ask } = usePhotoChoice({
-    take(fromCamera, document: DocumentKind) {
-      const identityRead =
-        document === DocumentKind.PASSPORT
-          ? readPassport(fromCamera).then(identityOfPassport)
-          : readIdCard(fromCamera).then(identityOfCard);
-      // Who failed has told the user, and one who gave up knows.
-      hold(identityRead).then(onChange, () => {});
-    },
-  });
+  const take = useTaking(
+    (onChosen, fromCamera: boolean, document: DocumentKind) =>
+      document === DocumentKind.PASSPORT
+        ? readPassport(fromCamera, onChosen).then(identityOfPassport)
+        : readIdCard(fromCamera, onChosen).then(identityOfCard),
+    (read) => onChange(read),
+    { hold, replaces: true },
+  );
+  const { sheet, choose, ask } = usePhotoChoice(take);
   const openMenu = () =>
     ask(['打开', '删除'], (index) => {
       if (index === 0) showImages([picture!], 0);

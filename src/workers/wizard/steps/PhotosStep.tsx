@@ -4,6 +4,7 @@ import { useLatest } from '../../../kit/useLatest';
 import { usePhotoChoice } from '../../../kit/form/items/usePhotoChoice';
 import { PictureBox } from '../../../kit/form/PictureBox';
 import { AlbumKind, takeMedia } from '../../../kit/form/takeMedia';
+import { useTaking } from '../../../kit/form/useTaking';
 import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import { useImageViewer } from '../../../kit/viewers/useImageViewer';
@@ -36,8 +37,7 @@ export function PhotosStep({ aunt, dispatch, hold }: StepProps) {
   };
   const change = (value: AuntPhotoVideo) => dispatch({ type: 'photoVideo', value });
 
-  // Uploads take a while, and a sheet may be open meanwhile: both act on what is held by then.
-  const join = useLatest((target: MediaTarget, added: string[]) => {
+  function join(added: string[], _fromCamera: boolean, target: MediaTarget) {
     if (!added.length) return;
     if (target === 'auntHeadPhoto') {
       dispatch({ type: 'base', value: { auntHeadPhoto: added[0] } });
@@ -49,26 +49,27 @@ export function PhotosStep({ aunt, dispatch, hold }: StepProps) {
     } else {
       change({ [target]: [...held[target], ...added] });
     }
-  });
+  }
+  // A sheet may be open meanwhile.
   const remove = useLatest((field: keyof AuntPhotoVideo, index: number) =>
     change({ [field]: held[field].filter((_, position) => position !== index) }),
   );
 
   const room = MOST_INNER - held.innerPhotos.length;
-  const { sheet, choose, ask } = usePhotoChoice({
-    take(fromCamera, target: MediaTarget) {
+  const take = useTaking(
+    (onChosen, fromCamera: boolean, target: MediaTarget) => {
       const wanted = {
         most: { auntHeadPhoto: 1, photos: MOST, certPhotos: MOST, innerPhotos: room }[target],
         // Customers see these.
         watermark: target === 'photos' || target === 'certPhotos',
         kind: target === 'photos' ? AlbumKind.picturesAndVideos : AlbumKind.pictures,
       };
-      hold(takeMedia(fromCamera, wanted)).then(
-        (added) => join(target, added),
-        () => {},
-      );
+      return takeMedia(fromCamera, wanted, onChosen);
     },
-  });
+    join,
+    { hold, replaces: (_, target) => target === 'auntHeadPhoto' },
+  );
+  const { sheet, choose, ask } = usePhotoChoice(take);
   function add(target: MediaTarget) {
     if (target === 'innerPhotos' && room <= 0) {
       MessageTips.showTips(`内部可见照片最多上传${MOST_INNER}张!`);

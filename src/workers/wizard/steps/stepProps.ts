@@ -1,5 +1,5 @@
 import type { Navigation } from '../../../services/navigation';
-import type { useSend } from '../../../kit/useSend';
+import type { Hold } from '../../../kit/form/useUploading';
 import type { AuntCommonOption } from '../../../shared/worker/AuntCommonOption';
 import type { AuntRecord } from '../../../shared/worker/records';
 import type { AuntChange } from '../auntChange';
@@ -22,7 +22,7 @@ export interface StepProps {
    */
   dispatch: (change: AuntChange) => void;
   /** Has the next save wait for an upload or a look-up. */
-  hold: ReturnType<typeof useSend>['hold'];
+  hold: Hold;
 }
 
 export interface OptionStepProps extends StepProps {

@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { useTaking } from '../../../kit/form/useTaking';
+import type { Hold } from '../../../kit/form/useUploading';
+import { CertificatePhotoType } from '../../../services/enums';
+import { failureText } from '../../../services/hostCall';
+import { MessageTips } from '../../../services/MessageTips';
+import { takePhoto } from '../../../services/nativeAPI/media';
+import { appTool } from '../../../services/publicTool/appTool';
+import { readIdCardPhoto, readLicense } from '../api';
+import type { Certificates } from './registration';
+import { untouched } from './untouched';
+import type { useCertificates } from './useCertificates';
+
+type Photo = 'businessLicense' | 'idcardFront';
+
+const photoTypes: Record<Photo, CertificatePhotoType> = {
+  businessLicense: CertificatePhotoType.BUSINESS_LICENSE,
+  idcardFront: CertificatePhotoType.ID_CARD_FRONT,
+};
+
+/** Tells the user of a failure, unless he gave up, and ends what it happened in. */
+function tellAndFail(failure: unknown): never {
+  const text = failureText(failure);
+  if (!text.includes('取消')) MessageTips.showTips(text);
+  throw failure;
+}
+
+/** What the back end reads in a photo. */
+const readings: Record<Photo, (address: string) => Promise<Partial<Certificates>>> = {
+  async businessLicense(address) {
+    const read = await readLicense(address).catch(tellAndFail);
+    return { creditCode: read?.creditCode || undefined };
+  },
+  async idcardFront(address) {
+    const read = await readIdCardPhoto(address);
+    return { legalName: read?.name || undefined, legalIdcard: read?.cardNo || undefined };
+  },
+};
+
+/**
+ * Photos of the company's papers, which the back end reads. The papers go out
+ * with a photo that was taken or, when it fails, not at all.
+ */
+export function usePaperPhotos({ current, fill }: ReturnType<typeof useCertificates>, hold: Hold) {
+  /** One may be taken anew while it is still being stored. */
+  const [uploads, setUploads] = useState<Photo[]>([]);
+  const take = useTaking(
+    async (onChosen, photo: Photo) => {
+      const request = { returnOriginal: false, returnType: 0, photoType: photoTypes[photo] };
+      const { filePath } = await takePhoto(request, onChosen).catch(tellAndFail);
+      const before = current();
+      setUploads((list) => [...list, photo]);
+      const address = await appTool
+        .uploadFile(filePath)
+        .finally(() => setUploads((list) => list.filter((_, at) => at !== list.indexOf(photo))))
+        .catch(tellAndFail);
+      return { address, before };
+    },
+    async ({ address, before }, photo) => {
+      fill({ [photo]: address });
+      const found = await readings[photo](address);
+      // A newer photo has its own reading, and what was typed meanwhile stays.
+      if (current()[photo] === address) fill(untouched(found, before, current()));
+    },
+    { hold, replaces: (photo) => photo },
+  );
+  return { take, isUploading: (photo: Photo) => uploads.includes(photo) };
+}

@@ -1,0 +1,78 @@
+import { useLayoutEffect, useRef } from 'react';
+import { useLatest } from '../useLatest';
+import type { Hold } from './useUploading';
+
+export interface TakingOptions<About extends unknown[]> {
+  /** Has a save wait for what was chosen. */
+  hold?: Hold;
+  /**
+   * For a field that holds one file: `true`, or what tells it from the other
+   * fields. Of two choices for it the last one stays, whichever is stored first.
+   * Without it each joins what is there.
+   */
+  replaces?: boolean | ((...about: About) => unknown);
+  /** Who has left meanwhile has given up. */
+  endsWithOwner?: boolean;
+}
+
+interface Choice {
+  field: unknown;
+  /** Ends the waiting of a save; with a failure the save has failed as well. */
+  end: (failure?: Promise<never>) => void;
+}
+
+/**
+ * Pictures, films and other files that the user takes for a screen:
+ *
+ *     const takeCover = useTaking(
+ *       (onChosen) => takePicture(false, [480, 270], onChosen),
+ *       (coverImg) => enter({ coverImg }),
+ *       { hold, replaces: true },
+ *     );
+ *
+ * `take` fails when there is nothing, of which the user knows by then. It calls
+ * `onChosen` when the picker has closed: a save waits for what is being stored
+ * or read, and for what `onTaken` does with it, but not for a picker that a
+ * host has closed without an answer.
+ */
+export function useTaking<Taken, About extends unknown[] = []>(
+  take: (onChosen: () => void, ...about: About) => Promise<Taken>,
+  onTaken: (taken: Taken, ...about: About) => unknown,
+  { hold, replaces, endsWithOwner }: TakingOptions<About> = {},
+): (...about: About) => void {
+  /** In their order, until each is there or overtaken. */
+  const awaited = useRef(new Set<Choice>());
+  const isGone = useRef(false);
+  useLayoutEffect(() => {
+    isGone.current = false;
+    return () => {
+      isGone.current = true;
+    };
+  }, []);
+  // Uploads take a while: what is taken meets what the owner holds by then.
+  const hand = useLatest(onTaken);
+
+  const settle = (choice: Choice, failure?: Promise<never>) => {
+    awaited.current.delete(choice);
+    choice.end(failure);
+  };
+
+  return (...about) => {
+    const field = typeof replaces === 'function' ? replaces(...about) : replaces;
+    const choice: Choice = { field, end: () => {} };
+    const ended = new Promise<void>((resolve) => (choice.end = resolve));
+    ended.catch(() => {});
+    awaited.current.add(choice);
+    take(() => void hold?.(ended, true), ...about)
+      .then(async (taken) => {
+        if (!awaited.current.has(choice)) return;
+        for (const earlier of awaited.current) {
+          if (earlier === choice) break;
+          if (field && earlier.field === field) settle(earlier);
+        }
+        if (!(endsWithOwner && isGone.current)) await hand(taken, ...about);
+        settle(choice);
+      })
+      .catch((failure) => settle(choice, Promise.reject(failure)));
+  };
+}
