@@ -119,10 +119,13 @@ export function useAsking(options: AskOptions): Asking {
   return asking;
 }
 
-/** Asks again when the screen is back in front and what it shows was changed elsewhere. */
+/**
+ * Asks again when the screen is back in front and what it shows was changed elsewhere, or may
+ * have been.
+ */
 export function useAskingAgain(
   asking: Asking,
-  askAgain: () => void,
+  askAgain: (isChanged: boolean) => void,
   { atFocus, once }: AskOptions,
 ): void {
   const navigation = useContext(NavigationContext);
@@ -132,7 +135,7 @@ export function useAskingAgain(
     let timer: ReturnType<typeof setTimeout> | undefined;
     const askWhenSettled = () => {
       clearTimeout(timer);
-      timer = setTimeout(again, asking.outdatedIn());
+      timer = setTimeout(again, asking.outdatedIn(), true);
     };
     const ends = [
       () => clearTimeout(timer),
@@ -150,7 +153,8 @@ export function useAskingAgain(
         const settling = asking.outdatedIn();
         // The back end's lists may still be without the change, and are asked once more then.
         if (settling) askWhenSettled();
-        if (settling !== undefined || (atFocus && !asking.isAwaited())) again();
+        const isChanged = settling !== undefined;
+        if (isChanged || (atFocus && !asking.isAwaited())) again(isChanged);
       }),
     ];
     return () => ends.forEach((end) => end?.());

@@ -16,7 +16,6 @@ export function LegalAdviceRecordList() {
       <PagedRows
         pages={pages}
         emptyText="额偶，这里空空如也~"
-        keyExtractor={({ flowId }, index) => String(flowId ?? index)}
         line={{ color: viewStyle.place.panel }}
         renderItem={(item) => <LegalAdviceRecordCell item={item} />}
       />

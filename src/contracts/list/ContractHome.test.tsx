@@ -158,7 +158,7 @@ test('what was changed in a contract is true on the way back, and the user finds
   await back();
   screen.getByText(/新名/);
   screen.getByText(/客户3$/);
-  expect(backend.bodiesTo(LIST).at(-1)).toMatchObject({ pageNum: 0, pageSize: 20 });
+  expect(pagesAsked()).toEqual([0, 1]);
 
   await tap(/新名/);
   await change();

@@ -25,7 +25,6 @@ export function ContractSizeBalance({ navigation, route }: ScreenProps<'Contract
   return (
     <PagedSectionList
       pages={entries}
-      keyOf={keyOfEntry}
       groups={byMonth}
       renderHeading={drawMonth}
       renderItem={drawEntry}
@@ -34,9 +33,6 @@ export function ContractSizeBalance({ navigation, route }: ScreenProps<'Contract
     />
   );
 }
-
-const keyOfEntry = ({ consumeNo }: ElecPackConsumeRecord, index: number) =>
-  String(consumeNo ?? index);
 
 const byMonth = (entries: readonly ElecPackConsumeRecord[]) =>
   sectionsBy(entries, ({ addTime }) => timeTool.format(addTime, 'YYYY年MM月'));

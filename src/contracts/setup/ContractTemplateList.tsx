@@ -109,7 +109,6 @@ export function ContractTemplateList({
   return (
     <PagedSectionList
       pages={pages}
-      keyOf={keyOfTemplate}
       header={header}
       bar={
         <View style={styles.bar}>
@@ -141,8 +140,6 @@ export function ContractTemplateList({
     />
   );
 }
-
-const keyOfTemplate = ({ lqTemplateId }: CompanyTemplate) => String(lqTemplateId);
 
 const styles = StyleSheet.create({
   bar: { backgroundColor: viewStyle.background.white },

@@ -72,7 +72,6 @@ export function MessageCenter({ navigation }: ScreenProps<'message'>) {
             onPress={Number(message.scenarioType) === NOTICE ? undefined : open}
           />
         )}
-        keyExtractor={({ id }) => String(id)}
         emptyText="暂无任何消息"
       />
     </View>

@@ -25,6 +25,8 @@ import { ListRow } from './ListRow';
 import { useEndInSight } from './useEndInSight';
 import { useListScroller, type ListScroller } from './useListScroller';
 import type { ListedPages } from './usePages';
+import { useRowKeys } from './useRowKeys';
+import { useRowsInSight } from './useRowsInSight';
 
 export interface PagedRowsProps<Row> {
   ref?: Ref<ListScroller>;
@@ -51,6 +53,7 @@ export interface PagedRowsProps<Row> {
   /** When it changes, all rows are drawn again. */
   extraData?: unknown;
   removeClippedSubviews?: boolean;
+  /** For records that are not known by their `id`. */
   keyExtractor?: (row: Row, index: number) => string;
   /** In place of asking the rows alone. */
   onRefresh?: () => void;
@@ -58,8 +61,6 @@ export interface PagedRowsProps<Row> {
   canRefresh?: boolean;
   style?: StyleProp<ViewStyle>;
 }
-
-const indexKey = (_row: unknown, index: number) => String(index);
 
 /** A paged list: pulled down it reloads, and near its end it asks for the next page. */
 export function PagedRows<Row>({
@@ -79,7 +80,7 @@ export function PagedRows<Row>({
   columnWrapperStyle,
   extraData,
   removeClippedSubviews = true,
-  keyExtractor = indexKey,
+  keyExtractor,
   onRefresh = pages.refresh,
   canRefresh = true,
   style,
@@ -88,6 +89,8 @@ export function PagedRows<Row>({
   const { view, scroller, onScrollToIndexFailed } = useListScroller<Row>(numColumns);
   const [headerHeight, setHeaderHeight] = useState(0);
   const endReports = useEndInSight(rows, loadMore);
+  const tellSight = useRowsInSight(pages);
+  const keyOf = useRowKeys(rows);
   useImperativeHandle(ref, () => scroller, [scroller]);
 
   const drawRow = useCallback(
@@ -135,7 +138,7 @@ export function PagedRows<Row>({
       ref={view}
       data={rows}
       renderItem={drawRow}
-      keyExtractor={keyExtractor}
+      keyExtractor={keyExtractor ?? keyOf}
       numColumns={numColumns}
       columnWrapperStyle={numColumns > 1 ? columnWrapperStyle : undefined}
       getItemLayout={placeRow}
@@ -167,6 +170,7 @@ export function PagedRows<Row>({
         />
       }
       onEndReached={loadMore}
+      onViewableItemsChanged={tellSight}
       {...listBehaviour}
       {...endReports}
       style={[styles.list, style]}

@@ -10,72 +10,164 @@ type Answer<Row> = NonNullable<Page<Row>>;
  */
 export type PagesState = 'idle' | 'first' | 'next' | 'ended' | 'firstFailed' | 'nextFailed';
 
-/** The rows of the pages that have come. Never changed in place. */
+/** What has come of a list. Never changed in place. */
 export interface HeldPages<Row> {
+  /** As the back end gave them: one that was read again may share rows with an older neighbour. */
+  pages: readonly (readonly Row[])[];
+  /** The rows of all pages, each once. */
   rows: readonly Row[];
   state: PagesState;
-  /** The last page whose rows were added; -1 before the first answer. */
+  /** The last page of which no row is missing; -1 before the first answer. */
   page: number;
+  /** Pages that were read before a change. */
+  outdated: readonly number[];
   /** Rows of all pages, as the back end counts them; missing where it does not, until the last has come. */
   total?: number;
 }
 
-export const noPages: HeldPages<never> = { rows: [], state: 'idle', page: -1 };
+export const noPages: HeldPages<never> = {
+  pages: [],
+  rows: [],
+  state: 'idle',
+  page: -1,
+  outdated: [],
+};
 
-export const idOf = (row: unknown) => (row as { id?: unknown } | null)?.id;
+/** What a record is known by, if anything. */
+export const idOf = (row: unknown) => (row as { id?: unknown } | null)?.id ?? undefined;
 
-const areAll = (rows: readonly unknown[], total: number | undefined) =>
-  !rows.length || (!!total && rows.length >= total);
-
-function standing<Row>(held: HeldPages<Row>, change: Partial<HeldPages<Row>>): HeldPages<Row> {
-  const next = { ...held, ...change };
-  return { ...next, state: areAll(next.rows, next.total) ? 'ended' : 'idle' };
+/** A row that stands on two pages has moved from one to the other, and shows where it stood. */
+function withPages<Row>(held: HeldPages<Row>, pages: HeldPages<Row>['pages']): HeldPages<Row> {
+  const places = new Map<unknown, number>();
+  const rows = pages.flatMap((page, place) =>
+    page.filter((row) => {
+      const id = idOf(row);
+      if (id === undefined) return true;
+      if (!places.has(id)) places.set(id, place);
+      return places.get(id) === place;
+    }),
+  );
+  return { ...held, pages, rows };
 }
 
-/** A total of 0 over rows is none. */
-const totalOf = ({ totalCount, dataList }: Answer<unknown>) =>
-  Number(totalCount) || (dataList?.length ? undefined : 0);
+/** Whether there may be more rows. A total of 0 over rows is none. */
+function standing<Row>(held: HeldPages<Row>, total = held.total): HeldPages<Row> {
+  const count = held.pages.flat().length;
+  const areAll = !count || (!!total && count >= total);
+  return { ...held, total: total || (count ? undefined : 0), state: areAll ? 'ended' : 'idle' };
+}
 
-/** Takes the first rows: of one page, or of as many as were held, when they were asked together. */
-export function withFirst<Row>(
+/** A row that came again unchanged stays the record it was, so that it is not drawn again. */
+function recognised<Row>(held: HeldPages<Row>, { dataList }: Answer<Row>, page: number): Row[] {
+  const known = new Map(held.rows.map((row) => [idOf(row), row]));
+  return (dataList ?? []).map((row, index) => {
+    const id = idOf(row);
+    const old = id === undefined ? held.pages[page]?.[index] : known.get(id);
+    return isSameRecord(old, row) ? old! : row;
+  });
+}
+
+/** Takes the first page, with which the list begins anew. */
+export const withFirst = <Row>(held: HeldPages<Row>, answer: Answer<Row>): HeldPages<Row> =>
+  standing(
+    { ...withPages<Row>(noPages, [recognised(held, answer, 0)]), page: 0 },
+    Number(answer.totalCount),
+  );
+
+/** Takes a further page, or the last one again after rows were taken out. */
+export function withNext<Row>(
   held: HeldPages<Row>,
   answer: Answer<Row>,
-  pageSize?: number,
+  page: number,
 ): HeldPages<Row> {
-  // A row that came again unchanged stays the record it was, so that it is not drawn again.
-  const rows = (answer.dataList ?? []).map((row, index) =>
-    isSameRecord(held.rows[index], row) ? held.rows[index]! : row,
-  );
-  const page = Math.max(Math.floor(rows.length / (pageSize || Infinity)) - 1, 0);
-  return standing(held, { rows, page, total: totalOf(answer) });
+  const total = Number(answer.totalCount) || held.total;
+  const pages = [...held.pages];
+  pages[page] = recognised(held, answer, page);
+  const next = withPages(held, pages);
+  // Whoever counts nothing may give the same rows for every page.
+  if (!pages[page].length || (!total && next.rows.length <= held.rows.length))
+    return { ...held, total: total || held.rows.length, state: 'ended' };
+  return standing({ ...next, page }, total);
 }
 
-/** Takes the page after the held ones. What was entered since has moved rows on to it that stand already. */
-export function withNext<Row>(held: HeldPages<Row>, answer: Answer<Row>): HeldPages<Row> {
-  const came = answer.dataList ?? [];
-  const total = totalOf(answer) || held.total;
-  const ids = new Set(held.rows.map(idOf));
-  const added = came.filter((row) => idOf(row) === undefined || !ids.has(idOf(row)));
-  // Whoever counts nothing may give the same rows for every page.
-  if (!came.length || (!total && !added.length))
-    return { ...held, total: total || held.rows.length, state: 'ended' };
-  return standing(held, { rows: [...held.rows, ...added], page: held.page + 1, total });
+/** Marks all pages as read before a change. */
+export const outdated = <Row>(held: HeldPages<Row>): HeldPages<Row> => ({
+  ...held,
+  outdated: [...held.pages.keys()],
+});
+
+/** Which pages the user sees. */
+export interface Sight {
+  first: number;
+  last: number;
 }
+
+/** As long as nobody tells. */
+export const everything: Sight = { first: 0, last: Infinity };
+
+export function sightOf<Row>(held: HeldPages<Row>, rows: readonly Row[]): Sight | undefined {
+  const [first, last] = [rows[0], rows.at(-1)].map((row) =>
+    held.pages.findIndex((page) => page.includes(row!)),
+  ) as [number, number];
+  return first < 0 || last < 0 ? undefined : { first, last };
+}
+
+/** The outdated pages in sight, and those beside them, by which a row may have moved. */
+export const outdatedAround = ({ outdated: numbers, pages }: HeldPages<unknown>, sight: Sight) =>
+  numbers.filter(
+    (page) => page >= Math.min(sight.first, pages.length - 1) - 1 && page <= sight.last + 1,
+  );
+
+/** Takes pages that were asked again, each in its place. */
+export function withAgain<Row>(
+  held: HeldPages<Row>,
+  numbers: readonly number[],
+  answers: readonly Answer<Row>[],
+): HeldPages<Row> {
+  const pages = held.pages.map((rows, page) => {
+    const answer = answers[numbers.indexOf(page)];
+    return answer ? recognised(held, answer, page) : rows;
+  });
+  while (pages.length > 1 && !pages.at(-1)!.length) pages.pop();
+  const next = {
+    ...withPages(held, pages),
+    page: Math.min(held.page, pages.length - 1),
+    outdated: held.outdated.filter((page) => !numbers.includes(page)),
+  };
+  return standing(next, Number(answers[0]!.totalCount));
+}
+
+export const isSameList = (a: HeldPages<unknown>, b: HeldPages<unknown>) =>
+  a.total === b.total &&
+  a.rows.length === b.rows.length &&
+  a.rows.every((row, index) => row === b.rows[index]);
 
 /** Rows that answer the question outlast a failure. */
 export function withFailure<Row>(held: HeldPages<Row>): HeldPages<Row> {
   if (held.state === 'next') return { ...held, state: 'nextFailed' };
-  return held.rows.length ? standing(held, {}) : { ...held, state: 'firstFailed' };
+  return held.rows.length ? { ...standing(held), outdated: [] } : { ...held, state: 'firstFailed' };
 }
 
-/** Takes rows out. The back end's pages move up by as many, so the next page is counted anew. */
-export function without<Row>(
+export const withChange = <Row>(
   held: HeldPages<Row>,
-  isGone: (row: Row) => boolean,
-  pageSize: number,
-): HeldPages<Row> {
-  const rows = held.rows.filter((row) => !isGone(row));
-  const total = held.total && held.total - (held.rows.length - rows.length);
-  const page = Math.min(held.page, Math.floor(rows.length / pageSize) - 1);
-  return { ...held, rows, total, page };
+  id: unknown,
+  fields: Partial<Row>,
+): HeldPages<Row> =>
+  withPages(
+    held,
+    held.pages.map((page) => page.map((row) => (idOf(row) === id ? { ...row, ...fields } : row))),
+  );
+
+/** Takes a record out. The back end's pages move up by one row, and so do these. */
+export function without<Row>(held: HeldPages<Row>, id: unknown): HeldPages<Row> {
+  const size = Math.max(...held.pages.map((page) => page.length));
+  const rows = held.pages.flat().filter((row) => idOf(row) !== id);
+  const pages: Row[][] = [];
+  for (let from = 0; from < rows.length; from += size) pages.push(rows.slice(from, from + size));
+  return {
+    ...withPages(held, pages),
+    total: held.total && held.total - 1,
+    // The last one is asked again, for the row that has moved on to it.
+    page: Math.min(held.page, Math.floor(rows.length / size) - 1),
+  };
 }

@@ -72,11 +72,11 @@ test('a failure keeps the rows and is asked again, and no row comes twice', asyn
   act(() => pages().loadMore());
   // Another was entered meanwhile and has moved the last one on.
   await newest().answer(rows(9, 3), 13);
-  expect([ids(), pages().state]).toEqual([rows(0, 12).map(({ id }) => id), 'idle']);
+  expect([ids(), pages().state]).toEqual([rows(0, 12).map(({ id }) => id), 'ended']);
 
   act(() => void pages().refresh());
   await newest().fail();
-  expect([ids().length, pages().state]).toEqual([12, 'idle']);
+  expect([ids().length, pages().state]).toEqual([12, 'ended']);
   expect(asked.map(({ pageNum }) => pageNum)).toEqual([0, 1, 1, 0]);
 });
 
@@ -124,27 +124,55 @@ test('deletions skip no row, also during a load', async () => {
   expect([newest().pageNum, pages().state]).toEqual([0, 'first']);
 });
 
-test('a row is changed in place, and all that stand are read again together', async () => {
-  const { pages, newest, ids } = open();
-  await newest().answer(rows(0, 10), 30);
-  act(() => pages().loadMore());
-  await newest().answer(rows(10, 10), 30);
-  act(() => pages().change(2, { name: '王阿姨' }));
-  expect(pages().rows[2]!.name).toBe('王阿姨');
-  act(() => pages().renew());
-  expect(newest()).toMatchObject({ pageNum: 0, pageSize: 20 });
-  await newest().answer(rows(1, 20), 30);
-  expect(ids()).toEqual(rows(1, 20).map(({ id }) => id));
-  act(() => pages().loadMore());
-  expect(newest()).toMatchObject({ pageNum: 2, pageSize: 10 });
+test('a change outlasts what was asked before it', async () => {
+  const { asked, pages, newest } = open();
+  await newest().answer([{ id: 1, name: '上架' }], 1);
+  act(() => void pages().refresh());
+  act(() => pages().change(1, { name: '下架' }));
+  await asked[1]!.answer([{ id: 1, name: '上架' }], 1);
+  expect(pages().rows).toEqual([{ id: 1, name: '下架' }]);
+  await newest().answer([{ id: 1, name: '下架' }], 1);
+  expect([asked.length, pages().state]).toEqual([3, 'ended']);
+});
 
-  // The last page is not full.
-  await newest().answer(rows(21, 5), 25);
-  for (const _ of [1, 2]) {
-    act(() => pages().renew());
-    expect(newest()).toMatchObject({ pageNum: 0, pageSize: 30 });
-    await newest().answer(rows(1, 25), 25);
+test('only pages around the rows in sight are read again, and the others when they come near', async () => {
+  const { asked, pages, ids } = open();
+  /** What the back end holds, and the numbers of the pages it was asked for. */
+  let stored = rows(0, 60);
+  async function answerAll() {
+    const pageNums = [];
+    for (let each = asked.shift(); each; each = asked.shift()) {
+      const { pageNum } = each;
+      pageNums.push(pageNum);
+      await each.answer(stored.slice(pageNum * 10, pageNum * 10 + 10), stored.length);
+    }
+    return pageNums;
   }
+  await answerAll();
+  for (const page of [1, 2, 3, 4, 5]) {
+    act(() => pages().loadMore());
+    expect(await answerAll()).toEqual([page]);
+  }
+  const see = (first: number) => act(() => pages().see!(pages().rows.slice(first, first + 5)));
+  see(42);
+  expect(await answerAll()).toEqual([]);
+
+  // The one that the user has opened moves to the top, and a new one stands above it.
+  stored = [{ id: 99 }, { id: 43 }, ...stored.filter(({ id }) => id !== 43)];
+  act(() => pages().renew(true));
+  expect(pages().isQuiet).toBe(true);
+  expect(await answerAll()).toEqual([3, 4, 5]);
+  const others = rows(0, 60).filter(({ id }) => id !== 43);
+  expect(ids().slice(0, 50)).toEqual(others.slice(0, 50).map(({ id }) => id));
+  see(40);
+  expect(await answerAll()).toEqual([]);
+  see(5);
+  expect(await answerAll()).toEqual([0, 1]);
+  see(20);
+  expect(await answerAll()).toEqual([2]);
+  act(() => pages().loadMore());
+  expect(await answerAll()).toEqual([6]);
+  expect(pages().rows).toEqual(stored);
 });
 
 test('who counts no rows has a total at the end, and is not asked for ever', async () => {

@@ -38,7 +38,7 @@ test('whoever comes back from an order finds the further pages where they were',
   await tap('返回');
   await reachEnd();
   const pages = () => backend.bodiesTo(HALL).map(({ pageNum }: any) => pageNum);
-  expect(pages()).toEqual([0, 1, 0, 2]);
+  expect(pages()).toEqual([0, 1, 0, 1, 2]);
   // An order has gone since.
   backend.answers[HALL] = () => ({ dataList: [{ id: 1 }], totalCount: 1 });
   await tap(screen.getAllByText('月嫂')[0]!);

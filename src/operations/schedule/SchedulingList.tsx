@@ -131,7 +131,6 @@ export function SchedulingList({ navigation }: ScreenProps<'schedulingList'>) {
             <PagedRows
               pages={pages}
               cellHeight={ROW}
-              keyExtractor={({ auntId }, index) => String(auntId ?? index)}
               empty={<NoDataView content="暂无家政员排班" />}
               renderItem={(row) => (
                 <WorkerTimeline row={row} board={board} onName={openResume} onTimeline={tap} />

@@ -37,7 +37,6 @@ export function AuntGrid({ pages, navigation, head, paddWidth, isRadius, foot }:
       pages={pages}
       numColumns={TILES}
       columnWrapperStyle={styles.line}
-      keyExtractor={({ id }) => String(id)}
       header={head}
       empty={<NoDataView content="暂未录入家政员信息" />}
       footer={pages.rows.length > 0 && <View style={{ height: foot }} />}

@@ -40,6 +40,8 @@ export interface DefaultListViewProps<Row>
   showItemSeparator?: { heigth: number; color?: string } | false;
 }
 
+const byPlace = (_row: unknown, index: number) => String(index);
+
 /** The paged list for owners that answer `loadData` with `setData` or hold the rows themselves. */
 export function DefaultListView<Row>({
   ref,
@@ -50,6 +52,7 @@ export function DefaultListView<Row>({
   listHeaderComponent,
   listFooterComponent,
   showItemSeparator = { heigth: 1 },
+  keyExtractor = byPlace,
   ...owner
 }: DefaultListViewProps<Row>) {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
@@ -88,6 +91,7 @@ export function DefaultListView<Row>({
     <PagedRows
       {...owner}
       ref={scroller}
+      keyExtractor={keyExtractor}
       pages={pages}
       canRefresh={!!owner.loadData}
       renderItem={(row, index) => renderItem(row, index, list)}

@@ -16,7 +16,7 @@ import type { Id } from '../../services/request/sent';
 import { useSend } from '../../kit/useSend';
 import { changeColumn, countClues, type ColumnCounts } from './api';
 import { OfferedClue } from './OfferedClue';
-import { queryClues, type ClueQuery } from '../../shared/lead/api';
+import { queryClues } from '../../shared/lead/api';
 
 const tabs: { title: string; state: ClueState; count: keyof ColumnCounts }[] = [
   { title: '待跟进', state: ClueState.waiting, count: 'unContactNum' },
@@ -35,12 +35,7 @@ function useOffered(state: ClueState, isAsked: boolean) {
   const [marked, setMarked] = useState<Id[]>([]);
   const pages = usePages(
     isAsked && { state, recruitFlag: 0, pageSize: 20, sortInfos: sortBy('recruitTime') },
-    async (asked: ClueQuery) => {
-      const answer = await queryClues(asked);
-      // Not before: rows that stay over a failure keep their marks.
-      if (!asked.pageNum) setMarked([]);
-      return answer;
-    },
+    queryClues,
     { failed: '查询线索单失败,请稍后重试' },
   );
   return {

@@ -35,8 +35,6 @@ export function ColumnCard({ clue, onOpen, onDelete }: ColumnCardProps) {
         accessibilityRole="button"
         style={styles.delete}
         onPress={() => {
-          // Else the card that takes the place of this one stands open.
-          menus.close();
           onDelete(clue);
         }}
       >

@@ -81,15 +81,16 @@ test('marks of all tabs go into the column together', async () => {
   expect(shown().name).not.toBe('BatchRecruitment');
 });
 
-test('marks outlast a reload that fails, and end with one that succeeds', async () => {
-  const backend = await openScreen('BatchRecruitment');
+test('marks stay with their leads when the list is read again', async () => {
+  let stored = [{ id: 1 }, { id: 2 }, { id: 3 }];
+  const backend = await openScreen('BatchRecruitment', undefined, {
+    answers: { '/b/clue/queryPageList': () => ({ dataList: stored, totalCount: stored.length }) },
+  });
   await tap('全选');
-  backend.state = 'error';
+  stored = [{ id: 4 }, { id: 3 }, { id: 2 }];
   await pull();
-  expect(screen.getByText('已选20,确认添加至招聘栏')).toBeTruthy();
-  backend.state = 'ok';
-  await pull();
-  expect(screen.getByText('已选0,确认添加至招聘栏')).toBeTruthy();
+  await tap('已选2,确认添加至招聘栏');
+  expect(backend.bodiesTo(CHANGE)).toMatchObject([{ idList: [3, 2] }]);
 });
 
 test('a tab without leads is not asked for', async () => {

@@ -45,8 +45,8 @@ test('each list pages by itself, and a late answer for one moves nothing in the 
   await reachEnd();
   const pagesOf = (path: string) =>
     (backend.bodiesTo(path) as { pageNum: number }[]).map(({ pageNum }) => pageNum);
-  // The way back reads both pages at once.
-  expect(pagesOf(REFERRALS)).toEqual([0, 1, 0, 2]);
+  // The way back reads both pages again.
+  expect(pagesOf(REFERRALS)).toEqual([0, 1, 0, 1, 2]);
   expect(pagesOf('/b/auntpossible/queryPageList')).toEqual([0, 1]);
   await tap('只看待审核');
   expect(backend.bodiesTo(REFERRALS).at(-1)).toEqual({ inviteState: 0, pageNum: 0 });

@@ -132,7 +132,6 @@ export function ChooseAunt({ navigation, route }: ScreenProps<'ChooseAunt'>) {
       )}
       <PagedRows
         pages={offered.pages}
-        keyExtractor={({ id }, index) => String(id || index)}
         line={{ height: space.block, color: 'transparent' }}
         renderItem={({ item }, index) =>
           renderItem ? (

@@ -53,7 +53,6 @@ function Evaluations({ navigation, route }: ScreenProps<'AuntEvaluateList'>) {
       <PagedRows
         pages={customers}
         onRefresh={refresh}
-        keyExtractor={({ id }) => String(id)}
         header={
           <>
             {warnings && <Warnings warnings={warnings} />}

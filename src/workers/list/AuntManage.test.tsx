@@ -63,11 +63,10 @@ test('a position that comes late leaves the user where he is in the list', async
   expect(rowCount()).toBe(25);
   await after(5000);
   expect(rowCount()).toBe(25);
-  expect(backend.bodiesTo(LIST).at(-1)).toMatchObject({
-    latitude: expect.any(Number),
-    pageNum: 0,
-    pageSize: 30,
-  });
+  const latitude = expect.any(Number);
+  expect(backend.bodiesTo(LIST).slice(-3)).toMatchObject(
+    [0, 1, 2].map((pageNum) => ({ latitude, pageNum })),
+  );
 });
 
 test('a changed query takes effect during a load, a pull does not', async () => {

@@ -87,7 +87,6 @@ export function CommerceMinistryAuntList({ navigation }: ScreenProps<'CommerceMi
           pages={pages}
           emptyText="暂无家政员信息"
           extraData={chosen}
-          keyExtractor={({ id }, index) => String(id ?? index)}
           line={{ height: space.card, color: 'transparent' }}
           renderItem={(aunt) => (
             <MinistryAuntCell

@@ -25,7 +25,6 @@ import { StudentInfoCard } from './StudentInfoCard';
 
 const { main, white, c666 } = viewStyle.font.color;
 
-const byPlace = (_row: unknown, index: number) => String(index);
 const drawRecord = (record: FollowRecord) => <FollowRecordCell item={record} />;
 const drawCourse = (course: PurchasedCourse) => <PurchasedCourseCell item={course} />;
 
@@ -111,7 +110,7 @@ export function StudentFollowUpDetails({
   return (
     <View style={viewStyle.style.page}>
       {tab === 0 ? (
-        <PagedSectionList {...list} pages={records} keyOf={byPlace} renderItem={drawRecord} />
+        <PagedSectionList {...list} pages={records} renderItem={drawRecord} />
       ) : (
         <PagedSectionList {...list} pages={courses} renderItem={drawCourse} />
       )}
