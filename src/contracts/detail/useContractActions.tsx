@@ -9,7 +9,7 @@ import { WORKER } from '../../shared/books/books';
 import { useSend } from '../../kit/useSend';
 import { containsRealSign, queryCostDetails } from '../api';
 import type { ChangeContractStateOperation } from '../contractState';
-import { isMaternityCare } from '../isMaternityCare';
+import { isMaternityCare } from '../../shared/contract/isMaternityCare';
 import { ReceiptAddOperation } from '../../shared/books/receiptOperations';
 import { ReceiptAddModal } from '../../shared/books/ReceiptAddModal';
 import type { ContractCostDetail } from '../records';

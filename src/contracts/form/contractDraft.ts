@@ -6,7 +6,7 @@ import { timeTool } from '../../services/publicTool/timeTool';
 import type { Id } from '../../services/request/sent';
 import type { ParamsOf } from '../../services/routeGroup';
 import { fenToSend } from '../../services/typedNumber';
-import { isMaternityCare } from '../isMaternityCare';
+import { isMaternityCare } from '../../shared/contract/isMaternityCare';
 import type { ContractBody, ContractProduct } from '../records';
 import type { ContractRecord, CustomContent } from '../../shared/contract/records';
 

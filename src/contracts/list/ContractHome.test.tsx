@@ -127,7 +127,12 @@ test('contracts stand under the month of their entry, or of their end when that 
     rows: [
       { ...first!, signCount: 2, customerName: '欧阳建国先生', auntSalary: 150 },
       { ...second!, customerName: '欧阳建国老先生', customerMidFee: 12345, insuranceState: 1 },
-      { ...third!, addTime: new Date(2026, 2, 1).getTime() },
+      {
+        ...third!,
+        addTime: new Date(2026, 2, 1).getTime(),
+        isMonthWoman: 1,
+        contractMoney: 1280000,
+      },
     ],
   });
   screen.getByText('本月新签约的合同有 2 个');
@@ -136,9 +141,21 @@ test('contracts stand under the month of their entry, or of their end when that 
   screen.getByText('客户:  欧阳建国老先...');
   screen.getByText('工资: 1.5，客户服务费: 0');
   screen.getByText('工资: 0，客户服务费: 123.45');
+  screen.getByText('合同金额: 12800');
   screen.getByText('电子合同:成功签署 2 份');
   await tap('快到期');
   screen.getByText('2026年06月将到期的合同有 3 个');
+});
+
+test('a month of which more may follow has no number yet', async () => {
+  const march = { addTime: new Date(2026, 2, 1).getTime() };
+  await openOver({
+    rows: [...contracts(8), ...contracts(6, march)].map((row, id) => ({ ...row, id })),
+  });
+  screen.getByText(/^2026年05月新签约的合同有 8 个/);
+  screen.getByText('2026年03月新签约的合同有 2+ 个');
+  await reachEnd();
+  screen.getByText('2026年03月新签约的合同有 6 个');
 });
 
 test('what was changed in a contract is true on the way back, and the user finds his place', async () => {

@@ -11,6 +11,7 @@ import { timeTool } from '../../services/publicTool/timeTool';
 import { shortened } from '../../services/signs';
 import { statusOf } from '../contractState';
 import { AddContractTypeEnum } from '../../shared/contract/getContractType';
+import { isMaternityCare } from '../../shared/contract/isMaternityCare';
 import type { ContractRecord } from '../../shared/contract/records';
 
 interface ContractListCellProps {
@@ -32,10 +33,16 @@ function periodLine({ effectTime, expireTime, addUserName }: ContractRecord) {
   return `合同期：${period}${addUserName ? `(${addUserName}录入)` : ''}`;
 }
 
+function moneyLine(contract: ContractRecord, isAunt: boolean) {
+  if (isMaternityCare(contract)) return `合同金额: ${yuanOf(contract.contractMoney)}`;
+  const { auntSalary, auntMidFee, customerMidFee } = contract;
+  return `工资: ${yuanOf(auntSalary)}，客户服务费: ${yuanOf(isAunt ? auntMidFee : customerMidFee)}`;
+}
+
 /** One contract of the list. */
 export function ContractListCell({ contract, type, navigation }: ContractListCellProps) {
   const isAunt = type === AddContractTypeEnum.aunt;
-  const { auntHeadPhoto, auntName, sex, auntSalary, auntMidFee, customerMidFee } = contract;
+  const { auntHeadPhoto, auntName, sex } = contract;
   const status = statusOf(contract.state);
   const signCount = Number(contract.signCount ?? 0);
   const isInsured = Number(contract.insuranceState) === 1;
@@ -67,9 +74,7 @@ export function ContractListCell({ contract, type, navigation }: ContractListCel
             </Text>
             <StateTag text={status.title} color={status.color} />
           </View>
-          <Text style={styles.money}>
-            {`工资: ${yuanOf(auntSalary)}，客户服务费: ${yuanOf(isAunt ? auntMidFee : customerMidFee)}`}
-          </Text>
+          <Text style={styles.money}>{moneyLine(contract, isAunt)}</Text>
           <Text numberOfLines={1} style={text.tag}>
             {periodLine(contract)}
           </Text>

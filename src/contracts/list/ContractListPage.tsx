@@ -54,6 +54,18 @@ export function ContractListPage({ type, navigation }: ContractListPageProps) {
         setConditions((held) => withFilterMark(held, chosen));
       },
     });
+  const { rows, state, totalCount = Infinity } = pages;
+  const isWhole = state === 'ended' || rows.length >= totalCount;
+  /** Rows come by their entry: more of the last month may follow, and of any in which contracts end. */
+  const drawHeading = (title: string, month: readonly unknown[]) => (
+    <Text style={styles.heading}>
+      {title}
+      <Text style={styles.count}>
+        {` ${month.length}${isWhole || (!endSoon && month.at(-1) !== rows.at(-1)) ? '' : '+'} `}
+      </Text>
+      个
+    </Text>
+  );
   const toggle = (title: string, isEndSoon: boolean) => (
     <TouchableOpacity
       accessibilityRole="radio"
@@ -119,13 +131,6 @@ export function ContractListPage({ type, navigation }: ContractListPageProps) {
     </View>
   );
 }
-
-const drawHeading = (title: string, { length }: readonly unknown[]) => (
-  <Text style={styles.heading}>
-    {title}
-    <Text style={styles.count}> {length} </Text>个
-  </Text>
-);
 
 const { text, space, font, grey } = viewStyle;
 const HEADING = 42;

@@ -9,7 +9,7 @@ import { isSame } from '../../services/isSame';
 import { yuanOf } from '../../services/money';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { CUSTOMER, RECEIVED, WORKER, type BookEntry } from '../../shared/books/books';
-import { isMaternityCare } from '../isMaternityCare';
+import { isMaternityCare } from '../../shared/contract/isMaternityCare';
 import type { ContractCostDetail } from '../records';
 import type { ContractRecord } from '../../shared/contract/records';
 

@@ -4,7 +4,7 @@ import { yuanOf } from '../../services/money';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { SentText } from '../../services/request/sent';
 import { AddContractTypeEnum } from '../../shared/contract/getContractType';
-import { isMaternityCare } from '../isMaternityCare';
+import { isMaternityCare } from '../../shared/contract/isMaternityCare';
 import type { ContractRecord } from '../../shared/contract/records';
 
 export interface Term {

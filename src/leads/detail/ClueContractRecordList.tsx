@@ -16,6 +16,7 @@ import { pageTool } from '../../services/publicTool/pageTool';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { renewShown } from '../../services/request/changes';
 import { AssignRecordQuickEdit } from './AssignRecordQuickEdit';
+import { isMaternityCare } from '../../shared/contract/isMaternityCare';
 import type { ContractAssignRecord, ContractRecord } from '../../shared/contract/records';
 
 interface ClueContractRecordListProps {
@@ -73,6 +74,8 @@ function ClueContractRecordCell({
   onOpenWorker,
 }: ClueContractRecordCellProps) {
   const { id, productName, customerName, customerMidFee, remark, addTime } = contract;
+  // One amount stands for fee and salary.
+  const sum = isMaternityCare(contract) && `合同金额:${yuanOf(contract.contractMoney)}元`;
   const stamp = stampOf(contract.state);
   return (
     <TouchableOpacity onPress={onPress}>
@@ -89,7 +92,7 @@ function ClueContractRecordCell({
           {`合同编号：${id || '--'}${productName ? `(${productName})` : ''}`}
         </Text>
         <Text style={styles.line}>
-          {`客户:${customerName || '--'}(客户服务费:${yuanOf(customerMidFee)}元)`}
+          {`客户:${customerName || '--'}(${sum || `客户服务费:${yuanOf(customerMidFee)}元`})`}
         </Text>
         <Text numberOfLines={1} style={styles.line}>{`备注:${remark || '暂无备注'}`}</Text>
         <Text style={styles.line}>{`录入时间：${getContractAddTimeText(addTime)}`}</Text>
@@ -98,6 +101,7 @@ function ClueContractRecordCell({
             key={index}
             number={index + 1}
             record={record}
+            sum={sum}
             onEdit={() => onEdit(record)}
             onOpenWorker={() => onOpenWorker(record)}
           />
@@ -110,11 +114,13 @@ function ClueContractRecordCell({
 interface AssignmentProps {
   number: number;
   record: ContractAssignRecord;
+  /** Of a contract that names no salary. */
+  sum: string | false;
   onEdit: () => void;
   onOpenWorker: () => void;
 }
 
-function Assignment({ number, record, onEdit, onOpenWorker }: AssignmentProps) {
+function Assignment({ number, record, sum, onEdit, onOpenWorker }: AssignmentProps) {
   const { auntName, auntSalary, customerMidFee, effectTime, expireTime } = record;
   const callName = getAuntCallName();
   const day = timeTool.YYYY_MM_DD;
@@ -129,7 +135,7 @@ function Assignment({ number, record, onEdit, onOpenWorker }: AssignmentProps) {
             {`${callName}${number}:${auntName || '--'}`}
           </Text>
           <Text numberOfLines={1} style={styles.pay} onPress={onEdit}>
-            {`(工资:${yuanOf(auntSalary)}元/月 ，${callName}服务费: ${yuanOf(customerMidFee)}元)`}
+            {`(${sum || `工资:${yuanOf(auntSalary)}元/月 ，${callName}服务费: ${yuanOf(customerMidFee)}元`})`}
           </Text>
           <TouchableOpacity accessibilityRole="button" onPress={onEdit}>
             <Text style={styles.line}>{`上下户时间:${day(effectTime)}到${day(expireTime)}`}</Text>
