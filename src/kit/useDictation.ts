@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { NativeEventEmitter, NativeModules, type EmitterSubscription } from 'react-native';
 import { hostOperation, tellHost } from '../services/hostCall';
-import { cutText } from './form/items/inputText';
+import { withinLimit } from './form/items/inputText';
 import { useLatest } from './useLatest';
 
 interface Recognition {
@@ -67,7 +67,8 @@ export function useDictation(text: string, maxLength: number, onText: (text: str
         if (errMsg || resultText === undefined || !current) return;
         current.heard = resultText.length;
         setHeard(resultText);
-        change(cutText(current.base + resultText.slice(current.taken), maxLength));
+        const { base, taken } = current;
+        change(withinLimit(base + resultText.slice(taken), base, maxLength));
       },
     );
     dictation.current = { base, heard: 0, taken: 0, results };

@@ -54,7 +54,7 @@ export interface InputTipsConfig {
   desc?: string;
   descStyle?: StyleProp<TextStyle>;
   placeholder?: string;
-  /** Characters that are handed over at most; the typing itself is not stopped. 0 means no limit. */
+  /** A text of more characters keeps the dialog open, with a toast. 0 means no limit. */
   maxLength?: number;
   /** Keeps the dialog open, with a toast, while nothing is typed. */
   checkValue?: boolean;

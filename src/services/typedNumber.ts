@@ -9,6 +9,12 @@ export const plainDigits = (text: string): string =>
     .replace(/。/g, '.')
     .replace(/[０-９．]/g, (sign) => String.fromCharCode(sign.charCodeAt(0) - 0xfee0));
 
+/** A sum as it is copied: with its currency, and commas between the thousands. */
+export const plainSum = (text: string): string =>
+  plainDigits(text)
+    .replace(/\s|^[¥￥]|元(\/.{1,2})?$/g, '')
+    .replace(/^\d{1,3}([,，]\d{3})+(?=\.|$)/, (whole) => whole.replace(/\D/g, ''));
+
 const reader =
   (shape: RegExp, numberOf: (text: string) => number) =>
   (typed?: string | null): TypedNumber => {

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TextRow } from '../../kit/form/rows';
+import { PhoneRow } from '../../kit/form/rows';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../look/primitives';
@@ -42,13 +42,11 @@ export function AddLink({ navigation, route }: ScreenProps<'AddLink'>) {
 
   return (
     <View style={viewStyle.style.page}>
-      <TextRow
+      <PhoneRow
         required
         autoFocus
         label="联系电话"
         placeholder="请输入联系电话"
-        keyboardType="decimal-pad"
-        maxLength={11}
         looks={{ row: styles.phone }}
         value={phone}
         onChange={setPhone}

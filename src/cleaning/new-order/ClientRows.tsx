@@ -1,4 +1,4 @@
-import { ChooseRow, PlaceRow, TextRow } from '../../kit/form/rows';
+import { ChooseRow, PhoneRow, PlaceRow, TextRow } from '../../kit/form/rows';
 import { placeFields } from '../pieces/addressText';
 import { FormRows } from '../../kit/form/FormPage';
 import type { Navigation } from '../../services/navigation';
@@ -28,12 +28,10 @@ export function ClientRows({ draft, enter, navigation }: ValetRowProps) {
   }
   return (
     <FormRows>
-      <TextRow
+      <PhoneRow
         required
         label="联系电话"
         placeholder="请输入联系电话"
-        keyboardType="number-pad"
-        maxLength={11}
         value={userPhone}
         onChange={(phone) =>
           // Whom nobody knows yet is known by this phone.

@@ -2,10 +2,11 @@ import { useLayoutEffect } from 'react';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { placeFields } from '../pieces/addressText';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { PlaceRow, TextRow } from '../../kit/form/rows';
+import { PhoneRow, PlaceRow, TextRow } from '../../kit/form/rows';
 import { WhyEmpty } from '../../kit/Loaded';
 import { useForm } from '../../kit/form/useForm';
 import { useLoad } from '../../kit/useLoad';
+import { isPhone } from '../../services/checks';
 import type { ScreenProps } from '../../services/navigation';
 import { addAddress, queryAddress, updateAddress } from '../clients/api';
 import type { AddressBody, ClientAddress } from '../../shared/address/clientAddress';
@@ -28,6 +29,7 @@ function refusalOf({ city, address, phone, name }: AddressBody): string | undefi
   if (!city) return '请选择地址';
   if (!address.trim()) return '请填写门牌号';
   if (!phone.trim()) return '请填写联系电话';
+  if (!isPhone(phone)) return '请输入正确的联系电话';
   return name.trim() ? undefined : '请填写姓名';
 }
 
@@ -76,12 +78,10 @@ export function NewAddress({ navigation, route }: ScreenProps<'NewAddress'>) {
           value={address.address}
           onChange={(text) => enter({ address: text, houseNumber: '' })}
         />
-        <TextRow
+        <PhoneRow
           required
           label="联系电话"
           placeholder="请输入手机号"
-          keyboardType="number-pad"
-          maxLength={11}
           value={address.phone}
           onChange={(phone) => enter({ phone })}
         />

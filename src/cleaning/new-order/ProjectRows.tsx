@@ -9,7 +9,6 @@ import type { ValetRowProps } from './ClientRows';
 import { SelectPriceItemModal } from './SelectPriceItemModal';
 import { A_PACKAGE, A_SERVICE, projectFields, unitPriceOf } from './valetDraft';
 
-const MOST = 9999;
 const minute = 'YYYY-MM-DD HH:mm';
 
 /** What is ordered, how much of it, for how much and when. */
@@ -60,7 +59,6 @@ export function ProjectRows({
             title="数量"
             value={quantity}
             min={least}
-            max={MOST}
             chooseValue={count}
           />
         )}

@@ -208,7 +208,7 @@ test('what is corrected after a failed payment is kept with the order, which is 
   expect(backend.bodiesTo(PAY)).toEqual([]);
 });
 
-test('a quantity below the least is corrected in sight before the order goes out', async () => {
+test('a quantity below the least is refused, also when it was only just typed', async () => {
   const backend = await openScreen('ValetOrder', { id: '50001' });
   await chooseService('日常保洁', /普通时段/);
   await chooseTime();
@@ -221,8 +221,11 @@ test('a quantity below the least is corrected in sight before the order goes out
   jest.spyOn(Keyboard, 'isVisible').mockReturnValueOnce(true);
   await tap('确定', 0);
   await after(500, () => fireEvent(quantity, 'blur'));
-  expect(screen.getByDisplayValue('2')).toBeTruthy();
+  expect(toasts().at(-1)).toBe('数量应在2到9999之间');
+  expect(backend.bodiesTo(CREATE)).toEqual([]);
+  await after(0, () => fireEvent.changeText(quantity, '120'));
+  await tap('确定', 500);
   expect(backend.bodiesTo(CREATE)).toEqual([
-    expect.objectContaining({ goodsList: [{ buyNum: 2, priceId: 4010 }], payCash: 9000 }),
+    expect.objectContaining({ goodsList: [{ buyNum: 120, priceId: 4010 }], payCash: 540000 }),
   ]);
 });

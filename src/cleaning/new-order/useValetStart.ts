@@ -45,10 +45,12 @@ async function loadProject(productId: Id, orderId: Id, buyNum: number) {
     floorNum: item.floorNum,
     contents: item.voList,
   });
+  // The least may have risen since.
+  const quantity = Math.max(buyNum, fields.least ?? 1);
   return {
     ...fields,
-    quantity: buyNum,
-    amount: yuanOf((first?.salePrice ?? 0) * buyNum),
+    quantity,
+    amount: yuanOf((first?.salePrice ?? 0) * quantity),
     projectText: [name, first?.attrContent?.trim()].filter(Boolean).join(' - '),
   };
 }

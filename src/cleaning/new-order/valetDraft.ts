@@ -1,3 +1,5 @@
+import { refusalOfCount } from '../../kit/buttons/useCount';
+import { isPhone } from '../../services/checks';
 import { isSame } from '../../services/isSame';
 import { yuanOf } from '../../services/money';
 import type { Id, SentText } from '../../services/request/sent';
@@ -108,10 +110,13 @@ export function projectFields(project: ChosenProject): Partial<ValetDraft> {
 export function refusalOf(draft: ValetDraft): string | undefined {
   const { project, amount, account } = draft;
   if (!draft.userPhone.trim()) return '联系电话不能为空';
+  if (!isPhone(draft.userPhone)) return '请输入正确的联系电话';
   if (!draft.userName.trim()) return '请填写联系人姓名';
   if (!draft.city) return '请选择地址';
   if (!draft.address.trim()) return '请填写门牌号';
   if (!project) return '请选择项目';
+  const miscounted = refusalOfCount(draft.quantity, draft.least);
+  if (miscounted) return miscounted;
   if (!amount.trim()) return '请输入购买金额';
   const refused = refusalOfSums({ 购买金额: amount, 销售提成: draft.saleCommission });
   if (refused) return refused;

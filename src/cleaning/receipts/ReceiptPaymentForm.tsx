@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
-import { ChipsRow, ChooseRow, SumRow, TextRow } from '../../kit/form/rows';
+import { ChipsRow, ChooseRow, PhoneRow, SumRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
@@ -137,11 +137,9 @@ export function ReceiptPaymentForm(props: ReceiptPaymentFormProps) {
         />
         {!isOfWorkOrder && (
           <View>
-            <TextRow
+            <PhoneRow
               label="手机号码"
               placeholder="请输入手机号码"
-              keyboardType="phone-pad"
-              maxLength={11}
               value={party.phone}
               onChange={(phone) => enter({ party: { ...nobody, phone } })}
               onBlur={checkPhone}

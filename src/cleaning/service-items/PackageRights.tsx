@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { ChooseRow } from '../../kit/form/rows';
 import { Line } from '../../kit/Line';
 import { viewStyle } from '../../look/viewStyle';
-import { plainDigits } from '../../services/typedNumber';
 import type { ChosenService } from './records';
 import { pricesOf, removePrice, setCount } from './chosenServices';
 import { TCServerItemInput } from './TCServerItemInput';
@@ -31,9 +30,7 @@ export function PackageRights({ rights, onChange, onAdd }: PackageRightsProps) {
                 rightText={service.unitName ?? undefined}
                 keyboardType="number-pad"
                 value={String(price.num ?? '')}
-                onTextChange={(text) =>
-                  onChange(setCount(rights, price, plainDigits(text).replace(/\D/g, '')))
-                }
+                onTextChange={(count) => onChange(setCount(rights, price, count))}
                 reduce={() => onChange(removePrice(rights, price))}
               />
             </Fragment>

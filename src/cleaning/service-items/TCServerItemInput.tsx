@@ -1,10 +1,12 @@
-import { StyleSheet, View, type TextInputProps } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { wholeNumber } from '../../kit/form/items/inputText';
+import { TextBox, type TextBoxProps } from '../../kit/form/items/TextBox';
 import { Icon } from '../../look/Icon';
-import { Text, TextInput, TouchableOpacity } from '../../look/primitives';
+import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 
-interface TCServerItemInputProps extends Omit<TextInputProps, 'onChangeText' | 'style'> {
+interface TCServerItemInputProps extends Omit<TextBoxProps, 'accept' | 'onChangeText' | 'style'> {
   leftText: string;
   rightText?: string;
   onTextChange: (text: string) => void;
@@ -33,10 +35,11 @@ export const TCServerItemInput = ({
     <Text numberOfLines={2} style={styles.name}>
       {leftText}
     </Text>
-    <TextInput
+    <TextBox
       accessibilityLabel={leftText}
       {...input}
       placeholder={placeholder}
+      accept={(typed) => wholeNumber(typed, rightText)}
       onChangeText={onTextChange}
       style={styles.count}
     />

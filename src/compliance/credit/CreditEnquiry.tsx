@@ -4,7 +4,8 @@ import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { Card } from '../../kit/Card';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { usePhotoChoice } from '../../kit/form/items/usePhotoChoice';
-import { TextRow } from '../../kit/form/rows';
+import { plainCode } from '../../kit/form/items/inputText';
+import { PhoneRow, TextRow } from '../../kit/form/rows';
 import { useForm } from '../../kit/form/useForm';
 import { useTaking } from '../../kit/form/useTaking';
 import { Icon } from '../../look/Icon';
@@ -128,6 +129,7 @@ export function CreditEnquiry({ navigation, route }: ScreenProps<'creditEnquiry'
         <TextRow
           label="身份证"
           placeholder="请输入身份证号码"
+          accept={plainCode}
           maxLength={19}
           value={idcard}
           onChange={(typed) => enter({ idcard: typed })}
@@ -140,11 +142,9 @@ export function CreditEnquiry({ navigation, route }: ScreenProps<'creditEnquiry'
           value={name}
           onChange={(typed) => enter({ name: typed })}
         />
-        <TextRow
+        <PhoneRow
           label="手机号"
           placeholder="请输入手机号"
-          keyboardType="phone-pad"
-          maxLength={11}
           value={phone}
           onChange={(typed) => enter({ phone: typed })}
           onBlur={() => {

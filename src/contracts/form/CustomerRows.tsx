@@ -1,7 +1,6 @@
 import { Keyboard } from 'react-native';
 import { FormRows } from '../../kit/form/FormPage';
-import { phoneNumber } from '../../kit/form/items/inputText';
-import { TextRow } from '../../kit/form/rows';
+import { PhoneRow, TextRow } from '../../kit/form/rows';
 import { queryCustomerByPhone } from '../api';
 import type { KnownCustomer } from '../records';
 import { onlyServiceOf, type ContractDraft } from './contractDraft';
@@ -51,14 +50,11 @@ export function CustomerRows(props: CustomerRowsProps) {
 
   return (
     <FormRows>
-      <TextRow
+      <PhoneRow
         label="客户手机"
         required={required}
         editable={editable}
         placeholder="请输入手机号"
-        keyboardType="phone-pad"
-        maxLength={PHONE_LENGTH}
-        accept={phoneNumber}
         value={draft.customerPhone}
         onChange={enterPhone}
       />

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../look/Icon';
-import { TextInput, TouchableOpacity } from '../../look/primitives';
+import { TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { cutText } from '../../kit/form/items/inputText';
+import { TextBox } from '../../kit/form/items/TextBox';
+import { firstSigns } from '../../services/signs';
 import { nativeAPI } from '../../published/nativeAPI';
 
 const MOST = 200;
@@ -15,14 +16,14 @@ export function SpeechBox() {
   const listen = () =>
     nativeAPI.media.startSpeechRecognition().then(
       // After what was typed meanwhile.
-      (said) => setText((typed) => cutText(typed + said, MOST)),
+      (said) => setText((typed) => firstSigns(typed + said, MOST)),
       // Nothing was said.
       () => {},
     );
   return (
     <View style={styles.frame}>
       <View style={styles.box}>
-        <TextInput
+        <TextBox
           multiline
           maxLength={MOST}
           allowFontScaling={false}

@@ -1,12 +1,11 @@
-import type { ReactNode, Ref } from 'react';
-import { StyleSheet, View, type TextInputProps } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../look/Icon';
-import { TextInput, type TextInputHandle } from '../../look/primitives';
+import { TextBox, type TextBoxProps } from '../../kit/form/items/TextBox';
 import type { Glyph } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 
-interface AccountFieldProps extends TextInputProps {
-  ref?: Ref<TextInputHandle>;
+interface AccountFieldProps extends TextBoxProps {
   iconCode: Glyph;
   right?: ReactNode;
 }
@@ -16,7 +15,7 @@ export function AccountField({ iconCode, right, ...input }: AccountFieldProps) {
   return (
     <View style={styles.field}>
       <Icon iconCode={iconCode} style={styles.icon} />
-      <TextInput
+      <TextBox
         autoCapitalize="none"
         autoCorrect={false}
         placeholderTextColor={viewStyle.font.color.c999}

@@ -7,12 +7,12 @@ import type { ScreenProps } from '../../services/navigation';
 import { isMobile } from '../../services/checks';
 import { logInByCode } from './api';
 import { CodeButton } from '../../shared/verify-code/CodeButton';
+import { CodeRow } from '../../shared/verify-code/CodeRow';
 import { CompanyHeader } from './CompanyHeader';
 import { checkLogin, useHomeLater } from './completeLogin';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { TextRow } from '../../kit/form/rows';
+import { PhoneRow } from '../../kit/form/rows';
 import { useForm } from '../../kit/form/useForm';
-import { phoneNumber } from '../../kit/form/items/inputText';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import {
   CodeBehaviour,
@@ -55,24 +55,18 @@ export function BindMobile({ navigation, route }: ScreenProps<'BindMobile'>) {
         </View>
       )}
       <FormRows>
-        <TextRow
+        <PhoneRow
           label="手机号"
           placeholder="请输入您的手机号"
           value={phone}
           onChange={(typed) => enter({ phone: typed })}
-          accept={phoneNumber}
-          maxLength={11}
-          keyboardType="phone-pad"
           right={<CodeButton countdown={countdown} onPress={() => sendVerifyCode(phone)} />}
         />
-        <TextRow
+        <CodeRow
           ref={codeField}
-          label="验证码"
-          placeholder="请输入验证码"
+          maxLength={30}
           value={code}
           onChange={(typed) => enter({ code: typed })}
-          maxLength={30}
-          keyboardType="number-pad"
         />
       </FormRows>
       <SubmitButton

@@ -6,11 +6,10 @@ import { MessageTips } from '../../services/MessageTips';
 import { goBack, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { resetPassword } from './api';
-import { CodeButton } from '../../shared/verify-code/CodeButton';
+import { CodeRow } from '../../shared/verify-code/CodeRow';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { TextRow } from '../../kit/form/rows';
+import { PhoneRow, TextRow } from '../../kit/form/rows';
 import { useForm } from '../../kit/form/useForm';
-import { phoneNumber } from '../../kit/form/items/inputText';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { CodeBehaviour, useVerifyCode } from '../../shared/verify-code/verifyCode';
 
@@ -40,22 +39,18 @@ export function ForgetPassword({ navigation }: ScreenProps<'ForgetPassword'>) {
   return (
     <FormPage>
       <FormRows>
-        <TextRow
+        <PhoneRow
           label="手机号"
           placeholder="请输入手机号"
           value={values.phone}
           onChange={(phone) => enter({ phone })}
-          accept={phoneNumber}
-          keyboardType="phone-pad"
         />
-        <TextRow
+        <CodeRow
           ref={codeField}
-          label="验证码"
-          placeholder="请输入验证码"
           value={values.code}
           onChange={(code) => enter({ code })}
-          keyboardType="number-pad"
-          right={<CodeButton countdown={countdown} onPress={() => sendVerifyCode(values.phone)} />}
+          countdown={countdown}
+          onSend={() => void sendVerifyCode(values.phone)}
         />
         <TextRow
           label="重置密码"

@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../look/Icon';
-import { Text, TextInput, TouchableOpacity } from '../../look/primitives';
+import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs, type Glyph } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
+import { wholeNumber } from '../form/items/inputText';
+import { TextBox } from '../form/items/TextBox';
 import { useCount, type CountProps } from './useCount';
 
 export interface InlineAddSubtractChooseBtnProps extends CountProps {
@@ -29,12 +31,13 @@ export function InlineAddSubtractChooseBtn({
         />
         <View style={styles.middle}>
           {needInput ? (
-            <TextInput
+            <TextBox
+              accessibilityLabel="数量"
               style={styles.input}
               value={counter.text}
               keyboardType="numeric"
-              // A longer count reached with plus must not be cut by the field.
-              maxLength={Math.max(2, counter.text.length)}
+              accept={(typed) => wholeNumber(typed, unitText)}
+              maxLength={counter.digits}
               onChangeText={counter.type}
               onBlur={counter.endTyping}
             />

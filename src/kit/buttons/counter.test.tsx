@@ -1,4 +1,6 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { toasts } from '../../../simulator/phone/openScreen';
+import { startPhone } from '../../../simulator/phone/testPhone';
 import { InlineAddSubtractChooseBtn } from './InlineAddSubtractChooseBtn';
 
 const press = (label: string) => fireEvent.press(screen.getByLabelText(label));
@@ -40,20 +42,19 @@ test('a counter steps within its bounds and goes back to the lowest with a new f
   expect(chooseValue.mock.calls).toEqual([[2], [3], [1]]);
 });
 
-test('a typed count is reported only within the bounds, and the field falls back to the nearest', () => {
+test('a typed count is reported as it is, and refused in words outside the bounds', () => {
+  startPhone('android');
   const chooseValue = jest.fn();
-  render(
-    <InlineAddSubtractChooseBtn needInput value={5} min={5} max={20} chooseValue={chooseValue} />,
-  );
-  const type = (text: string) => fireEvent.changeText(screen.getByDisplayValue(/.*/), text);
-  type('1');
-  type('12');
-  type('');
-  type('90');
-  expect(chooseValue.mock.calls).toEqual([[5], [12]]);
-  act(() => {
-    fireEvent(screen.getByDisplayValue('90'), 'blur');
-  });
-  expect(screen.getByDisplayValue('20')).toBeOnTheScreen();
-  expect(chooseValue).toHaveBeenLastCalledWith(20);
+  render(<InlineAddSubtractChooseBtn needInput value={20} min={20} chooseValue={chooseValue} />);
+  const field = () => screen.getByLabelText('数量');
+  const leave = () => void fireEvent(field(), 'blur');
+  ['1', '12', '120'].forEach((text) => fireEvent.changeText(field(), text));
+  leave();
+  expect(toasts()).toEqual([]);
+  fireEvent.changeText(field(), '15');
+  leave();
+  expect(field().props.value).toBe('15');
+  expect(toasts()).toEqual(['数量应在20到9999之间']);
+  press('增加');
+  expect(chooseValue.mock.calls.flat()).toEqual([20, 1, 12, 120, 15, 20]);
 });

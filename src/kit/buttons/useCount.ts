@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { MessageTips } from '../../services/MessageTips';
 import type { SentText } from '../../services/request/sent';
 
 export interface CountProps {
@@ -8,25 +9,27 @@ export interface CountProps {
   max?: SentText;
   /** Given at first or changed later, it sets the count to `min`. */
   initFlag?: unknown;
-  /** Gets the count at the first draw and after every change. */
+  /**
+   * Gets the count at the first draw and after every change. One that is typed
+   * may lie outside the bounds: `refusalOfCount` tells why it can't be sent.
+   */
   chooseValue?: (count: number) => void;
 }
 
-/** The count of a counter, and what is typed while it is no count within the bounds yet. */
+export const MOST_COUNT = 9999;
+
+export const refusalOfCount = (count: number, min = 1, max = MOST_COUNT): string | undefined =>
+  count < min || count > max ? `数量应在${min}到${max}之间` : undefined;
+
+/** The count of a counter. */
 export function useCount({ value, initFlag, chooseValue, ...bounds }: CountProps) {
   const min = Number(bounds.min ?? 1);
-  const max = Number(bounds.max ?? 9999);
+  const max = Number(bounds.max ?? MOST_COUNT);
   const [count, setCount] = useState(initFlag == null ? Number(value) || min : min);
-  const [draft, setDraft] = useState<string>();
   const [flag, setFlag] = useState(initFlag);
-
-  const take = (next: number) => {
-    setCount(next);
-    setDraft(undefined);
-  };
   if (!Object.is(flag, initFlag)) {
     setFlag(initFlag);
-    take(min);
+    setCount(min);
   }
 
   const report = useEffectEvent((next: number) => chooseValue?.(next));
@@ -34,18 +37,15 @@ export function useCount({ value, initFlag, chooseValue, ...bounds }: CountProps
 
   return {
     count,
-    text: draft ?? (count === 0 ? '' : String(count)),
+    text: count === 0 ? '' : String(count),
+    digits: String(max).length,
     canLower: count > min,
     canRaise: count < max,
-    step: (by: 1 | -1) => take(count + by),
-    type(typed: string) {
-      const digits = /^\d*/.exec(typed)![0];
-      const next = parseInt(digits, 10);
-      if (next >= min && next <= max) take(next);
-      else setDraft(digits);
-    },
+    step: (by: 1 | -1) => setCount(Math.min(Math.max(count + by, min), max)),
+    type: (digits: string) => setCount(Number(digits)),
     endTyping() {
-      if (draft !== undefined) take(Math.min(Math.max(Number(draft), min), max));
+      const refusal = refusalOfCount(count, min, max);
+      if (refusal) MessageTips.showTips(refusal);
     },
   };
 }

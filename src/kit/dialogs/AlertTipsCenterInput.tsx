@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableWithoutFeedback, View } from 'react-native';
 import { Layer } from '../../look/layer/Layer';
-import { Text, TextInput } from '../../look/primitives';
+import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
+import { TextBox } from '../form/items/TextBox';
 import { DialogLayer } from './DialogLayer';
 import { cancelAndOk, RoundedButtons } from './RoundedButtons';
 
@@ -51,7 +52,7 @@ export function AlertTipsCenterInput({
             </Text>
           )}
           {inputConfig.map(({ filed, text, maxLength = 1000 }) => (
-            <TextInput
+            <TextBox
               key={filed}
               style={styles.input}
               value={values[filed] ?? ''}

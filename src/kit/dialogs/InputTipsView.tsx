@@ -5,7 +5,7 @@ import { Text, TextInput, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { screenFeedback } from '../../services/feedback';
-import { firstSigns } from '../../services/signs';
+import { signsOf } from '../../services/signs';
 import type { InputDialogProps } from './createDialogs';
 import { DialogLayer } from './DialogLayer';
 import { cancelAndOk, RoundedButtons } from './RoundedButtons';
@@ -27,7 +27,11 @@ export function InputTipsView({
 
   function submit() {
     if (checkValue && !text) return screenFeedback.showTips('请输入内容');
-    onSubmitText?.(maxLength ? firstSigns(text, maxLength) : text);
+    // Not while typing: a short limit would stop words that are still being composed.
+    if (maxLength && signsOf(text).length > maxLength) {
+      return screenFeedback.showTips(`最多${maxLength}个字`);
+    }
+    onSubmitText?.(text);
     hideInputTips?.();
   }
 

@@ -67,16 +67,24 @@ describe('icon card and input dialog', () => {
   });
 
   test.each([
-    [6, '一二三四五六七', '一二三四五六'],
-    [0, '一二三四五六七', '一二三四五六七'],
-    [2, '好👍👍', '好👍'],
-    [6, '', ''],
-  ])('at most %d characters of "%s" are handed over', async (maxLength, typed, submitted) => {
+    [0, '一二三四五六七'],
+    [2, '好👍'],
+    [6, ''],
+  ])('at most %d characters, as "%s" has them, are handed over', async (maxLength, typed) => {
     const onSubmitText = jest.fn();
     act(() => MessageTips.showHUDInputTips({ title: '标签', maxLength, onSubmitText }));
-    fireEvent.changeText(screen.getByPlaceholderText('请输入内容'), typed);
+    const field = screen.getByPlaceholderText('请输入内容');
+    if (maxLength) {
+      fireEvent.changeText(field, '一二三四五六七');
+      await tap('确定');
+      expect(phone.callsOf('extra.showLoading')).toContainEqual([
+        expect.objectContaining({ type: 'Toast', msg: `最多${maxLength}个字` }),
+      ]);
+      expect(onSubmitText).not.toHaveBeenCalled();
+    }
+    fireEvent.changeText(field, typed);
     await tap('确定');
-    expect(onSubmitText).toHaveBeenCalledWith(submitted);
+    expect(onSubmitText).toHaveBeenCalledWith(typed);
     expect(screen.toJSON()).toBeNull();
   });
 

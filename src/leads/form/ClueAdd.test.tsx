@@ -109,14 +109,13 @@ test('an edited lead keeps what the form does not show, and a service that is no
   await choose('需求', '钟点工');
   await tap('雇主家庭面积');
   await type('请输入雇主家庭面积', '12.5');
-  await tap('保存');
   await type('请输入雇主家庭面积', '12');
   await type('您可以备注客户额外的情况', ' 周末来 ');
   await tap('返回');
   expect(screen.getByText('您的信息还没有保存，确定要退出吗？')).toBeTruthy();
   await tap('取消');
   await tap('保存');
-  expect(toasts()).toEqual(['雇主家庭面积请输入正整数', '保存成功']);
+  expect(toasts()).toEqual(['请输入正确的雇主家庭面积', '保存成功']);
   expect(backend.bodiesTo('/b/clue/update')).toEqual([
     expect.objectContaining({
       id: 20001,

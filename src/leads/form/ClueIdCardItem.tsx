@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { cutText } from '../../kit/form/items/inputText';
+import { plainCode } from '../../kit/form/items/inputText';
+import { TextBox } from '../../kit/form/items/TextBox';
 import { PictureBox } from '../../kit/form/PictureBox';
 import { useTaking } from '../../kit/form/useTaking';
 import type { Hold } from '../../kit/form/useUploading';
-import { Image, Text, TextInput, TouchableOpacity } from '../../look/primitives';
+import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { dayjs } from '../../services/dates';
 import { CertificatePhotoType, ChoosePickerType } from '../../services/enums';
@@ -79,10 +80,12 @@ export function ClueIdCardItem({ values, settingValue, hold }: ClueIdCardItemPro
     );
 
   const input = (field: 'customerName' | 'idcard', placeholder: string, isWide = false) => (
-    <TextInput
+    <TextBox
       placeholder={placeholder}
       value={values[field] ?? ''}
-      onChangeText={(typed) => settingValue({ [field]: cutText(typed, 30) })}
+      onChangeText={(typed) => settingValue({ [field]: typed })}
+      accept={field === 'idcard' ? plainCode : undefined}
+      maxLength={30}
       style={[styles.field, isWide && styles.wide]}
     />
   );

@@ -1,13 +1,14 @@
 import { Platform, StyleSheet } from 'react-native';
 import { FormRows } from '../../kit/form/FormPage';
-import { cutText, phoneNumber } from '../../kit/form/items/inputText';
-import { PlaceRow, TextRow } from '../../kit/form/rows';
+import { phoneNumber } from '../../kit/form/items/inputText';
+import { PhoneRow, PlaceRow, TextRow } from '../../kit/form/rows';
 import { Icon } from '../../look/Icon';
 import { TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import type { Navigation } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
+import { firstSigns } from '../../services/signs';
 import { NAME_LENGTH, placeOf, type ClueDraft } from './clueDraft';
 
 interface CustomerRowsProps {
@@ -22,7 +23,7 @@ export function CustomerRows({ clue, enter, navigation }: CustomerRowsProps) {
     appTool.selectPhoneByAndroid().then(
       ({ name, phone }) =>
         enter({
-          ...(name && { customerName: cutText(name, NAME_LENGTH) }),
+          ...(name && { customerName: firstSigns(name, NAME_LENGTH) }),
           ...(phone && { customerPhone: phoneNumber(phone) }),
         }),
       () => {},
@@ -50,13 +51,10 @@ export function CustomerRows({ clue, enter, navigation }: CustomerRowsProps) {
           )
         }
       />
-      <TextRow
+      <PhoneRow
         label="电话"
         required
         placeholder="请输入电话"
-        keyboardType="numeric"
-        maxLength={11}
-        accept={phoneNumber}
         value={clue.customerPhone}
         onChange={(customerPhone) => enter({ customerPhone })}
       />

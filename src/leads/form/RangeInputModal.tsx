@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { wholeNumber } from '../../kit/form/items/inputText';
+import { TextBox } from '../../kit/form/items/TextBox';
 import { useFollowedState } from '../../kit/form/useFollowedState';
 import { Icon } from '../../look/Icon';
-import { Text, TextInput, TouchableOpacity } from '../../look/primitives';
+import { Text, TouchableOpacity } from '../../look/primitives';
 import { EntrySheet } from '../../kit/sheets/EntrySheet';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
@@ -44,10 +46,11 @@ export function RangeInputModal(props: RangeInputModalProps) {
   };
 
   const field = (name: keyof typeof texts, label: string) => (
-    <TextInput
+    <TextBox
       accessibilityLabel={label}
       keyboardType="numeric"
       maxLength={3}
+      accept={(typed) => wholeNumber(typed, unit)}
       value={texts[name]}
       onChangeText={(text) => setTexts((held) => ({ ...held, [name]: text }))}
       style={styles.field}

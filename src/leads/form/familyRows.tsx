@@ -1,5 +1,4 @@
-import { phoneNumber } from '../../kit/form/items/inputText';
-import { ChooseRow, DateRow, TextRow } from '../../kit/form/rows';
+import { ChooseRow, DateRow, PhoneRow, SumRow, TextRow } from '../../kit/form/rows';
 import { staticOptionList } from '../../shared/lead/staticOptionList';
 import { dayjs } from '../../services/dates';
 import { timeTool } from '../../services/publicTool/timeTool';
@@ -36,31 +35,35 @@ const dayRow = (field: 'predicted' | 'babyBirthday') =>
     );
   };
 
-interface Input {
-  /** Whose it is, after the label in the placeholder. */
-  of?: string;
-  unit?: string;
-  isNumber?: boolean;
-  maxLength: number;
-  accept?: (typed: string) => string;
-}
+const AreaRow = ({ label, value, change }: Props) => (
+  <SumRow
+    isWhole
+    label={label}
+    placeholder={`请输入${label}`}
+    unit="㎡"
+    value={value.houseArea}
+    onChange={(houseArea) => change({ houseArea })}
+  />
+);
 
-const inputRow = (
-  field: 'houseArea' | 'emergencyPhone' | 'weixin',
-  { of = '', isNumber, ...box }: Input,
-) =>
-  function InputRow({ label, value, change }: Props) {
-    return (
-      <TextRow
-        label={label}
-        placeholder={`请输入${label}${of}`}
-        keyboardType={isNumber ? 'numeric' : 'default'}
-        {...box}
-        value={value[field]}
-        onChange={(text) => change({ [field]: text })}
-      />
-    );
-  };
+const EmergencyRow = ({ label, value, change }: Props) => (
+  <PhoneRow
+    label={label}
+    placeholder={`请输入${label}人的电话`}
+    value={value.emergencyPhone}
+    onChange={(emergencyPhone) => change({ emergencyPhone })}
+  />
+);
+
+const WeixinRow = ({ label, value, change }: Props) => (
+  <TextRow
+    label={label}
+    placeholder={`请输入${label}`}
+    maxLength={100}
+    value={value.weixin}
+    onChange={(weixin) => change({ weixin })}
+  />
+);
 
 /** What is known of the customer and the home. */
 export const familyRows: DetailRow<Family>[] = [
@@ -79,23 +82,18 @@ export const familyRows: DetailRow<Family>[] = [
   {
     label: '雇主家庭面积',
     isHeld: (held) => isThere(held.houseArea),
-    Row: inputRow('houseArea', { unit: '㎡', isNumber: true, maxLength: 100 }),
+    Row: AreaRow,
   },
   { label: '预产期', isHeld: (held) => isThere(held.predicted), Row: dayRow('predicted') },
   { label: '宝宝生日', isHeld: (held) => isThere(held.babyBirthday), Row: dayRow('babyBirthday') },
   {
     label: '客户紧急联系方式',
     isHeld: (held) => isThere(held.emergencyPhone),
-    Row: inputRow('emergencyPhone', {
-      of: '人的电话',
-      isNumber: true,
-      maxLength: 11,
-      accept: phoneNumber,
-    }),
+    Row: EmergencyRow,
   },
   {
     label: '客户微信号',
     isHeld: (held) => isThere(held.weixin),
-    Row: inputRow('weixin', { maxLength: 100 }),
+    Row: WeixinRow,
   },
 ];

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormPage } from '../../kit/form/FormPage';
-import { cutText } from '../../kit/form/items/inputText';
 import { NotesRow } from '../../kit/form/rows';
 import { useForm } from '../../kit/form/useForm';
 import { viewStyle } from '../../look/viewStyle';
@@ -16,7 +15,7 @@ export function MicrositeShareTextEdit({
 }: ScreenProps<'MicrositeShareTextEdit'>) {
   const { shareText = '', callBack } = route.params;
   const { values, enter, submit } = useForm(navigation, {
-    start: { text: cutText(shareText, LONGEST) },
+    start: { text: shareText },
     refusal: ({ text }) => (text ? undefined : '分享文案不能为空！'),
     tell: ({ text }) => callBack?.(text),
   });

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
+import { withinLimit } from '../../kit/form/items/inputText';
 import { TextRow } from '../../kit/form/rows';
 import { useForm } from '../../kit/form/useForm';
 import { usePicture } from '../../kit/form/usePicture';
@@ -19,6 +20,7 @@ import { umeng } from '../../services/nativeAPI/umeng';
 import { type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { given } from '../../services/request/envelope';
+import { signsOf } from '../../services/signs';
 import { useSend } from '../../kit/useSend';
 import {
   leaveUnion,
@@ -56,7 +58,7 @@ export function AlliancesInfos({ navigation, route }: ScreenProps<'AlliancesInfo
     start: union.value ?? ({ id } as UnionRecord),
     refusal: ({ unionName: name }) => {
       if (!name) return '请输入联盟名称~';
-      return name.length > LONGEST_NAME ? '联盟名称不能超过10个字符哦~' : undefined;
+      return signsOf(name).length > LONGEST_NAME ? '联盟名称不能超过10个字符哦~' : undefined;
     },
     send: updateUnion,
     done: '更新成功~',
@@ -93,7 +95,7 @@ export function AlliancesInfos({ navigation, route }: ScreenProps<'AlliancesInfo
     hold,
   });
   const changeConvention = (text: string) => {
-    if (text.length > MOST_SIGNS && text.length > (convention ?? '').length) {
+    if (withinLimit(text, convention ?? '', MOST_SIGNS) !== text) {
       MessageTips.showTips('不能输入更多了哦～');
     } else {
       enter({ convention: text });

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { TextInput, Text } from '../../look/primitives';
+import { TextBox } from '../../kit/form/items/TextBox';
+import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
+import { signsOf } from '../../services/signs';
 
 export const MOST_SIGNS = 100;
 
@@ -24,7 +26,7 @@ export const ConventionBox = ({
   <View style={styles.item}>
     <Text style={text.label}>联盟公约</Text>
     <View style={styles.box}>
-      <TextInput
+      <TextBox
         multiline
         editable={editable}
         value={value}
@@ -36,7 +38,7 @@ export const ConventionBox = ({
         onChangeText={onChange}
       />
       <Text style={styles.counter}>
-        {value.length}/{MOST_SIGNS}
+        {signsOf(value).length}/{MOST_SIGNS}
       </Text>
     </View>
   </View>

@@ -9,6 +9,7 @@ import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { type ScreenProps } from '../../services/navigation';
+import { signsOf } from '../../services/signs';
 import type { Id } from '../../services/request/sent';
 import { reportOrder } from '../api';
 import { queryDictionary } from '../../shared/merged-order/api';
@@ -52,7 +53,7 @@ export function ReportFeedback({ navigation, route }: ScreenProps<'ReportFeedbac
       <View style={styles.box}>
         <View style={viewStyle.style.flexSpaceBetween}>
           <Text style={text.title}>举报描述</Text>
-          <Text style={text.hint}>{(values.reportDesc ?? '').length}/ 200</Text>
+          <Text style={text.hint}>{signsOf(values.reportDesc).length}/ 200</Text>
         </View>
         <MultilineBox
           hasCounter={false}

@@ -1,5 +1,6 @@
 import type { MapAddress } from '../../kit/map/places';
 import type { MergedOrderForm } from '../records';
+import { signsOf } from '../../services/signs';
 import type { OrderDictEntry } from '../../shared/merged-order/api';
 
 export const MOST_SIGNS = 200;
@@ -7,7 +8,7 @@ export const MOST_SIGNS = 200;
 /** The requirements with a stock phrase put behind them, or nothing where it would be too long. */
 export function withPhrase(text: string, phrase: string): string | undefined {
   const joined = (text ? `${text},${phrase}` : phrase).replace(/[^\S\n\r\t]/g, '');
-  return joined.length > MOST_SIGNS ? undefined : joined;
+  return signsOf(joined).length > MOST_SIGNS ? undefined : joined;
 }
 
 /** What is wrong with the order, the first thing only. */

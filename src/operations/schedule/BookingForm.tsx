@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
-import { ChooseRow, DateRow, TextRow } from '../../kit/form/rows';
+import { ChooseRow, DateRow, PhoneRow, TextRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { useForm } from '../../kit/form/useForm';
-import { phoneNumber } from '../../kit/form/items/inputText';
 import { Text } from '../../look/primitives';
 import { useListSheet } from '../../kit/sheets/useListSheet';
 import { viewStyle } from '../../look/viewStyle';
@@ -122,12 +121,9 @@ export function BookingForm({ navigation, id, entry, auntId, returnTo }: Booking
           value={draft.customerName}
           onChange={(customerName) => enter({ customerName })}
         />
-        <TextRow
+        <PhoneRow
           label="客户电话"
           placeholder="请输入客户电话"
-          keyboardType="phone-pad"
-          maxLength={11}
-          accept={phoneNumber}
           value={draft.customerPhone}
           onChange={(customerPhone) => enter({ customerPhone })}
         />

@@ -120,10 +120,10 @@ describe('grid sheet', () => {
     expect(toasts().at(-1)).toBe('输入不能为空');
 
     await tap('添加');
-    fireEvent.changeText(screen.getByPlaceholderText('请输入内容'), '收纳整理');
+    fireEvent.changeText(screen.getByPlaceholderText('请输入内容'), '带娃');
     await tap(screen.getAllByText('确定').at(-1)!);
-    expect(typed.mock.calls).toEqual([[[...held, { text: '收纳整', value: '' }]]]);
-    expect(chosen()).toEqual(['收纳整', ...held.map(({ text }) => text)]);
+    expect(typed.mock.calls).toEqual([[[...held, { text: '带娃', value: '' }]]]);
+    expect(chosen()).toEqual(['带娃', ...held.map(({ text }) => text)]);
   });
 
   test.each([

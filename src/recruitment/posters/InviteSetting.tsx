@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { FormRows } from '../../kit/form/FormPage';
-import { SwitchRow, TextRow } from '../../kit/form/rows';
+import { SumRow, SwitchRow } from '../../kit/form/rows';
 import { useForm } from '../../kit/form/useForm';
 import { PullToLoad } from '../../kit/PullToLoad';
 import { isEmpty } from '../../services/checks';
@@ -82,13 +82,12 @@ function SettingsForm({ stored, navigation }: { stored: InviteSettings; navigati
       <FormRows>
         <SwitchRow label="转介绍奖励" value={isOn} onChange={(next) => enter({ isOn: next })} />
         {isOn && (
-          <TextRow
+          <SumRow
+            isWhole
             required
             label={`${callName}奖励（元）`}
             unit="元"
-            keyboardType="number-pad"
             value={yuan}
-            accept={wholeYuan}
             onChange={(text) => enter({ yuan: text })}
           />
         )}

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
+import { digitsOf } from '../../kit/form/items/inputText';
 import { TextRow } from '../../kit/form/rows';
 import { Text, type TextInputHandle } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
@@ -62,6 +63,7 @@ export function ExtractingMoneyAccountConfigSave({
           label="验证码"
           placeholder="请输入验证码"
           keyboardType="number-pad"
+          accept={digitsOf}
           maxLength={6}
           value={code}
           onChange={setCode}

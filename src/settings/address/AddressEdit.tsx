@@ -9,7 +9,7 @@ import { saveMe } from '../../services/staff';
 import { faultOf, type PostalAddress } from '../../shared/address/postalAddress';
 import { PostalAddressRows } from '../../shared/address/PostalAddressRows';
 
-const limits = { postDetail: 100, postPhone: 11, postName: 20 };
+const limits = { postDetail: 100, postName: 20 };
 
 /** Where the employee's post goes, such as certificates. */
 export function AddressEdit({ navigation, route }: ScreenProps<'AddressEdit'>) {

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ConfirmDialog } from '../../kit/dialogs/ConfirmDialog';
-import { cutText } from '../../kit/form/items/inputText';
-import { TextInput } from '../../look/primitives';
+import { TextBox } from '../../kit/form/items/TextBox';
 import { viewStyle } from '../../look/viewStyle';
 
 interface FollowLinkDialogProps {
@@ -28,9 +27,10 @@ export function FollowLinkDialog({ link, onCancel, onSubmit }: FollowLinkDialogP
       containerWap={styles.nearTop}
       contentView={
         <View style={styles.field}>
-          <TextInput
+          <TextBox
             value={typed}
-            onChangeText={(text) => setTyped(cutText(text, MOST))}
+            onChangeText={setTyped}
+            maxLength={MOST}
             placeholder="请输入热文推广引导关注链接"
             autoFocus
             autoCapitalize="none"

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { CodeBehaviour, showCodeSent, useVerifyCode } from '../../shared/verify-code/verifyCode';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { TextRow } from '../../kit/form/rows';
+import { PhoneRow } from '../../kit/form/rows';
 import { useForm } from '../../kit/form/useForm';
 import type { TextInputHandle } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
@@ -11,7 +11,7 @@ import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { isEmpty, isMobile } from '../../services/checks';
 import { changeAdministratorPhone } from '../api';
-import { CodeRow, INVALID_CODE, isCode } from './CodeRow';
+import { CodeRow, INVALID_CODE, isCode } from '../../shared/verify-code/CodeRow';
 
 const { newPhone } = CodeBehaviour;
 
@@ -44,16 +44,15 @@ export function NewPhone({ navigation }: ScreenProps<'NewPhone'>) {
   return (
     <FormPage>
       <FormRows>
-        <TextRow
+        <PhoneRow
           label="手机号"
           placeholder="请输入手机号"
-          keyboardType="numeric"
           value={values.phone}
-          maxLength={11}
           onChange={(phone) => enter({ phone })}
         />
         <CodeRow
           ref={field}
+          maxLength={6}
           value={values.code}
           onChange={(code) => enter({ code })}
           countdown={countdown}

@@ -11,7 +11,7 @@ import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { checkPhoneCode } from '../api';
 import { Note } from '../Note';
-import { CodeRow, INVALID_CODE, isCode } from './CodeRow';
+import { CodeRow, INVALID_CODE, isCode } from '../../shared/verify-code/CodeRow';
 
 /** What the code proves, by the change that follows. */
 const behaviours: Record<string, CodeBehaviour | undefined> = {
@@ -47,6 +47,7 @@ export function SafeValid({ navigation, route }: ScreenProps<'SafeValid'>) {
       <FormRows>
         <CodeRow
           ref={field}
+          maxLength={6}
           value={values.code}
           onChange={(code) => enter({ code })}
           countdown={countdown}

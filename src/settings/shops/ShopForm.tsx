@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
+import { plainCode } from '../../kit/form/items/inputText';
 import { ChooseRow, PlaceRow, TextRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { SelectBoxGrid } from '../../kit/form/items/SelectBoxGrid';
@@ -121,7 +122,8 @@ export function ShopForm({ stored, shop, choices, navigation, callback }: ShopFo
           label="客服电话"
           required
           placeholder="请输入客服电话"
-          maxLength={12}
+          accept={plainCode}
+          maxLength={20}
           value={record.tel}
           onChange={(tel) => enter({ tel })}
         />

@@ -1,4 +1,4 @@
-import { ChooseRow, TextRow } from '../../kit/form/rows';
+import { ChooseRow, PhoneRow, TextRow } from '../../kit/form/rows';
 import { FormRows } from '../../kit/form/FormPage';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
@@ -9,7 +9,7 @@ interface PostalAddressRowsProps {
   address: PostalAddress;
   onChange: (changes: PostalAddress) => void;
   /** Most signs of the typed rows. */
-  limits?: { postDetail: number; postPhone: number; postName: number };
+  limits?: { postDetail: number; postName: number };
 }
 
 /** The rows of a form in which somebody tells where post goes. */
@@ -25,6 +25,8 @@ export function PostalAddressRows({ address, onChange, limits }: PostalAddressRo
       ({ area }) => area.length && onChange({ postProvince: area[0], postCity: area[1] }),
       (failure) => MessageTips.showTips(failureText(failure)),
     );
+  // Whom a parcel reaches may have an extension.
+  const Phone = limits ? PhoneRow : TextRow;
   return (
     <FormRows>
       <ChooseRow
@@ -40,12 +42,10 @@ export function PostalAddressRows({ address, onChange, limits }: PostalAddressRo
         maxLength={limits?.postDetail}
         onChange={(text) => onChange({ postDetail: text })}
       />
-      <TextRow
+      <Phone
         label="手机号"
         placeholder="请输入手机号"
-        keyboardType="phone-pad"
         value={postPhone}
-        maxLength={limits?.postPhone}
         onChange={(text) => onChange({ postPhone: text })}
       />
       <TextRow

@@ -4,6 +4,7 @@ import { WhyEmpty } from '../../kit/Loaded';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { viewStyle } from '../../look/viewStyle';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
+import { digitsOf } from '../../kit/form/items/inputText';
 import { ChooseRow, TextRow } from '../../kit/form/rows';
 import { usePhotoChoice } from '../../kit/form/items/usePhotoChoice';
 import { Icon } from '../../look/Icon';
@@ -55,6 +56,7 @@ export function AddBankCard({ navigation, route }: ScreenProps<'AddBankCard'>) {
           label="银行卡号"
           placeholder="请输入银行卡号"
           keyboardType="numeric"
+          accept={digitsOf}
           returnKeyType="done"
           value={card.cardNumber}
           onChange={(cardNumber) => enter({ cardNumber })}

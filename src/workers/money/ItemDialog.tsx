@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { DialogLayer } from '../../kit/dialogs/DialogLayer';
 import { Layer } from '../../look/layer/Layer';
 import { Button } from '../../kit/buttons/Button';
-import { Text, TextInput } from '../../look/primitives';
+import { TextBox } from '../../kit/form/items/TextBox';
+import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { MessageTips } from '../../services/MessageTips';
 
@@ -28,7 +29,7 @@ export function ItemDialog({ onClose, onAdd }: ItemDialogProps) {
       <DialogLayer shade={background.black_0_6} style={styles.room}>
         <View style={styles.card}>
           <Text style={styles.title}>输入类型</Text>
-          <TextInput
+          <TextBox
             autoFocus
             maxLength={5}
             placeholder="请输入内容"

@@ -80,7 +80,7 @@ test('the look-up that the tap on the button started ends before the card is sav
   expect(backend.bodiesTo('/b/auntbankcard/create')[0]).toMatchObject({
     id: '',
     bankName: '中国工商银行',
-    cardNumber: '6222 0200',
+    cardNumber: '62220200',
   });
   expect(callBack).toHaveBeenCalledTimes(1);
 });

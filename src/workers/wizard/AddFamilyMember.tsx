@@ -1,8 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
-import { phoneNumber } from '../../kit/form/items/inputText';
-import { ChipsRow, TextRow } from '../../kit/form/rows';
+import { ChipsRow, PhoneRow, SumRow, TextRow } from '../../kit/form/rows';
 import { viewStyle } from '../../look/viewStyle';
 import { useForm } from '../../kit/form/useForm';
 import { useHeaderButton } from '../../kit/useHeaderButton';
@@ -49,14 +48,8 @@ export function AddFamilyMember({ navigation, route }: ScreenProps<'AddFamilyMem
       <FormRows>
         <ChipsRow label="关系" isLarge options={relations} {...bind('relation')} />
         <TextRow label="姓名" maxLength={20} {...bind('name')} />
-        <TextRow
-          label="联系电话"
-          keyboardType="numeric"
-          accept={phoneNumber}
-          maxLength={11}
-          {...bind('phone')}
-        />
-        <TextRow label="年龄" keyboardType="numeric" maxLength={3} unit="岁" {...bind('age')} />
+        <PhoneRow label="联系电话" {...bind('phone')} />
+        <SumRow isWhole label="年龄" maxLength={3} unit="岁" {...bind('age')} />
         <TextRow label="工作单位" maxLength={50} {...bind('company')} />
         <TextRow label="职务" maxLength={30} {...bind('job')} />
       </FormRows>

@@ -346,7 +346,7 @@ test('a passport is read from its picture and decides how the résumé is saved'
   expect(field('护照编号').props.value).toBe('E00000000');
 });
 
-test('a chip changes its own text only; a skill is cut before it is compared', async () => {
+test('a chip changes its own text only; a skill that is there is not added again', async () => {
   await open({ id: 7, type: 'edit' });
   await tab('求职信息');
   await tap('育儿嫂');
@@ -367,6 +367,6 @@ test('a chip changes its own text only; a skill is cut before it is compared', a
   };
   await addSkill('会做八大菜系');
   expect(backend.bodiesTo('/b/shoplibrary/add')).toEqual([{ type: 3, content: '会做八大菜系' }]);
-  await addSkill('会做八大菜系的点心');
-  expect(toasts().at(-1)).toBe('会做八大菜系的点心已经存在！');
+  await addSkill('会做八大菜系');
+  expect(toasts().at(-1)).toBe('会做八大菜系已经存在！');
 });

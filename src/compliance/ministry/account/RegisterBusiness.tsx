@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Button } from '../../../kit/buttons/Button';
 import { SubmitButton } from '../../../kit/buttons/SubmitButton';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
+import { plainCode } from '../../../kit/form/items/inputText';
 import { ChooseRow, DateRow, RegionRow, TextRow } from '../../../kit/form/rows';
 import { useForm } from '../../../kit/form/useForm';
 import { Text, TouchableOpacity } from '../../../look/primitives';
@@ -60,9 +61,10 @@ export function RegisterBusiness({ navigation, route }: ScreenProps<'RegisterBus
     },
   );
 
-  const row = (label: string, field: keyof Registration) => (
+  const row = (label: string, field: keyof Registration, accept?: typeof plainCode) => (
     <TextRow
       label={label}
+      accept={accept}
       placeholder="请输入"
       value={values[field]}
       onChange={(text) => enter({ [field]: text })}
@@ -74,15 +76,15 @@ export function RegisterBusiness({ navigation, route }: ScreenProps<'RegisterBus
       <FormHeading text="企业信息（营业执照信息）" />
       <FormRows>
         {row('企业名称', 'companyName')}
-        {row('统一信用代码', 'creditCode')}
+        {row('统一信用代码', 'creditCode', plainCode)}
         {row('法人姓名', 'legalName')}
-        {row('法人身份证号', 'legalIdcard')}
+        {row('法人身份证号', 'legalIdcard', plainCode)}
         <RegionRow label="企业注册地址" value={values} onChange={enter} />
       </FormRows>
       <FormHeading text="个人信息（用户找回商务部密码）" />
       <FormRows>
         {row('姓名', 'name')}
-        {row('身份证号', 'idcard')}
+        {row('身份证号', 'idcard', plainCode)}
         <DateRow
           label="证件颁发日期"
           placeholder="请选择"

@@ -18,7 +18,7 @@ import { logInByCode, logInByPassword } from '../api';
 import { CodeButton } from '../../../shared/verify-code/CodeButton';
 import { checkLogin, useHomeLater } from '../completeLogin';
 import { SubmitButton } from '../../../kit/buttons/SubmitButton';
-import { cutText, phoneNumber } from '../../../kit/form/items/inputText';
+import { digitsOf, phoneNumber } from '../../../kit/form/items/inputText';
 import {
   CodeBehaviour,
   INVALID_PHONE,
@@ -77,8 +77,9 @@ export function LoginForm({ navigation, isProductHost, lastAccount }: LoginFormP
         iconCode={glyphs.account}
         placeholder={`请输入您的${byCode ? '手机号' : '账号'}`}
         value={account}
-        onChangeText={(text) => setAccount(byCode ? cutText(phoneNumber(text), 11) : text)}
-        maxLength={byCode ? undefined : 100}
+        onChangeText={setAccount}
+        accept={byCode ? phoneNumber : undefined}
+        maxLength={byCode ? 11 : 100}
         keyboardType={byCode ? 'phone-pad' : 'default'}
         returnKeyType="next"
         submitBehavior="submit"
@@ -93,6 +94,7 @@ export function LoginForm({ navigation, isProductHost, lastAccount }: LoginFormP
         value={secret}
         onChangeText={setSecret}
         secureTextEntry={!byCode}
+        accept={byCode ? digitsOf : undefined}
         maxLength={byCode ? 6 : 100}
         keyboardType={byCode ? 'number-pad' : 'default'}
         returnKeyType="go"

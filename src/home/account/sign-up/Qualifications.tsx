@@ -7,6 +7,7 @@ import { WebViewActionEnum } from '../../../services/enums';
 import type { ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
+import { plainCode } from '../../../kit/form/items/inputText';
 import { TextRow } from '../../../kit/form/rows';
 import { useSend } from '../../../kit/useSend';
 import { submitPapers } from '../api';
@@ -55,6 +56,7 @@ export function Qualifications({ navigation, route }: ScreenProps<'Qualification
         <TextRow
           label="信用代码"
           placeholder="请输入信用代码"
+          accept={plainCode}
           value={certificates.creditCode}
           onChange={change('creditCode')}
         />
@@ -76,6 +78,7 @@ export function Qualifications({ navigation, route }: ScreenProps<'Qualification
         <TextRow
           label="法人身份证号"
           placeholder="请输入法人身份证号"
+          accept={plainCode}
           value={certificates.legalIdcard}
           onChange={change('legalIdcard')}
         />

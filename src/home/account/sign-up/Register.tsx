@@ -9,10 +9,9 @@ import { MessageTips } from '../../../services/MessageTips';
 import { umeng } from '../../../services/nativeAPI/umeng';
 import type { ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
-import { CodeButton } from '../../../shared/verify-code/CodeButton';
+import { CodeRow } from '../../../shared/verify-code/CodeRow';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
-import { PlaceRow, TextRow } from '../../../kit/form/rows';
-import { phoneNumber } from '../../../kit/form/items/inputText';
+import { PhoneRow, PlaceRow, TextRow } from '../../../kit/form/rows';
 import { SubmitButton } from '../../../kit/buttons/SubmitButton';
 import { CodeBehaviour, useVerifyCode } from '../../../shared/verify-code/verifyCode';
 import { RegisterProgressLine } from './RegisterProgressLine';
@@ -97,33 +96,23 @@ export function Register({ navigation }: ScreenProps<'Register'>) {
           onChange={(name) => enter({ name })}
           maxLength={50}
         />
-        <TextRow
+        <PhoneRow
           label="手机号"
           required
           placeholder="请输入家政公司负责人手机号"
           value={values.phone}
           onChange={(phone) => enter({ phone })}
-          accept={phoneNumber}
-          maxLength={11}
-          keyboardType="phone-pad"
           editable={!isStored}
         />
         {!isStored && (
-          <TextRow
+          <CodeRow
             ref={codeField}
-            label="验证码"
             required
-            placeholder="请输入验证码"
+            maxLength={20}
             value={values.chkcode}
             onChange={(chkcode) => enter({ chkcode })}
-            maxLength={20}
-            keyboardType="number-pad"
-            right={
-              <CodeButton
-                countdown={countdown}
-                onPress={() => sendVerifyCode(values.phone ?? '')}
-              />
-            }
+            countdown={countdown}
+            onSend={() => void sendVerifyCode(values.phone ?? '')}
           />
         )}
         <TextRow
@@ -132,7 +121,8 @@ export function Register({ navigation }: ScreenProps<'Register'>) {
           placeholder="请输入负责人登录密码(数字或者字母)"
           value={values.loginPsw}
           onChange={(loginPsw) => enter({ loginPsw })}
-          accept={(typed) => typed.replace(/[^A-Za-z0-9]/g, '')}
+          // What is left out of a masked text would go unseen.
+          accept={(typed) => (/^[A-Za-z0-9]*$/.test(typed) ? typed : '')}
           maxLength={20}
           secureTextEntry
         />

@@ -30,7 +30,8 @@ async function fillIn(backend: Backend) {
   await type('请输入家政公司负责人手机号', '138 0000 1299');
   await tap('获取验证码');
   await type('请输入验证码', backend.lastSmsCode!);
-  await type('请输入负责人登录密码(数字或者字母)', 'ab#c中12');
+  await type('请输入负责人登录密码(数字或者字母)', 'abc12');
+  await type('请输入负责人登录密码(数字或者字母)', 'abc12#');
 }
 
 test('a company signs up once, hands in its papers and follows its review', async () => {
@@ -39,7 +40,7 @@ test('a company signs up once, hands in its papers and follows its review', asyn
   phone.answers['util.photo'] = { filePath: '/phone/paper.jpg' };
   await fillIn(backend);
   await tap('注册');
-  expect(toasts()).toEqual(['验证码发送成功', '密码不能少于6位']);
+  expect(toasts()).toEqual(['验证码发送成功', '请输入正确的密码', '密码不能少于6位']);
   await type('请输入负责人登录密码(数字或者字母)', 'abc123');
   expect(screen.queryByText('详细地址')).toBeNull();
   await tap('请选择');

@@ -3,8 +3,8 @@ import { isSame } from '../../../services/isSame';
 import type { Navigation } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { FormRows } from '../../../kit/form/FormPage';
-import { ChooseRow, TextRow } from '../../../kit/form/rows';
-import { phoneNumber, withoutBlanks } from '../../../kit/form/items/inputText';
+import { ChooseRow, PhoneRow, TextRow } from '../../../kit/form/rows';
+import { plainCode } from '../../../kit/form/items/inputText';
 import type { EmployeeDraft } from './employeeDraft';
 
 interface IdentityFieldsProps {
@@ -28,19 +28,12 @@ export function IdentityFields({ navigation, draft, onChange }: IdentityFieldsPr
   return (
     <FormRows>
       <TextRow label="姓名" required placeholder="请输入姓名" maxLength={11} {...bind('name')} />
-      <TextRow
-        label="手机号"
-        required
-        placeholder="请输入手机号"
-        keyboardType="phone-pad"
-        accept={phoneNumber}
-        maxLength={11}
-        {...bind('phone')}
-      />
+      <PhoneRow label="手机号" required placeholder="请输入手机号" {...bind('phone')} />
       {isSame(draft.createType, 1) ? (
         <TextRow
           label="护照编号"
           placeholder="请输入护照编号"
+          accept={plainCode}
           maxLength={100}
           {...bind('passportNum')}
         />
@@ -48,7 +41,7 @@ export function IdentityFields({ navigation, draft, onChange }: IdentityFieldsPr
         <TextRow
           label="身份证"
           placeholder="请输入正确的身份证号码"
-          accept={withoutBlanks}
+          accept={plainCode}
           maxLength={19}
           {...bind('idcard')}
         />

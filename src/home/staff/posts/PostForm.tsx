@@ -3,6 +3,7 @@ import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
 import { SelectBoxGrid } from '../../../kit/form/items/SelectBoxGrid';
 import type { Navigation } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
+import { signsOf } from '../../../services/signs';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
 import { ChooseRow, NotesRow, TextRow } from '../../../kit/form/rows';
 import { useForm } from '../../../kit/form/useForm';
@@ -29,7 +30,7 @@ export function PostForm({ navigation, id, post, onSaved }: PostFormProps) {
     }),
     refusal(held) {
       if (!held.name.trim()) return '请输入岗位名称';
-      if (held.name.length > 20) return '岗位名称最多20个字';
+      if (signsOf(held.name).length > 20) return '岗位名称最多20个字';
       if (!held.scope) return '请选择数据权限';
       return held.permissions.length ? undefined : '请配置操作权限';
     },

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import {
   StyleSheet,
   View,
@@ -8,10 +7,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 import type { SentText } from '../../../services/request/sent';
-import { Text, TextInput } from '../../../look/primitives';
+import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
-import { useLatest } from '../../useLatest';
-import { cutText } from './inputText';
+import { signsOf } from '../../../services/signs';
+import { TextBox } from './TextBox';
 
 type BoxProps = Pick<
   TextInputProps,
@@ -30,7 +29,7 @@ interface CountedBoxProps extends MultilineBoxProps {
   hasCounter: boolean;
 }
 
-/** The text area of the multi-line items. A value beyond its limit goes back to the owner cut. */
+/** The text area of the multi-line items. */
 export function MultilineBox({
   value,
   onTextChange,
@@ -42,14 +41,10 @@ export function MultilineBox({
   ...box
 }: CountedBoxProps) {
   const text = String(value ?? '');
-  const cut = useLatest(() => {
-    if (text.length > maxLength) onTextChange(cutText(text, maxLength));
-  });
-  useEffect(() => cut(), [cut, text]);
 
   return (
     <View style={[styles.box, inputViewStyle]}>
-      <TextInput
+      <TextBox
         {...box}
         multiline
         value={text}
@@ -61,7 +56,7 @@ export function MultilineBox({
       />
       {hasCounter && maxLength !== 0 && (
         <Text style={styles.counter}>
-          {text.length}/{maxLength}
+          {signsOf(text).length}/{maxLength}
         </Text>
       )}
     </View>

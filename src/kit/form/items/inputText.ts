@@ -1,9 +1,47 @@
+import { isDigits } from '../../../services/checks';
+import { signsOf } from '../../../services/signs';
+import { plainDigits, plainSum } from '../../../services/typedNumber';
+
+export const digitsOf = (text: string): string => plainDigits(text).replace(/\D/g, '');
+
 /** The digits of a phone number as people copy it: in groups, and after the code of the country. */
 export const phoneNumber = (text: string): string =>
-  text.replace(/\D/g, '').replace(/^(00)?86(?=1\d{10}$)/, '');
+  digitsOf(text).replace(/^(00)?86(?=1\d{10}$)/, '');
 
-export const withoutBlanks = (text: string): string => text.replace(/\s/g, '');
+/** The number of a card, a paper or a telephone line, which may hold more than digits. */
+export const plainCode = (text: string): string => plainDigits(text).replace(/\s/g, '');
 
-/** The first `length` characters, without half of a pair at the end. */
-export const cutText = (text: string, length?: number): string =>
-  length && text.length > length ? text.slice(0, length).replace(/[\uD800-\uDBFF]$/, '') : text;
+/** A number of pieces, without its unit: nothing when it is none. */
+export function wholeNumber(text: string, unit = ''): string {
+  const number = plainSum(unit && text.trim().endsWith(unit) ? text.replace(unit, '') : text);
+  return isDigits(number) ? number : '';
+}
+
+/** How many signs two lists have in common, from their ends when `isReversed`. */
+function sharedBy(one: readonly string[], other: readonly string[], isReversed = false): number {
+  const signAt = (signs: readonly string[], at: number) => signs.at(isReversed ? -1 - at : at);
+  const most = Math.min(one.length, other.length);
+  let count = 0;
+  while (count < most && signAt(one, count) === signAt(other, count)) count += 1;
+  return count;
+}
+
+/**
+ * The text that takes the place of `held`, of at most `length` characters: what is too
+ * much is left out where it was typed. A longer text that was there before stays, and can
+ * be shortened step by step.
+ */
+export function withinLimit(typed: string, held: string, length: number): string {
+  if (typed.length <= length) return typed;
+  const [signs, before] = [signsOf(typed), signsOf(held)];
+  if (signs.length <= length || signs.length < before.length) return typed;
+  const start = sharedBy(signs, before);
+  const end = sharedBy(signs.slice(start), before.slice(start), true);
+  const added = signs.slice(start, signs.length - end);
+  const room = Math.max(length - start - end, 0);
+  return [
+    ...signs.slice(0, start),
+    ...added.slice(0, room),
+    ...signs.slice(signs.length - end),
+  ].join('');
+}

@@ -1,9 +1,15 @@
-import { plainDigits } from '../../../services/typedNumber';
+import { plainSum } from '../../../services/typedNumber';
+import { wholeNumber } from '../items/inputText';
 import { TextRow, type TextRowProps } from './TextRow';
 
 interface SumRowProps extends Omit<TextRowProps, 'accept' | 'keyboardType'> {
   /** Takes no decimals. */
   isWhole?: boolean;
+}
+
+function sumOf(text: string): string {
+  const sum = plainSum(text);
+  return /^\d*(\.\d{0,2})?$/.test(sum) ? sum : '';
 }
 
 /**
@@ -12,20 +18,16 @@ interface SumRowProps extends Omit<TextRowProps, 'accept' | 'keyboardType'> {
  */
 export function SumRow({ isWhole = false, maxLength = 10, value, ...row }: SumRowProps) {
   const held = String(value ?? '');
-  const shape = isWhole ? /^\d*$/ : /^\d*(\.\d{0,2})?$/;
-  function accept(typed: string) {
-    const text = plainDigits(typed).trim();
-    // A text that was there before can be taken back sign by sign.
-    return shape.test(text) || text.length < held.length ? text : held;
-  }
+  const read = (typed: string) => (isWhole ? wholeNumber(typed, row.unit) : sumOf(typed));
+  const isShorter = (typed: string) => !read(held) && typed.length < held.length;
   return (
     <TextRow
       {...row}
       keyboardType={isWhole ? 'number-pad' : 'decimal-pad'}
-      // A longer sum that was agreed elsewhere stays whole.
-      maxLength={Math.max(maxLength, held.length)}
+      maxLength={maxLength}
       value={value}
-      accept={accept}
+      // A text that was there before can be taken back sign by sign.
+      accept={(typed) => read(typed) || (isShorter(typed) ? typed : '')}
     />
   );
 }

@@ -7,11 +7,11 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { Text, TextInput, type TextInputHandle } from '../../../look/primitives';
+import { Text, type TextInputHandle } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import type { SentText } from '../../../services/request/sent';
 import { FormLabel, formLook, hintSize } from '../formLook';
-import { cutText } from '../items/inputText';
+import { TextBox } from '../items/TextBox';
 
 export interface TextRowProps extends Omit<
   TextInputProps,
@@ -23,7 +23,7 @@ export interface TextRowProps extends Omit<
   required?: boolean;
   value?: SentText;
   onChange?: (text: string) => void;
-  /** What counts of a typed text, before `maxLength` cuts it: a pasted number keeps its end. */
+  /** What counts of a typed number or code: a pasted one may hold more. Nothing: it is none. */
   accept?: (typed: string) => string;
   unit?: string;
   /** Shows a long text whole: the row grows with it. Still one paragraph, without line breaks of its own. */
@@ -41,20 +41,12 @@ export interface TextRowProps extends Omit<
   };
 }
 
-/** These keyboards have no words to compose, so the box itself can refuse what is too long. */
-const NUMBER_KEYBOARDS = ['numeric', 'phone-pad', 'number-pad'];
-
-/**
- * A row for one line of text. The box shows `value` and nothing else, so that a
- * character which the form refuses never appears in it.
- */
+/** A row for one line of text. */
 export function TextRow({
   label = '',
   required,
   value,
   onChange,
-  accept,
-  maxLength,
   unit,
   grows = false,
   afterLabel,
@@ -65,10 +57,6 @@ export function TextRow({
   ...box
 }: TextRowProps) {
   const text = String(value ?? '');
-  const isCutByBox = !accept && NUMBER_KEYBOARDS.includes(box.keyboardType ?? '');
-  const change = (typed: string) =>
-    onChange?.(isCutByBox ? typed : cutText(accept ? accept(typed) : typed, maxLength));
-
   return (
     <View style={[formLook.row, grows && styles.growingRow, looks.row]}>
       {(!!label || !!afterLabel) && (
@@ -81,7 +69,7 @@ export function TextRow({
           {afterLabel}
         </FormLabel>
       )}
-      <TextInput
+      <TextBox
         accessibilityLabel={label}
         autoCapitalize="none"
         autoCorrect={false}
@@ -89,8 +77,7 @@ export function TextRow({
         clearButtonMode="while-editing"
         {...box}
         value={text}
-        onChangeText={change}
-        maxLength={isCutByBox ? maxLength : undefined}
+        onChangeText={(typed) => onChange?.(typed)}
         placeholder={placeholder}
         editable={editable}
         multiline={grows}

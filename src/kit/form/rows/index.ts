@@ -4,6 +4,7 @@
  *
  *     <FormRows>
  *       <TextRow label="姓名" required value={name} onChange={(text) => enter({ name: text })} />
+ *       <PhoneRow label="手机号" value={phone} onChange={(number) => enter({ phone: number })} />
  *       <SumRow label="押金" unit="元" value={deposit} onChange={(yuan) => enter({ deposit: yuan })} />
  *       <ChooseRow label="门店" value={shop.name} onPress={chooseShop} />
  *       <ChooseRow label="星座" options={signs} value={sign} onChange={(text) => enter({ sign: text })} />
@@ -19,6 +20,7 @@ export { ChipsRow } from './ChipsRow';
 export { ChooseRow } from './ChooseRow';
 export { DateRow } from './DateRow';
 export { NotesRow } from './NotesRow';
+export { PhoneRow } from './PhoneRow';
 export { PlaceRow } from './PlaceRow';
 export { RegionRow } from './RegionRow';
 export { SumRow } from './SumRow';

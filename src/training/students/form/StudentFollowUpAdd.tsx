@@ -1,8 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
-import { phoneNumber } from '../../../kit/form/items/inputText';
-import { ChooseRow, NotesRow, TextRow } from '../../../kit/form/rows';
+import { ChooseRow, NotesRow, PhoneRow, TextRow } from '../../../kit/form/rows';
 import { useForm } from '../../../kit/form/useForm';
 import { isSameRecord } from '../../../services/isSameRecord';
 import type { ScreenProps } from '../../../services/navigation';
@@ -60,13 +59,10 @@ export function StudentFollowUpAdd({ navigation, route }: ScreenProps<'StudentFo
           value={draft.name}
           onChange={(name) => enter({ name })}
         />
-        <TextRow
+        <PhoneRow
           label="电话"
           required
           placeholder="请输入"
-          keyboardType="numeric"
-          maxLength={11}
-          accept={phoneNumber}
           value={draft.phone}
           onChange={(phone) => enter({ phone })}
         />

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { TextInput } from '../../../look/primitives';
+import { TextBox } from '../../../kit/form/items/TextBox';
 import { viewStyle } from '../../../look/viewStyle';
 import { AddLabelChip } from '../../../shared/labels/LabelChip';
 
@@ -17,7 +17,7 @@ export const LONGEST = 20;
 export function TypedLabel({ text, onText, take }: TypedLabelProps) {
   if (text === undefined) return <AddLabelChip onPress={() => onText('')} />;
   return (
-    <TextInput
+    <TextBox
       autoFocus
       placeholder="请输入标签"
       placeholderTextColor={viewStyle.font.color.c999}

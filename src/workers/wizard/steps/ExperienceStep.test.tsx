@@ -102,7 +102,7 @@ test('experiences are added, changed and deleted in new lists', async () => {
   ]);
 });
 
-test('a certificate chip changes its own text only; a new one is cut after the comparison', async () => {
+test('a certificate chip changes its own text only; a new one is short, and not there yet', async () => {
   const aunt = await open({ skills: { auntCert: ['旧证书', '健康证'] } });
   await tap('母婴护理证', 0);
   await tap('健康证', 0);
@@ -116,7 +116,9 @@ test('a certificate chip changes its own text only; a new one is cut after the c
   await add(' ');
   await add('健康证');
   await add('健康证以及营养师证');
-  expect(toasts()).toEqual(['请输入自定义证书', '健康证已经存在！']);
-  expect(backend.bodiesTo('/b/shoplibrary/add')).toEqual([{ type: 4, content: '健康证以及营' }]);
+  await after(0, () => fireEvent.changeText(screen.getByPlaceholderText('请输入内容'), '手工证'));
+  await tap('确定');
+  expect(toasts()).toEqual(['请输入自定义证书', '健康证已经存在！', '最多6个字']);
+  expect(backend.bodiesTo('/b/shoplibrary/add')).toEqual([{ type: 4, content: '手工证' }]);
   expect(backend.requestsTo('/b/shoplibrary/queryPageList')).toHaveLength(2);
 });

@@ -1,7 +1,7 @@
 import { Platform, StyleSheet } from 'react-native';
 import { FormRows } from '../../../kit/form/FormPage';
-import { ChipsRow, ChooseRow, DateRow, TextRow } from '../../../kit/form/rows';
-import { phoneNumber, withoutBlanks } from '../../../kit/form/items/inputText';
+import { ChipsRow, ChooseRow, DateRow, PhoneRow, TextRow } from '../../../kit/form/rows';
+import { phoneNumber, plainCode } from '../../../kit/form/items/inputText';
 import { useLatest } from '../../../kit/useLatest';
 import { Icon } from '../../../look/Icon';
 import { TouchableOpacity } from '../../../look/primitives';
@@ -104,12 +104,9 @@ export function IdentityStep({
         onChange={change}
       />
       <FormRows>
-        <TextRow
+        <PhoneRow
           label="电话"
           required
-          keyboardType="numeric"
-          accept={phoneNumber}
-          maxLength={11}
           value={aunt.phone}
           onChange={(phone) => dispatch({ type: 'base', value: { phone } })}
           right={
@@ -130,7 +127,7 @@ export function IdentityStep({
           <TextRow
             label="身份证"
             required
-            accept={withoutBlanks}
+            accept={plainCode}
             maxLength={ID_NUMBER_LENGTH}
             value={identity.idcard}
             onChange={typeNumber}
@@ -154,7 +151,9 @@ export function IdentityStep({
             }
           />
         )}
-        {isPassport && <TextRow label="护照编号" required {...bind('passportNo')} />}
+        {isPassport && (
+          <TextRow label="护照编号" required accept={plainCode} {...bind('passportNo')} />
+        )}
         <DateRow label="生日" required placeholder="请选择生日" {...day('birthday')} />
         <ChooseRow
           label="籍贯"

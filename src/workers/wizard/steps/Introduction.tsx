@@ -2,6 +2,7 @@ import Clipboard from '@react-native-clipboard/clipboard';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PublicButton } from '../../../kit/buttons/PublicButton';
+import { fitted } from '../../../kit/form/items/TextBox';
 import { NotesRow } from '../../../kit/form/rows';
 import { useLatest } from '../../../kit/useLatest';
 import { viewStyle } from '../../../look/viewStyle';
@@ -10,18 +11,27 @@ import { MessageTips } from '../../../services/MessageTips';
 import { OptionSheet } from './OptionSheet';
 import type { OptionStepProps } from './stepProps';
 
+const LONGEST = 1000;
+
 /** A few words about the worker: typed, pasted or put together from phrases. */
 export function Introduction({ aunt, dispatch, auntCommonOption }: OptionStepProps) {
   const [isOpen, setOpen] = useState(false);
   const text = aunt.description?.description ?? '';
   const change = (description: string) => dispatch({ type: 'description', value: { description } });
+  /** Whether all of it has found room. */
+  const append = (longer: string) => {
+    const fitting = fitted(longer, text, LONGEST);
+    change(fitting);
+    return fitting === longer;
+  };
 
   const take = useLatest((pasted: string) => {
     if (!pasted.trim()) {
       MessageTips.showTips('粘贴板无内容');
       return;
     }
-    change(text + pasted);
+    // What found no room can still be pasted elsewhere.
+    if (!append(text + pasted)) return;
     Clipboard.setString('');
     MessageTips.showTips('粘贴板已清空');
   });
@@ -32,7 +42,7 @@ export function Introduction({ aunt, dispatch, auntCommonOption }: OptionStepPro
       <NotesRow
         label="一句话简介"
         placeholder="请用简短文字介绍一下自己"
-        maxLength={1000}
+        maxLength={LONGEST}
         value={text}
         onChange={change}
       >
@@ -45,7 +55,7 @@ export function Introduction({ aunt, dispatch, auntCommonOption }: OptionStepPro
         <OptionSheet
           title="快速输入"
           options={auntCommonOption.evalList}
-          onChoose={(phrases) => change(joined([text, ...phrases], ','))}
+          onChoose={(phrases) => append(joined([text, ...phrases], ','))}
           onClose={() => setOpen(false)}
         />
       )}

@@ -36,6 +36,8 @@ test('the introduction is pasted and put together from phrases, up to 1000 chara
   Clipboard.setString('字'.repeat(1200));
   await tap('粘贴', 0);
   expect(text()).toHaveLength(1000);
+  expect(toasts().at(-1)).toBe('最多1000个字');
+  expect(await Clipboard.getString()).toHaveLength(1200);
 });
 
 test('a place on the map takes over the whole address', async () => {
@@ -84,9 +86,7 @@ test('family members are checked, added, changed and deleted', async () => {
   await tap('保存', 0);
   await write('姓名', '李建国');
   await write('年龄', '3a');
-  await tap('保存', 0);
-  expect(toasts()).toEqual(['请选择亲属关系', '请输入姓名', '年龄格式错误']);
-  await write('年龄', '');
+  expect(toasts()).toEqual(['请选择亲属关系', '请输入姓名', '请输入正确的年龄']);
   await tapQuickly('保存', '保存');
   const member = { relation: '配偶', name: '李建国', phone: '', age: '', company: '', job: '' };
   expect(aunt().familyMemberList).toEqual([member]);

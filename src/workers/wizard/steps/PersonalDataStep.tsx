@@ -1,5 +1,5 @@
 import { FormRows } from '../../../kit/form/FormPage';
-import { ChipsRow, ChooseRow, PlaceRow, TextRow } from '../../../kit/form/rows';
+import { ChipsRow, ChooseRow, PhoneRow, PlaceRow, SumRow, TextRow } from '../../../kit/form/rows';
 import type { HeldAddress, MapAddress } from '../../../kit/map/places';
 import { optionTexts } from '../../../shared/worker/AuntCommonOption';
 import { AuntOptionData } from '../../AuntOptionData';
@@ -77,8 +77,8 @@ export function PersonalDataStep(props: OptionStepProps) {
         />
         <Languages {...props} />
         <Introduction {...props} />
-        <TextRow label="身高" keyboardType="numeric" maxLength={3} unit="cm" {...bind('height')} />
-        <TextRow label="体重" keyboardType="numeric" maxLength={3} unit="kg" {...bind('weight')} />
+        <SumRow isWhole label="身高" maxLength={3} unit="cm" {...bind('height')} />
+        <SumRow isWhole label="体重" maxLength={3} unit="kg" {...bind('weight')} />
         <ChipsRow
           label="血型"
           isLarge
@@ -86,12 +86,7 @@ export function PersonalDataStep(props: OptionStepProps) {
           value={detail.bloodType}
           onChange={(bloodType) => change({ bloodType })}
         />
-        <TextRow
-          label="紧急电话"
-          keyboardType="numeric"
-          maxLength={20}
-          {...bind('emergencyPhone')}
-        />
+        <PhoneRow label="紧急电话" maxLength={20} {...bind('emergencyPhone')} />
         <FamilyMembers {...props} />
         <TextRow label="签证" maxLength={100} {...bind('visa')} />
       </FormRows>

@@ -1,5 +1,4 @@
 import { addLabel, queryLabels, type LabelType } from '../../../shared/labels/api';
-import { cutText } from '../../../kit/form/items/inputText';
 import { failureText } from '../../../services/hostCall';
 import { sortBy } from '../../../services/request/page';
 import { useLoad } from '../../../kit/useLoad';
@@ -15,10 +14,9 @@ export function useLabels(type: LabelType, name: string) {
   const labels = (library.value ?? []).map(({ content }) => content);
   const title = `请输入自定义${name}`;
 
-  function add(text: string) {
-    const label = cutText(text, LENGTH);
-    if (!text.trim()) MessageTips.showTips(title);
-    else if (labels.includes(label)) MessageTips.showTips(`${text}已经存在！`);
+  function add(label: string) {
+    if (!label.trim()) MessageTips.showTips(title);
+    else if (labels.includes(label)) MessageTips.showTips(`${label}已经存在！`);
     else {
       addLabel(type, label).then(library.load, (failure) =>
         MessageTips.showTips(failureText(failure)),
@@ -27,6 +25,11 @@ export function useLabels(type: LabelType, name: string) {
   }
 
   const askForLabel = () =>
-    MessageTips.showHUDInputTips({ title, desc: `最多${LENGTH}个字哦~`, onSubmitText: add });
+    MessageTips.showHUDInputTips({
+      title,
+      desc: `最多${LENGTH}个字哦~`,
+      maxLength: LENGTH,
+      onSubmitText: add,
+    });
   return { library, labels, askForLabel };
 }

@@ -1,0 +1,48 @@
+import type { Ref } from 'react';
+import type { TextInputProps } from 'react-native';
+import { TextInput, type TextInputHandle } from '../../../look/primitives';
+import { MessageTips } from '../../../services/MessageTips';
+import { plainDigits } from '../../../services/typedNumber';
+import { withinLimit } from './inputText';
+
+export interface TextBoxProps extends Omit<TextInputProps, 'value' | 'onChange'> {
+  ref?: Ref<TextInputHandle>;
+  value: string;
+  onChangeText: (text: string) => void;
+  /** What counts of a typed number or code: a pasted one may hold more. Nothing: it is none. */
+  accept?: (typed: string) => string;
+}
+
+/** The text in place of `held`, of at most `length` characters. The user is told when something is left out. */
+export function fitted(text: string, held: string, length: number, name = ''): string {
+  const fitting = withinLimit(text, held, length);
+  if (fitting !== text) MessageTips.showTips(`${name}最多${length}个字`);
+  return fitting;
+}
+
+const NUMBER_KEYBOARDS = ['numeric', 'phone-pad', 'number-pad', 'decimal-pad'];
+
+/**
+ * The box under all that is typed. It shows `value` and nothing else: what can't be
+ * taken never appears in it, and the user is told why. A text keeps what fits; of a
+ * number or a code, a part would be another one. `accessibilityLabel` names the field.
+ */
+export function TextBox({ value, onChangeText, accept, maxLength, ...box }: TextBoxProps) {
+  const isNumber = NUMBER_KEYBOARDS.includes(box.keyboardType ?? '');
+  const name = (box.accessibilityLabel ?? '').replace(/[(（:：].*/, '');
+
+  function read(typed: string): string {
+    const text = accept ? accept(typed) : isNumber ? plainDigits(typed) : typed;
+    if (!text && typed.trim()) {
+      MessageTips.showTips(`请输入正确的${name || '内容'}`);
+      return value;
+    }
+    if (!maxLength) return text;
+    if (!isNumber && !accept && !box.secureTextEntry) return fitted(text, value, maxLength, name);
+    if (withinLimit(text, value, maxLength) === text) return text;
+    MessageTips.showTips(`${name}最多${maxLength}位`);
+    return value;
+  }
+
+  return <TextInput {...box} value={value} onChangeText={(typed) => onChangeText(read(typed))} />;
+}
