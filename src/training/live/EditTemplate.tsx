@@ -6,10 +6,9 @@ import { glyphs, type Glyph } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { useAskToLeave } from '../../kit/useAskToLeave';
 import { useHeaderButton } from '../../kit/useHeaderButton';
-import { uploadView } from '../../services/captureView';
+import { PosterView, usePoster } from '../../kit/usePoster';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
-import { useSend } from '../../kit/useSend';
 import { ImageStickerLayer } from './stickers/ImageStickerLayer';
 import { TextStickerLayer } from './stickers/TextStickerLayer';
 import type { StickerLayerHandle } from './stickers/useStickers';
@@ -18,7 +17,6 @@ import type { StickerLayerHandle } from './stickers/useStickers';
 export function EditTemplate({ navigation, route }: ScreenProps<'EditTemplate'>) {
   const { url = '', showIndex, picList = [], callback } = route.params ?? {};
   const [index, setIndex] = useState(showIndex ?? -1);
-  const canvas = useRef<View>(null);
   const texts = useRef<StickerLayerHandle>(null);
   const pictures = useRef<StickerLayerHandle>(null);
   const last = picList.length - 1;
@@ -30,22 +28,26 @@ export function EditTemplate({ navigation, route }: ScreenProps<'EditTemplate'>)
     texts.current?.blur();
     pictures.current?.blur();
   }
-  const { send } = useSend(
-    () => {
-      // No frame and no handle is to be in the picture.
-      blur();
-      return uploadView(canvas, appTool.uploadFile, 0.9);
-    },
-    { loading: '' },
-    (address) => leaveWith(navigation, () => callback?.({ url: address })),
-  );
-  useHeaderButton(navigation, '完成', viewStyle.font.color.main, () => void send());
+  const cover = usePoster({
+    from: [],
+    code: false,
+    quality: 0.9,
+    loading: '',
+    failed: '截取图片失败',
+    store: (picture) => appTool.uploadFile(picture),
+    leaves: true,
+  });
+  useHeaderButton(navigation, '完成', viewStyle.font.color.main, () => {
+    // No frame and no handle is to be in the picture.
+    blur();
+    void cover.send((_, url) => leaveWith(navigation, () => callback?.({ url })));
+  });
 
   return (
     <View style={styles.page}>
       <View style={styles.middle}>
         <Pressable accessible={false} onPress={blur}>
-          <View ref={canvas} collapsable={false} style={styles.canvas}>
+          <PosterView of={cover} style={styles.canvas}>
             <Image
               accessibilityLabel="封面背景"
               source={{ uri: picList[index]?.imageUrl ?? url }}
@@ -53,7 +55,7 @@ export function EditTemplate({ navigation, route }: ScreenProps<'EditTemplate'>)
             />
             <TextStickerLayer ref={texts} renderItem={edit} />
             <ImageStickerLayer ref={pictures} renderItem={edit} />
-          </View>
+          </PosterView>
         </Pressable>
         <Arrow
           label="上一张"

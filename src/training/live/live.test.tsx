@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { openScreen, shown, tap, toasts, type } from '../../../simulator/phone/openScreen';
+import { after, openScreen, shown, tap, toasts, type } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { dayjs } from '../../services/dates';
 import { currentLesson } from './liveStates';
@@ -106,4 +106,14 @@ test('without categories there are no templates to wait for', async () => {
   const answers = { '/b/courselive/queryCoverPicTplCate': () => [] };
   await openScreen('SelectCourseTemplate', undefined, { answers });
   screen.getByText('暂无数据');
+});
+
+test('a cover that was put together goes back to its opener, stored', async () => {
+  const callback = jest.fn();
+  const backend = await openScreen('EditTemplate', { url: 'https://a/template.png', callback });
+  await tap('完成');
+  await after(100);
+  expect(backend.requestsTo('/core/upload/uploadPic')).toHaveLength(1);
+  expect(callback).toHaveBeenCalledWith({ url: expect.stringMatching(/^https:/) });
+  expect(shown().name).not.toBe('EditTemplate');
 });
