@@ -15,11 +15,11 @@ import { FileType } from '../../services/enums';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import { file } from '../../services/nativeAPI/file';
-import { tellWhyNone } from '../../services/nativeAPI/media';
 import { type ScreenProps } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import { isWebAddress } from '../../services/request/envelope';
 import type { Id } from '../../services/request/sent';
+import { tellWhyNone } from '../../services/tellWhyNone';
 import { createTemplate, queryServiceItems, updateTemplate } from './api';
 
 const FIRST_VERSION = '1.1.0';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Layer } from '../../look/layer/Layer';
 import { viewStyle } from '../../look/viewStyle';
 import { AlertTipsBottomModal } from '../../kit/dialogs/AlertTipsBottomModal';
@@ -12,7 +12,7 @@ import { appTool, type PosterConfig } from '../../services/publicTool/appTool';
 import { selectNativePlace } from '../../kit/pickers/selectNativePlace';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { ComponentTool } from '../../kit/share-popup/ComponentTool';
-import { hostCoverEditor, ownCoverEditor } from '../../training/live/coverEditor';
+import { hostCoverEditor, hostEditsCovers, ownCoverEditor } from '../../training/live/coverEditor';
 import { renderBtn } from './renderBtn';
 import { report, reportAnswer, reportUser } from './report';
 import {
@@ -38,9 +38,6 @@ const poster: PosterConfig = {
   userPhone: '13800000000',
   qrcode: sampleCode,
 };
-
-const hostEditsCovers = () =>
-  Platform.OS === 'android' && appTool.checkAppVersion(['2.1.6', '4.1.6']) >= 0;
 
 /** The tools for screens, and screens that others open with parameters. Results are written to the console. */
 export function PublicToolDemo({ navigation }: ScreenProps<'PublicToolDemo'>) {

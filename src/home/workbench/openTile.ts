@@ -3,12 +3,14 @@ import { openRouterUri } from '../../services/openRouterUri';
 import { viewStyle } from '../../look/viewStyle';
 import { globalValueConfig } from '../../services/globalValueConfig';
 import { hostOperation } from '../../services/hostCall';
+import { hostOpensPages } from '../../services/hostPages';
 import { clearLoginInfo } from '../../services/loginStorage';
 import { MessageTips } from '../../services/MessageTips';
 import { native_action } from '../../services/nativeAPI/native_action';
 import { umeng } from '../../services/nativeAPI/umeng';
 import { navigateReset, type Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { tellWhyNone } from '../../services/tellWhyNone';
 
 function askToLogOut(navigation: Navigation) {
   MessageTips.showNormalAlertTips({
@@ -36,17 +38,15 @@ function openOwnRoute(navigation: Navigation, name: string) {
 
 function openHostedPage(navigation: Navigation, path: string) {
   const key = path.slice('h5://'.length);
+  const address = globalValueConfig.h5Route[key] ?? '';
   if (key === 'OfficialAccounts') pageTool.navigate(navigation, 'article', {});
   else if (key === 'physicalExamination') pageTool.navigate(navigation, 'physicalExamination');
-  else {
+  else if (hostOpensPages() || !address) {
     native_action
-      .openH5(globalValueConfig.h5Route[key] ?? '', '', {
-        initialRoute: path,
-        token: globalValueConfig.token,
-      })
-      // An address that does not open has been told.
-      .catch(() => {});
-  }
+      .openH5(address, '', { initialRoute: path, token: globalValueConfig.token })
+      .catch(tellWhyNone);
+  } else if (key === 'helpCenter') pageTool.navigate(navigation, 'helpCenter');
+  else pageTool.openH5Page(navigation, address);
 }
 
 /** Opens what a tile's path names: a screen, a hosted page or one of the built-in actions. */

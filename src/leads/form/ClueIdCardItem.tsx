@@ -10,10 +10,11 @@ import { dayjs } from '../../services/dates';
 import { CertificatePhotoType, ChoosePickerType } from '../../services/enums';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
-import { takePhoto, tellWhyNone } from '../../services/nativeAPI/media';
+import { takePhoto } from '../../services/nativeAPI/media';
 import { component } from '../../kit/pickers/component';
 import { selectNativePlace } from '../../kit/pickers/selectNativePlace';
 import { timeTool } from '../../services/publicTool/timeTool';
+import { tellWhyNone } from '../../services/tellWhyNone';
 import { readCustomerCard } from '../api';
 import type { Family } from './clueDraft';
 

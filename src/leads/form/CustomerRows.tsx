@@ -9,6 +9,7 @@ import { viewStyle } from '../../look/viewStyle';
 import type { Navigation } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import { firstSigns } from '../../services/signs';
+import { tellWhyNone } from '../../services/tellWhyNone';
 import { NAME_LENGTH, placeOf, type ClueDraft } from './clueDraft';
 
 interface CustomerRowsProps {
@@ -26,7 +27,7 @@ export function CustomerRows({ clue, enter, navigation }: CustomerRowsProps) {
           ...(name && { customerName: firstSigns(name, NAME_LENGTH) }),
           ...(phone && { customerPhone: phoneNumber(phone) }),
         }),
-      () => {},
+      tellWhyNone,
     );
 
   return (

@@ -1,9 +1,10 @@
-import { Platform } from 'react-native';
+import { hostHasPage } from '../../services/hostPages';
 import { native_action } from '../../services/nativeAPI/native_action';
 import { whenShown, type Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { tellChanged } from '../../services/request/changes';
 import type { Id } from '../../services/request/sent';
+import { tellWhyNone } from '../../services/tellWhyNone';
 
 /** Switches of the host's editor. */
 const NEW = [1, 1, 1, 1, 0, 1];
@@ -13,7 +14,7 @@ const READING = 1000;
 
 function openHostEditor(param: object, onSaved: (id?: Id) => void) {
   native_action.openNative('AddArticle', param, (error, result) => {
-    if (error || !result) return console.log('编辑文章', error);
+    if (error || !result) return tellWhyNone(error);
     // The host has stored it.
     tellChanged('article');
     onSaved((result as { data?: { id?: Id } }).data?.id);
@@ -22,7 +23,7 @@ function openHostEditor(param: object, onSaved: (id?: Id) => void) {
 
 /** Has the user write an article, and shows it then. */
 export function writeArticle(navigation: Navigation): void {
-  if (Platform.OS === 'android') {
+  if (hostHasPage()) {
     openHostEditor({ action: NEW }, (id) => {
       if (id) pageTool.navigate(navigation, 'ArticleDetail', { id });
     });
@@ -42,6 +43,6 @@ export function writeArticle(navigation: Navigation): void {
 
 /** Has the user change an article of his own. */
 export function editArticle(navigation: Navigation, id: Id, onSaved: () => void): void {
-  if (Platform.OS === 'android') openHostEditor({ id, action: OLD }, onSaved);
+  if (hostHasPage()) openHostEditor({ id, action: OLD }, onSaved);
   else pageTool.navigate(navigation, 'ArticleEdit', { id, callback: onSaved });
 }

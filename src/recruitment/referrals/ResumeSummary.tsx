@@ -1,5 +1,5 @@
 import { useLayoutEffect, useState } from 'react';
-import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Icon } from '../../look/Icon';
 import { PagedSectionList } from '../../kit/list/PagedSectionList';
 import { usePages } from '../../kit/list/usePages';
@@ -13,11 +13,13 @@ import { useLoad } from '../../kit/useLoad';
 import { getAuntCallName } from '../../services/auntCallName';
 import { globalValueConfig } from '../../services/globalValueConfig';
 import { settings } from '../../config/settings';
+import { hostHasPage } from '../../services/hostPages';
 import { umeng } from '../../services/nativeAPI/umeng';
 import { type Navigation, type ScreenProps } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { querySharer } from '../../services/staff';
+import { tellWhyNone } from '../../services/tellWhyNone';
 import { useSend } from '../../kit/useSend';
 import { createPosterId, queryTemplates } from '../api';
 import { queryApplicants, queryMessages, queryReferrals } from './api';
@@ -137,12 +139,12 @@ function HomeHead({ navigation, messages }: { navigation: Navigation; messages: 
       const page = await findWorkerPage(posterId);
       const templates = await queryTemplates(type, { pageNum: 0, pageSize: 10 });
       const pictures = templates.flatMap(({ picUrl }) => picUrl ?? []);
-      const employee = Platform.OS === 'android' ? await querySharer() : undefined;
+      const employee = hostHasPage() ? await querySharer() : undefined;
       return { posterId, page, pictures, employee };
     },
     { stays: true },
     ({ posterId, page, pictures, employee }) => {
-      if (Platform.OS !== 'android') {
+      if (!hostHasPage()) {
         pageTool.navigate(navigation, 'AuntDayPhotoEditPoster', {
           photoUrlList: pictures,
           posterId,
@@ -160,8 +162,7 @@ function HomeHead({ navigation, messages }: { navigation: Navigation; messages: 
           imageUrl: pictures,
           againCreateQrcodeUrl: page,
         })
-        // The host's editor tells how it ends.
-        .catch(() => {});
+        .catch(tellWhyNone);
     },
   );
 

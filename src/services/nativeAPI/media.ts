@@ -5,6 +5,7 @@ import { MessageTips } from '../MessageTips';
 import { appRequest } from '../request/appRequest';
 import { isWebAddress, storedAddress } from '../request/envelope';
 import { showUploading } from '../showUploading';
+import { GAVE_UP, tellWhyNone } from '../tellWhyNone';
 import { record } from './record';
 import { uploadSingleImage } from './uploadSingleImage';
 
@@ -21,8 +22,6 @@ function cropRatio(width?: number, height?: number) {
   const unit = Platform.OS === 'android' ? Math.min(width, height) : 1;
   return { cropBoxRatioWidth: width / unit, cropBoxRatioHeight: height / unit };
 }
-
-const GAVE_UP = '用户取消';
 
 /**
  * Called when the user has chosen and only the storing is left. An open picker
@@ -46,12 +45,6 @@ const store = (path: string, watermark: boolean) =>
   new Promise<string>((resolve, reject) => uploadSingleImage(path, watermark, resolve, reject));
 
 const fileAddress = (path: string) => (path.includes('file://') ? path : `file://${path}`);
-
-/** Tells why there is no photo, unless the user gave up. */
-export function tellWhyNone(error: unknown): void {
-  const text = failureText(error);
-  if (!text.includes(GAVE_UP)) MessageTips.showTips(text);
-}
 
 const isPath = (answer: unknown): answer is string => typeof answer === 'string' && !!answer;
 

@@ -4,19 +4,20 @@ import { startPhone } from '../../../simulator/phone/testPhone';
 import { initialConfig } from '../request/defaultConfig';
 import { util } from './util';
 
-function start(os: PhoneOS, version?: string) {
-  startPhone(os, version ? { version } : {});
+function start(os: PhoneOS, version = '4.2.0', lack: string[] = []) {
+  startPhone(os, { version, lack });
   initialConfig({ defaultReqHeader: { Authorization: 'sample' } });
 }
 
 test.each([
-  ['android', '4.0.6', 'util.createQRCode'],
-  ['android', '4.0.5', undefined],
-  ['ios', '4.2.0', undefined],
-] as const)('%s host %s draws a code with %s', async (os, version, operation) => {
-  start(os, version);
+  ['the host', 'android', '4.0.6', []],
+  ['the back end', 'android', '4.0.6', ['util.createQRCode']],
+  ['the back end', 'android', '4.0.5', []],
+  ['the back end', 'ios', '4.2.0', []],
+] as const)('%s draws a code: %s %s without %j', async (draws, os, version, lack) => {
+  start(os, version, [...lack]);
   await expect(util.createQRCode('https://www.example.com', 100)).resolves.toMatch(/^https:/);
-  expect(phone.callsOf('util.createQRCode')).toHaveLength(operation ? 1 : 0);
+  expect(phone.callsOf('util.createQRCode')).toHaveLength(draws === 'the host' ? 1 : 0);
 });
 
 test('what cannot be done fails at once', async () => {

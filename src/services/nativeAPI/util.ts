@@ -9,7 +9,8 @@ import { isEmpty } from '../checks';
 const QR_GATE: VersionGate = ['2.0.6', '4.0.6'];
 const NETWORK_GATE: VersionGate = ['2.1.6', '4.1.6'];
 
-const hostPasses = (gate: VersionGate) => Platform.OS === 'android' && checkAppVersion(gate) >= 0;
+const hostCan = (operation: string, gate: VersionGate) =>
+  Platform.OS === 'android' && checkAppVersion(gate) >= 0 && !!hostOperation('util', operation);
 
 async function askForQRCode(operation: string, request: object): Promise<string> {
   try {
@@ -33,7 +34,7 @@ export const util = {
     margin?: number,
   ): Promise<string> {
     if (isEmpty(text)) return refuse('URL不能为空');
-    if (hostPasses(QR_GATE)) {
+    if (hostCan('createQRCode', QR_GATE)) {
       const look = { width, height, color, bgColor, margin, centerLogoUrl };
       return askForQRCode('createQRCode', { url: text, ...look });
     }
@@ -44,13 +45,14 @@ export const util = {
   decodeQrCode(imageUrl: string): Promise<string> {
     if (isEmpty(imageUrl)) return refuse('URL不能为空');
     if (Platform.OS === 'ios') return refuse('ios暂不支持');
-    if (!hostPasses(QR_GATE)) return refuse('当前版本不支持该功能');
+    if (!hostCan('decodeQrCode', QR_GATE)) return refuse('当前版本不支持该功能');
     return askForQRCode('decodeQrCode', { url: imageUrl });
   },
 
   /** The network's kind; `netType` "CMWAP" is mobile data. */
   getNetConfig(): Promise<{ netType?: string }> {
-    const canAsk = hostPasses(NETWORK_GATE) && hostOperation('util', 'getNetConfig');
-    return canAsk ? callHost('util', 'getNetConfig', { needMonitor: false }) : Promise.reject();
+    return hostCan('getNetConfig', NETWORK_GATE)
+      ? callHost('util', 'getNetConfig', { needMonitor: false })
+      : Promise.reject();
   },
 };

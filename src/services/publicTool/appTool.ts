@@ -4,6 +4,7 @@ import { keepAuntCallName } from '../auntCallName';
 import { globalValueConfig, type UserInfo } from '../globalValueConfig';
 import { equalsCode } from '../matching';
 import { callHost, hostOperation } from '../hostCall';
+import { hostHasPage } from '../hostPages';
 import { saveLoginInfo } from '../loginStorage';
 import { MessageTips } from '../MessageTips';
 import { showUploading } from '../showUploading';
@@ -207,7 +208,7 @@ export const appTool = {
 
   /** Succeeds with the address of the signature's picture. */
   async signature(navigation: Pick<Navigation, 'navigate'>, config: object): Promise<string> {
-    if (Platform.OS === 'android' && checkAppVersion(SIGNATURE_GATE) >= 0) {
+    if (hostHasPage(SIGNATURE_GATE)) {
       const { value } = await openNativePage<{ value?: string }>('Signature', config);
       // Who leaves the host's page has not signed.
       if (!value) throw undefined;

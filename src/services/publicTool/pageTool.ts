@@ -2,6 +2,7 @@ import { Platform } from 'react-native';
 import { dropSecondTap } from '../../look/layer/keepTouches';
 import { bridgePageAddress } from '../bridgePage';
 import { callHost, tellHost } from '../hostCall';
+import { hostHasPage } from '../hostPages';
 import { WebViewActionEnum, type SharePlatform } from '../enums';
 import { MessageTips } from '../MessageTips';
 import { native_action } from '../nativeAPI/native_action';
@@ -10,7 +11,7 @@ import { share } from '../nativeAPI/share';
 import { umeng } from '../nativeAPI/umeng';
 import { replaceScreen, stepBack, type Navigation } from '../navigation';
 import type { ParamsArgument, RouteName } from '../routeGroup';
-import { checkAppVersion, compareVersions, type VersionGate } from '../versionGate';
+import { compareVersions, type VersionGate } from '../versionGate';
 
 type CanNavigate = Pick<Navigation, 'navigate'>;
 
@@ -45,9 +46,8 @@ function opening(routeName: string, open: () => void) {
 
 /** Whether the host's own page can show these files. */
 function hostShowsPdf(url: string | string[], buttons?: PdfButton[]): boolean {
-  if (Platform.OS !== 'android') return false;
   const isSimple = !buttons?.length && !(Array.isArray(url) && url.length > 1);
-  return isSimple || checkAppVersion(PDF_GATE) >= 0;
+  return hostHasPage(isSimple ? undefined : PDF_GATE);
 }
 
 async function hostHasServiceDialog(): Promise<boolean> {

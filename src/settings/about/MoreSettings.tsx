@@ -1,4 +1,4 @@
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { Image, Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
@@ -9,11 +9,13 @@ import { equalsCode } from '../../services/matching';
 import { settings } from '../../config/settings';
 import { WebViewActionEnum } from '../../services/enums';
 import { hostOperation } from '../../services/hostCall';
+import { hostHasPage } from '../../services/hostPages';
 import { MessageTips } from '../../services/MessageTips';
 import { native_action } from '../../services/nativeAPI/native_action';
 import type { ScreenProps } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { tellWhyNone } from '../../services/tellWhyNone';
 import { queryDownloadCode, queryOwnShop } from '../api';
 import { SettingCell } from '../SettingCell';
 
@@ -34,9 +36,8 @@ export function MoreSettings({ navigation }: ScreenProps<'moreSettings'>) {
     else MessageTips.showTips('当前版本不支持该功能');
   };
   const openHelp = () => {
-    if (Platform.OS === 'android') {
-      // The host's own page; it tells by itself when it does not open.
-      native_action.openH5(h5Route.helpCenter, '', { token }).catch(() => {});
+    if (hostHasPage()) {
+      native_action.openH5(h5Route.helpCenter, '', { token }).catch(tellWhyNone);
     } else {
       pageTool.navigate(navigation, 'helpCenter');
     }

@@ -1,4 +1,5 @@
-import { takePhoto, tellWhyNone } from '../../services/nativeAPI/media';
+import { takePhoto } from '../../services/nativeAPI/media';
+import { tellWhyNone } from '../../services/tellWhyNone';
 
 /** What the host's photo screen is asked for: a picture of the album that is not too large. */
 const PICTURE = { returnOriginal: false, photoType: 1, maxSize: 500, returnType: 0 };

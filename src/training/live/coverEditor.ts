@@ -1,13 +1,13 @@
-import { Platform } from 'react-native';
 import { viewStyle } from '../../look/viewStyle';
+import { hostHasPage } from '../../services/hostPages';
 import { appTool, type PosterConfig } from '../../services/publicTool/appTool';
-import { checkAppVersion, type VersionGate } from '../../services/versionGate';
+import { tellWhyNone } from '../../services/tellWhyNone';
+import type { VersionGate } from '../../services/versionGate';
 
 const HOST_EDITOR: VersionGate = ['2.1.6', '4.1.6'];
 
 /** Whether the host can put covers together and upload them. */
-export const hostEditsCovers = (): boolean =>
-  Platform.OS === 'android' && checkAppVersion(HOST_EDITOR) >= 0;
+export const hostEditsCovers = (): boolean => hostHasPage(HOST_EDITOR);
 
 /** What the host's editor is told about every cover. */
 export const hostCoverEditor: PosterConfig = {
@@ -28,10 +28,9 @@ export function editCoverInHost(
   fields: Pick<PosterConfig, 'imageUrl' | 'startIndex' | 'needGallerySelectImage'>,
   onEdited: (address: string) => void,
 ): void {
-  appTool.posterEdit({ ...hostCoverEditor, ...fields }).then(
-    (address: string | undefined) => address && onEdited(address),
-    () => {},
-  );
+  appTool
+    .posterEdit({ ...hostCoverEditor, ...fields })
+    .then((address: string | undefined) => address && onEdited(address), tellWhyNone);
 }
 
 /** The same in the module's own editor, a screen. */

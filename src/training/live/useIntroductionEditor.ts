@@ -1,12 +1,13 @@
 import { useRef } from 'react';
-import { Platform } from 'react-native';
 import { useSend } from '../../kit/useSend';
+import { hostHasPage } from '../../services/hostPages';
 import { MessageTips } from '../../services/MessageTips';
 import { native_action } from '../../services/nativeAPI/native_action';
 import type { Navigation } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { CourseRecord } from '../records';
+import { tellWhyNone } from '../../services/tellWhyNone';
 import { saveIntroduction } from './api';
 
 const FIRST_VERSION = '1.0.6';
@@ -14,7 +15,7 @@ const LONGEST = 2000;
 /** Switches of the host's editor. */
 const TOOLS = [1, 0, 1, 1, 0, 1];
 
-/** Has the teacher write what a live course is about: in the host's editor, or in ours on iPhones. */
+/** Has the teacher write what a live course is about: in the host's editor, or in ours where it has none. */
 export function useIntroductionEditor(navigation: Navigation, onSaved: () => void) {
   const { send } = useSend(
     saveIntroduction,
@@ -25,7 +26,7 @@ export function useIntroductionEditor(navigation: Navigation, onSaved: () => voi
   const unsaved = useRef<string>(undefined);
   return async ({ id, introduction: given }: CourseRecord) => {
     const introduction = unsaved.current ?? given ?? '';
-    if (Platform.OS !== 'android') {
+    if (!hostHasPage()) {
       pageTool.navigate(navigation, 'LiveClassEdit', { id: id!, introduction });
       return;
     }
@@ -39,7 +40,7 @@ export function useIntroductionEditor(navigation: Navigation, onSaved: () => voi
     if (!navigation.isFocused()) return;
     const edited = await native_action
       .richTextEdit('编辑课程简介', '课程简介：', introduction, LONGEST, TOOLS)
-      .catch(() => undefined);
+      .catch(tellWhyNone);
     // Who leaves the editor has changed nothing.
     if (!edited?.data) return;
     unsaved.current = edited.data;

@@ -1,9 +1,10 @@
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { usePages } from '../../kit/list/usePages';
 import { useSend } from '../../kit/useSend';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { globalValueConfig } from '../../services/globalValueConfig';
+import { hostHasPage } from '../../services/hostPages';
 import { knowSharer } from '../../services/knowSharer';
 import { MessageTips } from '../../services/MessageTips';
 import type { ScreenProps } from '../../services/navigation';
@@ -13,6 +14,7 @@ import type { Id } from '../../services/request/sent';
 import { querySharer } from '../../services/staff';
 import { firstSign } from '../../services/signs';
 import { pageQuery } from '../../services/pageAddress';
+import { tellWhyNone } from '../../services/tellWhyNone';
 import { PosterGrid } from '../../shared/posters/PosterGrid';
 import { createTrainingCode, queryEnrolmentPosters, type EnrolPosterTemplate } from './api';
 import { sharerParams } from './sharer';
@@ -57,13 +59,13 @@ export function RecruitmentPoster({ navigation }: ScreenProps<'RecruitmentPoster
     editInHost,
     { loading: '', stays: true },
     // The host's page goes its own way.
-    (config) => void appTool.posterEdit(config).catch(() => {}),
+    (config) => void appTool.posterEdit(config).catch(tellWhyNone),
   );
   const { send: edit } = useSend(codeFor, { loading: '', stays: true }, (code, template) => {
     // Who has left meanwhile is not taken to the editor.
     if (!navigation.isFocused()) return;
     const { picUrl, contents } = template;
-    if (Platform.OS === 'android') void openHostEditor(template, code);
+    if (hostHasPage()) void openHostEditor(template, code);
     else {
       pageTool.navigate(navigation, 'DayPhotoEditPoster', {
         type: 'recruitment',

@@ -16,6 +16,7 @@ import { joined } from '../../../services/joined';
 import { selectNativePlace } from '../../../kit/pickers/selectNativePlace';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import type { IdCardFacts } from '../../../services/readDocument';
+import { tellWhyNone } from '../../../services/tellWhyNone';
 import { queryIdNumber } from '../../api';
 import { AuntOptionData } from '../../AuntOptionData';
 import type { AuntIdentity, Day } from '../../../shared/worker/records';
@@ -72,10 +73,12 @@ export function IdentityStep({
   }
 
   const choosePhone = () =>
-    appTool.selectPhoneByAndroid().then(
-      ({ phone }) => phone && dispatch({ type: 'base', value: { phone: phoneNumber(phone) } }),
-      () => {},
-    );
+    appTool
+      .selectPhoneByAndroid()
+      .then(
+        ({ phone }) => phone && dispatch({ type: 'base', value: { phone: phoneNumber(phone) } }),
+        tellWhyNone,
+      );
   const chooseNativePlace = () =>
     selectNativePlace(undefined, true, false).then(
       ({ area: [nativePlaceProvince, nativePlaceCity = ''] }) =>
