@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { PublishMergeOrderBtn, ROOM_FOR_BUTTON } from '../../kit/buttons/PublishMergeOrderBtn';
-import { useFollowedState } from '../../kit/form/useFollowedState';
 import { sortBy } from '../../services/request/page';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
@@ -24,17 +23,25 @@ export function HeDanHallTab({ navigation, locations, city, share }: HeDanHallTa
     orderState: 1,
     sortInfos: sortBy('addTime'),
   });
-  // The phone's city comes late and takes the place of one chosen meanwhile.
-  const [shownCity, setShownCity] = useFollowedState(city, () => city);
+  const [chosenCity, setChosenCity] = useState<string>();
+  const shownCity = chosenCity ?? city;
+  /** Whoever chooses or pulls does not wait for the position, which may never come. */
   const [isUrged, setUrged] = useState(false);
-  const { chooseType, chooseSort } = useFilterSheets(filters, setFilters);
+  const { chooseType, chooseSort } = useFilterSheets(filters, (change) => {
+    setFilters(change);
+    setUrged(true);
+  });
   const isDue = !!locations || isUrged;
   const orders = useOrders(0, isDue ? { ...filters, ...locations, city: shownCity } : undefined);
 
   const chooseCity = () =>
     pageTool.navigate(navigation, 'THSelectCity', {
       selected: shownCity ?? '',
-      callback: ([chosen]) => chosen && setShownCity(String(chosen.key)),
+      callback: ([chosen]) => {
+        if (!chosen) return;
+        setChosenCity(String(chosen.key));
+        setUrged(true);
+      },
     });
   return (
     <View style={viewStyle.style.page}>

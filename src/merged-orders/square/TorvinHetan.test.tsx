@@ -9,6 +9,7 @@ import {
   toasts,
 } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
+import { startPhone } from '../../../simulator/phone/testPhone';
 
 const HALL = '/b/collaorder/queryPageList';
 
@@ -59,6 +60,23 @@ test('kinds of work that could not be loaded are asked again with the next tap',
   await tap('用工类型');
   await tap('催乳师');
   expect(backend.bodiesTo(HALL).at(-1)).toMatchObject({ orderType: 9 });
+});
+
+test('a choice does not wait for the position, and stays when that comes', async () => {
+  const backend = startPhone('android');
+  let tell = (_position: object) => {};
+  phone.answers['geolocation.get'] = () => new Promise((resolve) => (tell = resolve));
+  await openScreen('TorvinHetan', undefined, { backend });
+  expect(backend.bodiesTo(HALL)).toEqual([]);
+  await tap('地区');
+  await after(0, () => (shown().params as any).callback([{ key: '南京市', value: '南京市' }]));
+  await tap('返回');
+  await tap('排序');
+  await tap('距离最近的排在前面');
+  const chosen = { city: '南京市', sortType: '1', pageNum: 0 };
+  expect(backend.bodiesTo(HALL).at(-1)).toMatchObject(chosen);
+  await after(500, () => tell({ longitude: 120.1, latitude: 30.2, city: '杭州市' }));
+  expect(backend.bodiesTo(HALL).at(-1)).toMatchObject({ ...chosen, selfLatitude: 30.2 });
 });
 
 test('without a position the hall shows all cities', async () => {

@@ -317,6 +317,19 @@ describe('labels', () => {
   });
 });
 
+test('the age of an activity counts from when it was read', async () => {
+  const answers: Handlers = {
+    '/b/coursestudentclue/queryPageList': () => ({
+      dataList: [{ id: 1, addTime: Date.now() - 2 * 3600_000 }],
+      totalCount: 1,
+    }),
+  };
+  await openScreen('OnlineTrainStudent', undefined, { answers });
+  await after(9 * 3600_000);
+  await pull();
+  screen.getByText('2小时前');
+});
+
 test('activities are narrowed, and a changed state is read again', async () => {
   const backend = await openScreen('OnlineTrainStudent', undefined, { below: [] });
   const ACTIVITIES = '/b/coursestudentclue/queryPageList';

@@ -16,7 +16,7 @@ import { failureText } from '../../../services/hostCall';
 import type { ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { queryStatisticsCount } from '../../../shared/student/api';
-import { changeState, queryActivities } from '../api';
+import { changeState, queryActivities, type ActivityQuery } from '../api';
 import { activityStates } from '../followStates';
 import type { StudentClueRecord } from '../records';
 import { ActivityCard } from './ActivityCard';
@@ -38,11 +38,16 @@ const wanted = (value: number) => (value === ALL ? undefined : value);
 export function StudentStatistics({ navigation }: ScreenProps<'OnlineTrainStudent'>) {
   const [kind, setKind] = useState(ALL);
   const [state, setState] = useState(ALL);
-  const [openedAt] = useState(() => Date.now());
+  /** The ages of the activities count from here. */
+  const [readAt, setReadAt] = useState(0);
   const counts = useLoad(queryStatisticsCount, [], { quiet: true });
   const pages = usePages(
     { pageSize: 10, type: wanted(kind), state: wanted(state) },
-    queryActivities,
+    async (query: ActivityQuery) => {
+      const answer = await queryActivities(query);
+      setReadAt(Date.now());
+      return answer;
+    },
     { failed: (failure) => `获取学员列表失败,${failureText(failure)}` },
   );
   const { send: change } = useSend(
@@ -96,12 +101,7 @@ export function StudentStatistics({ navigation }: ScreenProps<'OnlineTrainStuden
           </>
         }
         renderItem={(row) => (
-          <ActivityCard
-            activity={row}
-            now={openedAt}
-            onResume={openResume}
-            onState={changeStateOf}
-          />
+          <ActivityCard activity={row} now={readAt} onResume={openResume} onState={changeStateOf} />
         )}
       />
     </View>
