@@ -10,6 +10,7 @@ import {
 import { overlaySlot } from '../../look/layer/overlaySlot';
 import { Text, TextInput } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
+import { lettersOf } from '../form/formLook';
 import { confirmedValues, startChoice, turnWheel } from './pickerChoice';
 import { WheelColumn } from './WheelColumn';
 import { BottomPanel } from './wheel/BottomPanel';
@@ -153,8 +154,13 @@ interface TypedFieldProps {
 function TypedField({ value, unit, onChange }: TypedFieldProps) {
   return (
     <View style={styles.field}>
-      <TextInput style={styles.input} value={value} onChangeText={onChange} />
-      {!!unit && <Text style={styles.unit}>{unit}</Text>}
+      <TextInput
+        // As wide as an offered range that it shows.
+        style={[styles.input, { width: Math.max(70, Math.ceil(lettersOf(value) * 13) + 4) }]}
+        value={value}
+        onChangeText={onChange}
+      />
+      {!!unit && !value.includes(unit) && <Text style={styles.unit}>{unit}</Text>}
     </View>
   );
 }
@@ -179,7 +185,6 @@ const styles = StyleSheet.create({
   },
   input: {
     flexShrink: 1,
-    width: 70,
     minWidth: 0,
     height: 26,
     fontSize: 12,

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { useEffect, useEffectEvent, type Ref } from 'react';
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { viewStyle } from '../../look/viewStyle';
 import { rowOf, type PickerValue } from '../../services/pickerData';
@@ -17,8 +17,12 @@ interface WheelColumnProps {
 const lookAt = (distance: number): TextStyle =>
   distance === 0 ? styles.centre : fadedRow(4 - distance);
 
-/** One wheel of values. It reports the value that it has come to rest on. */
+/** One wheel of values. It reports the value that it has come to rest on, and at first the one that nobody chose. */
 export function WheelColumn({ source, selectValue, onSelect, ...wheel }: WheelColumnProps) {
+  const begin = useEffectEvent(() => {
+    if (selectValue === undefined && source[0]) onSelect(source[0]);
+  });
+  useEffect(() => begin(), []);
   return (
     <Wheel
       {...wheel}

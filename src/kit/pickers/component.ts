@@ -60,7 +60,9 @@ interface HostChoice {
   longPressSelectValue?: any[];
 }
 
-const hostDraws = () => Platform.OS === 'android' && !!hostOperation('extra', 'showChoosePicker');
+/** Whether the Android host has pickers of its own. */
+export const hostDraws = () =>
+  Platform.OS === 'android' && !!hostOperation('extra', 'showChoosePicker');
 
 const askHost = (type: ChoosePickerType, config: object, data: readonly unknown[] = []) =>
   callHost<HostChoice | undefined>('extra', 'showChoosePicker', { type, config, data });

@@ -1,8 +1,8 @@
-import { Platform } from 'react-native';
 import { ChoosePickerType } from '../../services/enums';
 import type { LinkedItem, PickerValue } from '../../services/pickerData';
-import { component } from './component';
+import { component, hostDraws } from './component';
 import { HiddenPicker, ShowPicker, type LQPickerProps } from './LQPicker';
+import { endsOf } from './pickerChoice';
 
 interface WheelsQuestion<Value> {
   title: string;
@@ -24,8 +24,14 @@ export function openWheels<Value extends PickerValue>(
 ): boolean {
   const pickerData = (columns ?? []).map((column) => column ?? []) as LQPickerProps['pickerData'];
   if (!pickerData.flat().length) return false;
-  const choose = (answer: PickerValue[] | PickerValue) => onChoose([answer].flat() as Value[]);
-  if (Platform.OS === 'android') {
+  const isRange = Array.isArray(pickerData[0]) && pickerData.length > 1;
+  function choose(answer: PickerValue[] | PickerValue) {
+    const values = [answer].flat();
+    // A host may answer a typed range as one text.
+    const isOneText = isRange && values.length === 1;
+    onChoose((isOneText ? endsOf(String(values[0])) : values) as Value[]);
+  }
+  if (hostDraws()) {
     component.showChoosePicker(
       ChoosePickerType.LIST_DATA,
       {

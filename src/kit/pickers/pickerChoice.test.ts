@@ -29,6 +29,15 @@ test.each([
   expect(confirmedValues(turnWheel(start, 0, '4000', shape), shape)).toEqual(turned);
 });
 
+test.each(['8000-10000', '8000—10000', '8,000~10,000元', ' ８０００ 至 １００００ '])(
+  'the typed range "%s" has two ends',
+  (text) => {
+    const shape = { columns: two, fields: 1 };
+    const typed = { ...startChoice([], shape), typed: [text] };
+    expect(confirmedValues(typed, shape)).toEqual(['8000', '10000']);
+  },
+);
+
 test('what was typed stays while a wheel only reports what it shows', () => {
   const shape = { columns: one, fields: 1 };
   const typed = { ...startChoice(RANGE, shape), typed: ['3500'] };

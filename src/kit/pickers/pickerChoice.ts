@@ -1,4 +1,5 @@
 import { rowOf, type PickerValue } from '../../services/pickerData';
+import { plainSum } from '../../services/typedNumber';
 
 /** What the wheels show, and what stands in the typed fields beside them. */
 export interface PickerChoice {
@@ -45,11 +46,14 @@ export function turnWheel(
   return { wheels, typed: isNew ? typedFor(wheels, shape) : choice.typed };
 }
 
+/** The ends of a typed range, whatever dash parts them. */
+export const endsOf = (typed: string): string[] => typed.split(/[-‐-―−－~～〜至到]/).map(plainSum);
+
 export function confirmedValues(
   { wheels, typed }: PickerChoice,
   { columns, fields }: PickerShape,
 ): PickerValue[] {
   if (columns.length === 1) return [(fields === 0 ? wheels : typed).join('-')];
   if (fields === 0) return wheels;
-  return fields === 1 ? typed[0]!.split('-') : typed;
+  return fields === 1 ? endsOf(typed[0]!) : typed.map(plainSum);
 }

@@ -35,10 +35,13 @@ test.each([
   [['5000-8000'], '5000-8000'],
   [['面议'], '面议'],
   [['不限', '8000'], '面议'],
-  [['20000', '4000'], undefined],
+  [['8000左右'], '8000-左右'],
+  [['20000', '4000'], '最大值不能小于最小值'],
+  [['8000', '五千'], '请输入正确的工资范围'],
+  [['4000', '6000', '8000'], '请输入正确的工资范围'],
 ])('a wage of %p', (chosen, text) => {
   const salary = salaryOf(chosen);
-  expect(salary && salaryText(salary)).toBe(text);
+  expect(typeof salary === 'string' ? salary : salaryText(salary)).toBe(text);
 });
 
 test('an age that asks for nothing, also when half of it is missing', () => {

@@ -134,8 +134,8 @@ function SalaryRow({ label, value, change }: Props) {
   };
   const choose = (texts: string[]) => {
     const salary = salaryOf(texts);
-    if (salary) change(salary);
-    else MessageTips.showTips('最大值不能小于最小值');
+    if (typeof salary === 'string') MessageTips.showTips(salary);
+    else change(salary);
   };
   return (
     <ChooseRow

@@ -1,7 +1,7 @@
 import { staticOptionList } from '../../shared/lead/staticOptionList';
 import { isSame } from '../../services/isSame';
 import { joined } from '../../services/joined';
-import { isDigits } from '../../services/checks';
+import { wageOf } from '../../shared/lead/wage';
 import type { Requirement } from './clueDraft';
 
 type Bound = string | number | null | undefined;
@@ -41,16 +41,17 @@ export const experienceText = ({ workingLifeFloor, workingLifeCeil }: Requiremen
     );
   }) ?? anyExperience;
 
-/** The wage that was chosen or typed; nothing when it would end below its start. */
+/** The wage that was chosen or typed, or why it can't be taken. */
 export function salaryOf(
   texts: string[],
-): Pick<Requirement, 'salaryFloor' | 'salaryCeil'> | undefined {
-  // A typed range may come as one text.
-  const [floor = '', ceil] = texts.join('-').split('-');
-  if (floor.startsWith('不限') || floor === NEGOTIABLE) return { salaryFloor: 0, salaryCeil: 0 };
-  const [salaryFloor, salaryCeil] = [floor, ceil || floor];
-  const areNumbers = [salaryFloor, salaryCeil].every(isDigits);
-  if (areNumbers && Number(salaryFloor) > Number(salaryCeil)) return undefined;
+): Pick<Requirement, 'salaryFloor' | 'salaryCeil'> | string {
+  if (texts[0]?.startsWith('不限') || texts[0] === NEGOTIABLE) {
+    return { salaryFloor: 0, salaryCeil: 0 };
+  }
+  const wage = wageOf(texts);
+  if (!wage) return '请输入正确的工资范围';
+  const [salaryFloor, salaryCeil] = [wage[0], wage[1] || wage[0]];
+  if (Number(salaryFloor) > Number(salaryCeil)) return '最大值不能小于最小值';
   return { salaryFloor, salaryCeil };
 }
 

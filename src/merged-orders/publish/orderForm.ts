@@ -1,6 +1,7 @@
 import type { MapAddress } from '../../kit/map/places';
 import type { MergedOrderForm } from '../records';
 import { signsOf } from '../../services/signs';
+import { plainSum } from '../../services/typedNumber';
 import type { OrderDictEntry } from '../../shared/merged-order/api';
 
 export const MOST_SIGNS = 200;
@@ -28,7 +29,8 @@ export function salaryOf(
 ): Pick<MergedOrderForm, 'salaryComment' | 'salaryDesc'> | undefined {
   const offered = salaries.find(({ value }) => value === text);
   if (offered) return { salaryDesc: offered.key, salaryComment: text };
-  return /^(0|[1-9]\d*)$/.test(text) ? { salaryComment: text } : undefined;
+  const amount = plainSum(text);
+  return /^(0|[1-9]\d*)$/.test(amount) ? { salaryComment: amount } : undefined;
 }
 
 /** All that the map tells travels with the order, which keeps its own id. */

@@ -1,12 +1,10 @@
 import { useState } from 'react';
-import { Platform } from 'react-native';
 import { SelectBoxGrid } from '../../kit/form/items/SelectBoxGrid';
 import { SelectTimeRange } from '../../kit/pickers/SelectTimeRange';
 import { useLater } from '../../kit/useLater';
 import { dayjs } from '../../services/dates';
 import { ChoosePickerType } from '../../services/enums';
-import { hostOperation } from '../../services/hostCall';
-import { component } from '../../kit/pickers/component';
+import { component, hostDraws } from '../../kit/pickers/component';
 import { isInOrder } from '../../kit/pickers/isInOrder';
 import { CUSTOM, customPeriod, periodNames, periodOf } from './periods';
 
@@ -42,7 +40,7 @@ export function PeriodChooser({ isOpen, chosen, onChoose, onClose }: PeriodChoos
     onChoose({ name: CUSTOM, ...customPeriod(start, end) });
   }
   function pickDays() {
-    if (Platform.OS !== 'android' || !hostOperation('extra', 'showChoosePicker')) {
+    if (!hostDraws()) {
       later(() => setPicking(true), CLOSING);
       return;
     }

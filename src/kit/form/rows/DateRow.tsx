@@ -1,11 +1,10 @@
 import { useState } from 'react';
-import { Platform, StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { Layer } from '../../../look/layer/Layer';
 import { viewStyle } from '../../../look/viewStyle';
 import { dayjs, lastDay } from '../../../services/dates';
 import { ChoosePickerType } from '../../../services/enums';
-import { hostOperation } from '../../../services/hostCall';
-import { component } from '../../pickers/component';
+import { component, hostDraws } from '../../pickers/component';
 import { isInOrder } from '../../pickers/isInOrder';
 import { SelectTimeRange } from '../../pickers/SelectTimeRange';
 import type { DateMode } from '../../pickers/wheel/dateColumns';
@@ -94,8 +93,7 @@ export function DateRow({
     );
   }
   function press() {
-    const isHostAsked = Platform.OS === 'android' && hostOperation('extra', 'showChoosePicker');
-    if (isHostAsked) askHost();
+    if (hostDraws()) askHost();
     else setOpen(isPeriod ? 'period' : 'date');
   }
 

@@ -55,6 +55,14 @@ test('levels, salary and status', async () => {
   expect(screen.getByText('8000-10000')).toBeTruthy();
   expect(aunt().skills).toMatchObject({ maxExpectSalary: '10000', expectSalaryType: 0 });
 
+  // One figure was typed in place of both; a host answers it as a text.
+  await pick('8000-10000', '15000');
+  expect(aunt().skills).toMatchObject({ minExpectSalary: '15000', maxExpectSalary: null });
+  await pick('15000', '12000—14000');
+  expect(aunt().skills).toMatchObject({ minExpectSalary: '12000', maxExpectSalary: '14000' });
+  await pick('12000-14000', '很多');
+  expect(toasts()).toEqual(['请输入正确的期望薪资']);
+
   const [levelSwitch] = screen.getAllByRole('switch');
   await after(0, () => fireEvent.press(levelSwitch!));
   expect(aunt().skills?.salaryLevelShowFlag).toBe(1);
@@ -81,7 +89,7 @@ test('experiences are added, changed and deleted in new lists', async () => {
   await tap('保存');
   expect(aunt().workingExperiencesList).toEqual([
     first,
-    { ...second, selfDefineTime: '', experienceDiscription: '做月嫂' },
+    { ...second, experienceDiscription: '做月嫂' },
   ]);
   expect(list).toEqual([first, second]);
 

@@ -2,9 +2,11 @@ import { FormRows } from '../../../kit/form/FormPage';
 import { InlineSwitchBtn } from '../../../kit/buttons/InlineSwitchBtn';
 import { ChipsRow, ChooseRow, SumRow } from '../../../kit/form/rows';
 import { staticOptionList } from '../../../shared/lead/staticOptionList';
+import { ABOUT, wageOf } from '../../../shared/lead/wage';
 import { openWheels } from '../../../kit/pickers/openWheels';
 import { useLoad } from '../../../kit/useLoad';
 import { isSame } from '../../../services/isSame';
+import { MessageTips } from '../../../services/MessageTips';
 import { queryWorkerLevels } from '../../api';
 import { optionTexts } from '../../../shared/worker/AuntCommonOption';
 import { LabelType } from '../../../shared/labels/api';
@@ -14,9 +16,6 @@ import { ExperienceList } from './ExperienceList';
 import type { OptionStepProps } from './stepProps';
 import { StepPage } from './StepPage';
 import { useLabels } from './useLabels';
-
-/** Stands for an upper bound when the worker asks "about" the lower one. */
-const ABOUT = '左右';
 
 /** The bounds as the wheels hold them. */
 function salaryOf({ minExpectSalary, maxExpectSalary, expectSalaryType }: AuntSkills): string[] {
@@ -28,15 +27,12 @@ function salaryOf({ minExpectSalary, maxExpectSalary, expectSalaryType }: AuntSk
   ];
 }
 
-function salaryFrom([lowest, highest]: string[]): AuntSkills {
-  if (!highest) return { minExpectSalary: lowest };
-  const isAbout = highest === ABOUT;
-  return {
-    minExpectSalary: lowest,
-    maxExpectSalary: isAbout ? null : highest,
-    expectSalaryType: isAbout ? 1 : 0,
-  };
-}
+/** One figure takes the place of both bounds. */
+const salaryFrom = ([lowest, highest]: [string, string]): AuntSkills => ({
+  minExpectSalary: lowest,
+  maxExpectSalary: highest === ABOUT ? null : highest || null,
+  expectSalaryType: highest === ABOUT ? 1 : 0,
+});
 
 /** What the worker has done, can prove and wants to earn. */
 export function ExperienceStep(props: OptionStepProps) {
@@ -58,7 +54,11 @@ export function ExperienceStep(props: OptionStepProps) {
         unit: '元',
         titles: ['最低薪资(元)', '最高薪资(元)'],
       },
-      (bounds: string[]) => change(salaryFrom(bounds)),
+      (texts: string[]) => {
+        const wage = wageOf(texts);
+        if (wage) change(salaryFrom(wage));
+        else MessageTips.showTips('请输入正确的期望薪资');
+      },
     );
 
   const shown = (labelText: string, field: 'salaryLevelShowFlag' | 'expectSalaryShowFlag') => (
