@@ -37,6 +37,7 @@ const tick = {
 
 const INSET = 4;
 const FRAME = 1;
+const SMALL = 12;
 
 /** Chinese characters are as wide as they are high, Latin ones and digits about half as wide. */
 const isLonger = (text: string, room: number, size: number) =>
@@ -50,7 +51,7 @@ export function ChoiceChip({
   disabled = false,
   glyph,
   width,
-  fontSize = 12,
+  fontSize = SMALL,
   onPress,
   onLongPress,
   style,
@@ -59,7 +60,9 @@ export function ChoiceChip({
 }: ChoiceChipProps) {
   const [columnWidth, setColumnWidth] = useState(Infinity);
   const size = StyleSheet.flatten(textStyle)?.fontSize ?? fontSize;
-  const isLong = isLonger(String(text ?? ''), (width ?? columnWidth) - 2 * (INSET + FRAME), size);
+  const mayShrink = size > SMALL;
+  const room = (width ?? columnWidth) - 2 * (INSET + FRAME);
+  const isSmall = mayShrink && isLonger(String(text ?? ''), room, size);
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -67,7 +70,7 @@ export function ChoiceChip({
       disabled={disabled}
       style={[styles.chip, isChosen && styles.chosen, { width: width ?? '100%' }, style]}
       onLayout={
-        width === undefined
+        mayShrink && width === undefined
           ? ({ nativeEvent }) => setColumnWidth(nativeEvent.layout.width)
           : undefined
       }
@@ -83,7 +86,7 @@ export function ChoiceChip({
           isChosen && styles.chosenText,
           disabled && styles.off,
           textStyle,
-          isLong && size > 12 && styles.small,
+          isSmall && styles.small,
         ]}
       >
         {text}
@@ -112,7 +115,7 @@ const styles = StyleSheet.create({
   },
   glyph: { marginRight: 4, fontSize: 14, color: viewStyle.font.color.c666 },
   text: { flexShrink: 1, textAlign: 'center', color: viewStyle.font.color.c666 },
-  small: { fontSize: 12, lineHeight: 15 },
+  small: { fontSize: SMALL, lineHeight: 15 },
   off: { color: viewStyle.grey.hint },
   chosenText: { color: viewStyle.font.color.main },
   tick: { position: 'absolute', right: 0, bottom: 0, width: 20, height: 20 },

@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
+import { useLatest } from '../../useLatest';
 import { FoldToggle } from '../FoldToggle';
 import { FormLabel, formLook } from '../formLook';
 import { ChoiceChip } from '../items/ChoiceChip';
@@ -38,6 +39,41 @@ type ChipsRowProps<Value> = Chips<Value> &
     | { isMultiple: true; value?: readonly Value[] | null; onChange: (values: Value[]) => void }
   );
 
+interface ChipProps {
+  text: string;
+  place: number;
+  columns: number;
+  isChosen: boolean;
+  hasTick: boolean;
+  isLarge: boolean;
+  onPress: (place: number) => void;
+}
+
+/** Drawn again only when it changes itself: a company may have hundreds of labels and employees. */
+const Chip = memo(({ text, place, columns, isChosen, hasTick, isLarge, onPress }: ChipProps) => (
+  <View style={cellOf(columns)}>
+    <ChoiceChip
+      text={text}
+      fontSize={fontSizeOf(isLarge)}
+      hasTick={hasTick}
+      tickStyle={isLarge && styles.tick}
+      textStyle={isChosen && !hasTick && styles.chosen}
+      // Four characters fit into a fifth of a narrow phone.
+      style={columns > 4 && styles.tight}
+      isChosen={isChosen}
+      onPress={() => onPress(place)}
+    />
+  </View>
+));
+
+const fontSizeOf = (isLarge: boolean) => (isLarge ? 14 : 12);
+
+// A hair less than its part, or a rounded width pushes the last one down.
+const cellOf = (columns: number) => [
+  styles.cell,
+  { width: `${Math.floor(10000 / columns) / 100}%` as const },
+];
+
 /** A row of choices that all show, of which one or several are taken. */
 export function ChipsRow<Value>(props: ChipsRowProps<Value>) {
   const { label, hasTick = true, isLarge = false, isSection, note, folded, extra } = props;
@@ -46,17 +82,16 @@ export function ChipsRow<Value>(props: ChipsRowProps<Value>) {
   // One without a name offers nothing.
   const options = (props.options ?? []).map(asRecord).filter(({ text }) => text);
   const chosen = (props.isMultiple ? (props.value ?? []) : [props.value]) as Value[];
-  function press(value: Value, isChosen: boolean) {
+  const isChosen = (value: Value) => chosen.some((each) => isSameChoice(each, value));
+  const press = useLatest((place: number) => {
+    const { value } = options[place]!;
     if (!props.isMultiple) props.onChange(value);
-    else if (isChosen) props.onChange(chosen.filter((each) => !isSameChoice(each, value)));
+    else if (isChosen(value)) props.onChange(chosen.filter((each) => !isSameChoice(each, value)));
     else props.onChange([...chosen, value]);
-  }
+  });
 
   const hasFold = folded !== undefined && (!!extra || options.length > folded);
   const isFolded = hasFold && !isOpen;
-  // A hair less than its part, or a rounded width pushes the last one down.
-  const cell = [styles.cell, { width: `${Math.floor(10000 / columns) / 100}%` as const }];
-  const fontSize = isLarge ? 14 : 12;
   return (
     <View style={[formLook.item, !isBelow && styles.line, props.isInset && styles.inset]}>
       {!!label && (
@@ -70,29 +105,23 @@ export function ChipsRow<Value>(props: ChipsRowProps<Value>) {
       {!!note && <Text style={styles.note}>{note}</Text>}
       <View style={!isBelow && styles.fill}>
         <View style={[styles.chips, props.toRight && styles.toRight]}>
-          {options.slice(0, isFolded ? folded : undefined).map(({ text, value }, index) => {
-            const isChosen = chosen.some((each) => isSameChoice(each, value));
-            return (
-              <View key={index} style={cell}>
-                <ChoiceChip
-                  text={text}
-                  fontSize={fontSize}
-                  hasTick={hasTick}
-                  tickStyle={isLarge && styles.tick}
-                  textStyle={isChosen && !hasTick && styles.chosen}
-                  // Four characters fit into a fifth of a narrow phone.
-                  style={columns > 4 && styles.tight}
-                  isChosen={isChosen}
-                  onPress={() => press(value, isChosen)}
-                />
-              </View>
-            );
-          })}
+          {options.slice(0, isFolded ? folded : undefined).map(({ text, value }, place) => (
+            <Chip
+              key={place}
+              text={text}
+              place={place}
+              columns={columns}
+              isChosen={isChosen(value)}
+              hasTick={hasTick}
+              isLarge={isLarge}
+              onPress={press}
+            />
+          ))}
           {!!extra && (!isFolded || options.length < columns) && (
-            <View style={cell}>
+            <View style={cellOf(columns)}>
               <ChoiceChip
                 text={extra.text}
-                fontSize={fontSize}
+                fontSize={fontSizeOf(isLarge)}
                 textStyle={styles.extra}
                 onPress={extra.onPress}
               />
