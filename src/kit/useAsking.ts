@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useLayoutEffect, useState } from 'react';
-import { SHORT_DURATION } from '../services/feedback';
+import { useContext, useEffect, useLayoutEffect, useReducer, useState } from 'react';
+import { SHORT_DURATION, watchIndicator } from '../services/feedback';
 import { failureText } from '../services/hostCall';
 import { MessageTips } from '../services/MessageTips';
 import { observe, outdatedIn, present, watchChanges } from '../services/request/changes';
@@ -20,27 +20,39 @@ export interface AskOptions {
   once?: boolean;
 }
 
-/** How many questions the indicator stands for: it goes with the last of them. */
-let covering = 0;
+/** The questions that the indicator stands for, each by what draws its screen. It goes with the last of them. */
+let covering = new Set<() => void>();
+
+function cover(redraw: () => void, loading: string) {
+  const all = new Set(covering).add(redraw);
+  MessageTips.showLoading(loading);
+  covering = all;
+  redraw();
+}
+
+// A toast takes the indicator away. Who still waits then shows it in his own place.
+watchIndicator(() => {
+  const lost = covering;
+  covering = new Set();
+  lost.forEach((redraw) => redraw());
+});
 
 /** One question of a screen. Of several answers only the newest is handed on, and none once the screen has gone. */
-function newAsking(options: () => AskOptions) {
+function newAsking(options: () => AskOptions, redraw: () => void) {
   let newest = 0;
   let isGone = false;
-  let isCovered = false;
   let isAwaited = false;
   let records = new Set<string>();
   let asked: ReturnType<typeof present> | undefined;
   let answered: typeof asked;
 
   function uncover() {
-    if (isCovered && --covering === 0) MessageTips.hideLoading();
-    isCovered = false;
+    if (covering.delete(redraw) && !covering.size) MessageTips.hideLoading();
   }
 
   return {
     /** An indicator over the screen tells that the answer is awaited. */
-    isCovered: () => isCovered,
+    isCovered: () => covering.has(redraw),
     isAwaited: () => isAwaited,
     /** Quietly, it covers nothing, and leaves a toast that shows. `fail` tells whether the screen shows the failure. */
     ask<Answer>(
@@ -51,11 +63,7 @@ function newAsking(options: () => AskOptions) {
     ) {
       if (isGone) return;
       const { loading } = options();
-      if (loading !== undefined && !isQuiet) {
-        MessageTips.showLoading(loading);
-        if (!isCovered) covering++;
-        isCovered = true;
-      }
+      if (loading !== undefined && !isQuiet) cover(redraw, loading);
       const own = ++newest;
       isAwaited = true;
       asked = present();
@@ -111,7 +119,8 @@ type Asking = ReturnType<typeof newAsking>;
 /** The way in which lists and records ask. */
 export function useAsking(options: AskOptions): Asking {
   const latest = useLatest(() => options);
-  const [asking] = useState(() => newAsking(latest));
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const [asking] = useState(() => newAsking(latest, redraw));
   useLayoutEffect(() => {
     asking.open();
     return asking.close;

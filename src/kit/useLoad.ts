@@ -108,7 +108,7 @@ export function useLoad<Value>(
   const bridge = options.keepsValue ? held?.value : undefined;
   const { value, state, failure }: Shown<Value> =
     held && held.question === question ? held : { value: bridge, state: 'loading' };
-  return { value, state, failure, covers: options.loading !== undefined, load, setValue };
+  return { value, state, failure, covers: asking.isCovered(), load, setValue };
 }
 
 /** Asks again for what could not be read, as a pull or "刷新" does. */

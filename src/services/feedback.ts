@@ -18,6 +18,11 @@ const iosHostHasToasts = () =>
   !!hostOperation('util', 'showTips') &&
   !!hostOperation('util', 'hideLoading');
 
+const watchers = new Set<() => void>();
+
+/** Runs when an indicator ends, also by a toast or a newer one that takes its place. */
+export const watchIndicator = (watcher: () => void): void => void watchers.add(watcher);
+
 /**
  * Toasts and loading indicators, by the host where it offers them, else drawn
  * by the module in its owner's layer.
@@ -32,6 +37,7 @@ function createFeedback(owner: 'screen' | 'kit', clearForIosToast: () => void) {
     latest++;
     covered = undefined;
     drawings[owner].hidenHUDLoading();
+    watchers.forEach((watcher) => watcher());
   }
 
   function showTips(msg: string | null | undefined, options: FeedbackToast = {}) {
@@ -46,6 +52,7 @@ function createFeedback(owner: 'screen' | 'kit', clearForIosToast: () => void) {
       });
     } else if (iosHostHasToasts()) {
       clearForIosToast();
+      watchers.forEach((watcher) => watcher());
       const length = duration === SHORT_DURATION ? 1 : 2;
       tellHost('util', 'showTips', { msg, subStr: '', type, duration: length });
     } else {
