@@ -1,4 +1,4 @@
-import { useImperativeHandle, useState, type Ref } from 'react';
+import { useImperativeHandle, useState, type ReactElement, type Ref } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Layer } from '../../look/layer/Layer';
 import { Text, TouchableOpacity } from '../../look/primitives';
@@ -8,6 +8,10 @@ export interface ActionSheetHandle {
   /** Shows the texts as rows; the callback gets the position of the pressed one. */
   showActionSheet: (items: string[], callback: (index: number) => void) => void;
   hiddenActionSheet: () => void;
+  /** What a press on a row does: hides the sheet, then calls back. */
+  onBtnClick: (text: string, index: number) => void;
+  /** The group of rows, for whoever draws them in a place of his own. */
+  loadBtnsView: () => ReactElement;
 }
 
 interface ActionSheetModalProps {
@@ -27,38 +31,44 @@ export function ActionSheetModal({ ref, style }: ActionSheetModalProps) {
   });
   const hiddenActionSheet = () => setVisible(false);
 
+  function onBtnClick(_text: string, index: number) {
+    hiddenActionSheet();
+    setTimeout(() => sheet.callback?.(index), LEAVING);
+  }
+
+  const loadBtnsView = () => (
+    <View style={styles.group}>
+      {sheet.items.map((text, index) => (
+        <TouchableOpacity
+          key={index}
+          accessibilityRole="button"
+          activeOpacity={0.6}
+          style={[styles.row, index > 0 && styles.line]}
+          onPress={() => onBtnClick(text, index)}
+        >
+          <Text style={styles.text} numberOfLines={1}>
+            {text}
+          </Text>
+        </TouchableOpacity>
+      ))}
+    </View>
+  );
+
   useImperativeHandle(ref, () => ({
     showActionSheet(items, callback) {
       setSheet({ items, callback });
       setVisible(true);
     },
     hiddenActionSheet,
+    onBtnClick,
+    loadBtnsView,
   }));
-
-  function onBtnClick(index: number) {
-    hiddenActionSheet();
-    setTimeout(() => sheet.callback?.(index), LEAVING);
-  }
 
   return (
     <Layer visible={visible} onClose={hiddenActionSheet}>
       <View style={[styles.backdrop, style]}>
         <Pressable accessibilityLabel="关闭" style={styles.outside} onPress={hiddenActionSheet} />
-        <View style={styles.group}>
-          {sheet.items.map((text, index) => (
-            <TouchableOpacity
-              key={index}
-              accessibilityRole="button"
-              activeOpacity={0.6}
-              style={[styles.row, index > 0 && styles.line]}
-              onPress={() => onBtnClick(index)}
-            >
-              <Text style={styles.text} numberOfLines={1}>
-                {text}
-              </Text>
-            </TouchableOpacity>
-          ))}
-        </View>
+        {loadBtnsView()}
         <TouchableOpacity
           accessibilityRole="button"
           activeOpacity={0.6}

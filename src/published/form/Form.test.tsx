@@ -44,6 +44,21 @@ test('a form gathers what its items show, also after it was drawn again', () => 
   expect(gather(form)).toMatchObject({ name: '王秀英', live: false });
 });
 
+test('a text item keeps what is typed without its owner, until that one gives another value', () => {
+  const form = createRef<FormHandle>();
+  const draw = (value?: string) => (
+    <Form ref={form}>
+      <TextInputItem property="name" labelText="姓名" value={value} />
+    </Form>
+  );
+  const { rerender } = render(draw());
+  fireEvent.changeText(screen.getByLabelText('姓名'), '王芳');
+  rerender(draw());
+  expect(gather(form)).toEqual({ name: '王芳' });
+  rerender(draw('李'));
+  expect(gather(form)).toEqual({ name: '李' });
+});
+
 test('every required item that is empty is told so, and its key is left out', () => {
   const form = createRef<FormHandle>();
   const told: string[] = [];

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import type { StyleProp, TextInputProps, TextStyle, ViewStyle } from 'react-native';
 import { viewStyle } from '../../look/viewStyle';
 import { useFormItem, type FormItemProps } from './formItem';
@@ -40,7 +40,7 @@ export interface TextInputItemProps extends FormItemProps, BoxProps {
   valueStyle?: StyleProp<TextStyle>;
 }
 
-/** `TextRow` as an item of a `Form`. */
+/** `TextRow` as an item of a `Form`, which keeps what is typed until its owner gives another `value`. */
 export function TextInputItem({
   property: _property,
   getFormRef,
@@ -59,7 +59,10 @@ export function TextInputItem({
   valueStyle,
   ...row
 }: TextInputItemProps) {
-  const shown = groupNumber(value ? String(value) : '', inputType);
+  const given = value ? String(value) : '';
+  const [held, hold] = useState({ given, text: given });
+  if (held.given !== given) hold({ given, text: given });
+  const shown = groupNumber(held.text, inputType);
   useFormItem(getFormRef, shown);
   return (
     <TextRow
@@ -67,7 +70,10 @@ export function TextInputItem({
       label={labelText}
       required={require}
       value={shown}
-      onChange={onTextChange}
+      onChange={(text) => {
+        hold({ given, text });
+        onTextChange?.(text);
+      }}
       onSubmitEditing={() => onSubmitEditing?.(shown)}
       afterLabel={labelCustomIcon}
       right={

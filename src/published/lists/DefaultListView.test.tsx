@@ -71,12 +71,12 @@ test('pages follow each other until one comes empty', () => {
   expect(asked()).toEqual([1]);
   screen.getByText('正在加载更多数据...');
 
-  answer(null, 1);
+  answer(undefined, 1);
   expect(ids(list)).toHaveLength(10);
   reachEnd();
   expect(asked()).toEqual([1]);
 
-  answer(rows(10, 7), 1);
+  answer(rows(10, 7), '1');
   reachEnd();
   expect(asked()).toEqual([2]);
   answer([], 2);
@@ -115,7 +115,7 @@ test('rows that leave room on the screen bring the next page at once', () => {
 
 test('a failed first page offers to try again, an empty one says so', () => {
   const { asked, answer, reachEnd } = show();
-  answer(null, 0);
+  answer(undefined, '0');
   screen.getByText('网络连接异常\n别紧张，试试看刷新页面~');
   reachEnd();
   expect(asked()).toEqual([0]);

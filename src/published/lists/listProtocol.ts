@@ -1,4 +1,5 @@
 import { isSameRecord } from '../../services/isSameRecord';
+import type { Digit } from '../../services/request/sent';
 import type { ListScroller } from '../../kit/list/useListScroller';
 import {
   carrySameId,
@@ -19,8 +20,8 @@ export interface DefaultListViewHandle<Row> {
   onRefresh(): void;
   /** Asks the next page, when there may be one. */
   onEndReached(): void;
-  /** Answers `loadData`; null in place of the rows is a failure. */
-  setData(rows: readonly Row[] | null | undefined, page: number, totalCount?: number): void;
+  /** Answers `loadData`; nothing in place of the rows is a failure. */
+  setData(rows: readonly Row[] | null | undefined, page: Digit, totalCount?: number): void;
   /** Remembers the row the user is acting on, for `partialRefresh`. */
   operationItemIndex(index: number): void;
   /** Reloads only the page that holds the remembered row. */
@@ -85,9 +86,9 @@ export class ListProtocol<Row> implements DefaultListViewHandle<Row> {
     loadData(pageNum + 1);
   };
 
-  setData = (rows: readonly Row[] | null | undefined, page: number, totalCount?: number) => {
-    // An answer without a list is an empty one.
-    const list = rows === undefined ? [] : rows;
+  setData = (rows: readonly Row[] | null | undefined, answered: Digit, totalCount?: number) => {
+    const list = rows ?? null;
+    const page = Number(answered);
     if (this.state.partialRefreshFlag && page === this.partialPage) {
       return this.takePartial(list, totalCount);
     }

@@ -1,3 +1,4 @@
+import type { Digit } from '../../services/request/sent';
 import { firstState, takeAnswer, takeSource, type ListSource, type ListState } from './listState';
 
 export interface SectionLocation {
@@ -13,8 +14,8 @@ export interface DefaultSectionListViewHandle<Section> {
   readonly state: ListState<Section>;
   onRefresh(): void;
   onEndReached(): void;
-  /** Answers `loadData`; null in place of the sections is a failure. */
-  setData(sections: readonly Section[] | null | undefined, page: number): void;
+  /** Answers `loadData`; nothing in place of the sections is a failure. */
+  setData(sections: readonly Section[] | null | undefined, page: Digit): void;
   reloadSectionData(section: Section, index: number): void;
   scrollToLocation(target: SectionLocation): void;
 }
@@ -58,11 +59,12 @@ export class PagedSections<Section> implements DefaultSectionListViewHandle<Sect
     loadData(pageNum + 1);
   };
 
-  setData = (sections: readonly Section[] | null | undefined, page: number) => {
-    console.log('列表设置数据', sections, page);
+  setData = (sections: readonly Section[] | null | undefined, answered: Digit) => {
+    console.log('列表设置数据', sections, answered);
+    const page = Number(answered);
     // A page that a refresh has overtaken, or that is held already, has no place here.
     if (page !== 0 && (this.state.refreshing || page !== this.state.pageNum + 1)) return;
-    this.set(takeAnswer(this.state, sections === undefined ? [] : sections, page));
+    this.set(takeAnswer(this.state, sections ?? null, page));
   };
 
   reloadSectionData = (section: Section, index: number) => {

@@ -40,10 +40,10 @@ export const staticOptionList = {
 
   birthPlaceList: [
     { value: '0', text: '不限籍贯' },
-    { value: '1', text: '要北方家政员' },
-    { value: '2', text: '要南方家政员' },
+    { value: '1', text: '要北方家政员', param: '北方' },
+    { value: '2', text: '要南方家政员', param: '南方' },
     { value: '3', text: '按具体省/市选择' },
-  ] as StaticOption[],
+  ] as (StaticOption & { param?: string })[],
 
   clueStateList: [
     { state: 1, name: '待跟进' },
