@@ -29,14 +29,15 @@ export function WorkScheduleTab({ navigation }: { navigation: Navigation }) {
   const [searchText, setSearchText] = useState<string>();
   const [products, setProducts] = useState<ServiceProduct[]>([]);
   const [isFiltering, setFiltering] = useState(false);
-  const [position, setPosition] = useState(0);
+  const [chosenDay, setChosenDay] = useState<string>();
   const [opened, setOpened] = useState<AuntCleanServiceSchedule>();
   const [isOpen, setOpen] = useState(false);
   const twoHours = twoHoursIn(useWindowDimensions().width);
 
   const today = useToday(navigation);
   const days = useMemo(() => daysFrom(today), [today]);
-  const day = days[position]!;
+  // The date stays when the strip moves on at midnight, until it has gone by.
+  const day = days.find(({ startTime }) => startTime === chosenDay) ?? days[0]!;
   const pages = usePages(
     {
       phoneAndName: searchText,
@@ -70,19 +71,17 @@ export function WorkScheduleTab({ navigation }: { navigation: Navigation }) {
         </TouchableOpacity>
       </ClientSearchBar>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.days}>
-        {days.map(({ text }, index) => {
-          const isChosen = index === position;
+        {days.map((each) => {
+          const isChosen = each === day;
           return (
             <TouchableOpacity
-              key={text}
+              key={each.text}
               accessibilityRole="tab"
               accessibilityState={{ selected: isChosen }}
               style={styles.day}
-              onPress={() => {
-                setPosition(index);
-              }}
+              onPress={() => setChosenDay(each.startTime)}
             >
-              <Text style={[styles.dayText, isChosen && styles.chosenDay]}>{text}</Text>
+              <Text style={[styles.dayText, isChosen && styles.chosenDay]}>{each.text}</Text>
               <View style={styles.divider} />
             </TouchableOpacity>
           );

@@ -34,7 +34,7 @@ test('days are named as seen from today, and a time never loses its hour', () =>
   ]);
 });
 
-test('the schedule follows search, kinds of work and day, and the date when the app comes back', async () => {
+test('the schedule follows search, kinds of work and day, which stays until its date has gone by', async () => {
   jest.setSystemTime(at(24, 10));
   const listen = jest.spyOn(AppState, 'addEventListener');
   const backend = await openScreen('CleaningHome');
@@ -49,8 +49,13 @@ test('the schedule follows search, kinds of work and day, and the date when the 
   await tap('筛选');
   await tap('确定');
   await tap('明天(五)');
-  jest.setSystemTime(at(25, 8));
-  await after(500, () => listen.mock.calls.forEach(([, read]) => read('active')));
+  const comeBack = (day: number) => {
+    jest.setSystemTime(at(day, 8));
+    return after(500, () => listen.mock.calls.forEach(([, read]) => read('active')));
+  };
+  await comeBack(25);
+  expect(screen.getByRole('tab', { name: '今天(五)' })).toBeSelected();
+  await comeBack(26);
   const bounds = (day: number) => ({
     startTime: at(day, 0),
     endTime: at(day + 1, 0) - 1000,
