@@ -54,7 +54,7 @@ const shutOffStart = `<script>
   };
   addEventListener('click', (event) => {
     const link = event.target.closest?.('a[href]');
-    if (!link || link.isContentEditable || link.getAttribute('href').startsWith('#')) return;
+    if (!link || event.defaultPrevented || link.getAttribute('href').startsWith('#')) return;
     event.preventDefault();
     parent.postMessage({ asked: link.href }, '*');
   });

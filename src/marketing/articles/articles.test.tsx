@@ -69,6 +69,20 @@ test('what follows the text comes once its height is known', async () => {
   screen.getByText(/^推荐/);
 });
 
+test('only a tapped link leads out of an article, and only while that is in front', async () => {
+  await openScreen('ArticleDetail', { id: OWN });
+  const text = page();
+  const address = 'https://a.example/';
+  expect(text.props.onShouldStartLoadWithRequest({ url: address, isTopFrame: true })).toBe(false);
+  expect(text.props.onShouldStartLoadWithRequest({ url: 'about:blank' })).toBe(true);
+  expect(shown().name).toBe('ArticleDetail');
+  const link = { nativeEvent: { data: JSON.stringify({ type: 'link', value: address }) } };
+  await after(500, () => fireEvent(text, 'message', link));
+  expect(shown()).toMatchObject({ name: 'Webview', params: { url: address, type: 'OUT_LINK' } });
+  await after(500, () => text.props.onMessage(link));
+  expect(routes().filter((name) => name === 'Webview')).toHaveLength(1);
+});
+
 test('the page of an article asks for a call', async () => {
   await openScreen('ArticleDetail', { id: OWN }, { os: 'ios' });
   await post({ type: 'tel', value: '' });

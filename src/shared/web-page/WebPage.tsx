@@ -7,6 +7,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { settings } from '../../config/settings';
 import { WebViewActionEnum } from '../../services/enums';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { guardedPage, tappedLink } from './guardedPage';
 import { isOwnPage } from './ownPages';
 import { dialFromMessage, isPhoneLink, openPhoneLink } from './phoneLinks';
 
@@ -28,10 +29,10 @@ interface WebPageProps {
   address?: string;
   /**
    * The page itself, in place of an address. It belongs to no host, sees nothing of the module's,
-   * and stays where it is: its links open in a screen of their own.
+   * and stays where it is: a tapped link opens in a screen of its own.
    */
   html?: string;
-  /** The only script that runs in such a page, after its content, whatever else that holds. */
+  /** Runs in such a page after its text, of which no script does. */
   pageScript?: string;
   /** As high as its content, it lies in a screen that scrolls, and does so no more itself. */
   isPart?: boolean;
@@ -72,15 +73,6 @@ const asPart = {
   keyboardDisplayRequiresUserAction: false,
 } as const;
 
-/** The text of others in it may hold a script: only the one with the nonce runs. */
-function guarded(html: string, pageScript: string): string {
-  const nonce = `${Math.random()}${Math.random()}`.replace(/\D/g, '');
-  const policy = `<meta http-equiv="Content-Security-Policy" content="script-src 'nonce-${nonce}'">`;
-  const end = html.lastIndexOf('</body>');
-  const [page, tail] = end < 0 ? [html, ''] : [html.slice(0, end), html.slice(end)];
-  return `${page.replace('<head>', () => `<head>${policy}`)}<script nonce="${nonce}">${pageScript}</script>${tail}`;
-}
-
 /** A page or a file of the web in the phone's web view. */
 export function WebPage({
   ref,
@@ -104,23 +96,28 @@ export function WebPage({
     run: (command) => view.current?.injectJavaScript(command),
   }));
   const source = useMemo(
-    () => (html === undefined ? { uri: address, headers } : { html: guarded(html, pageScript) }),
+    () =>
+      html === undefined ? { uri: address, headers } : { html: guardedPage(html, pageScript) },
     [html, pageScript, address, headers],
   );
   const navigation = useContext(NavigationContext);
 
   function isLoaded({ url, isTopFrame }: { url: string; isTopFrame?: boolean }): boolean {
     if (html === undefined) return mayLoad?.(url) ?? true;
-    if (isTopFrame === false || !/^[a-z]+:/i.test(url) || /^(about|data):/i.test(url)) return true;
-    if (isPhoneLink(url)) openPhoneLink(url);
-    else if (navigation && /^https?:/i.test(url)) {
-      pageTool.openH5Page(navigation as never, url, '', undefined, WebViewActionEnum.OUT_LINK);
+    return isTopFrame === false || !/^(?!about:)[a-z]+:/i.test(url);
+  }
+  function follow(link: string) {
+    if (!navigation?.isFocused()) return;
+    if (isPhoneLink(link)) openPhoneLink(link);
+    else if (/^https?:/i.test(link)) {
+      pageTool.openH5Page(navigation as never, link, '', undefined, WebViewActionEnum.OUT_LINK);
     }
-    return false;
   }
   function hear({ url, data }: { url?: string; data: string }) {
     const isOwn = html === undefined ? isOwnPage(url) : !/^https?:/i.test(url ?? '');
-    if (isOwn) onMessage?.(data);
+    const link = html === undefined ? undefined : tappedLink(data);
+    if (isOwn && link) follow(link);
+    else if (isOwn) onMessage?.(data);
     else dialFromMessage(data);
   }
   return (
@@ -128,7 +125,7 @@ export function WebPage({
       ref={view}
       source={source}
       originWhitelist={['*']}
-      javaScriptEnabled={(script ?? lateScript) !== undefined}
+      javaScriptEnabled={(html ?? script ?? lateScript) !== undefined}
       domStorageEnabled
       mixedContentMode="always"
       {...(isPart && asPart)}

@@ -1,0 +1,35 @@
+/** Tells which link was tapped. What a page loads of itself opens nothing. */
+const tellTaps = `
+  document.addEventListener('click', (event) => {
+    const link = event.target.closest('a[href], area[href]');
+    if (!link || link.getAttribute('href').startsWith('#')) return;
+    event.preventDefault();
+    window.ReactNativeWebView.postMessage(JSON.stringify({ type: 'link', value: link.href }));
+  }, true);`;
+
+/**
+ * A page made of the text of others, which may hold scripts, forms and frames: only the scripts
+ * with the nonce run, and no page of somebody else's stands within it.
+ */
+export function guardedPage(html: string, pageScript: string): string {
+  const nonce = `${Math.random()}${Math.random()}`.replace(/\D/g, '');
+  const rules = [
+    `script-src 'nonce-${nonce}'`,
+    ...['frame-src', 'object-src', 'form-action', 'base-uri'].map((what) => `${what} 'none'`),
+  ];
+  const policy = `<meta http-equiv="Content-Security-Policy" content="${rules.join('; ')}">`;
+  const end = html.lastIndexOf('</body>');
+  const [page, tail] = end < 0 ? [html, ''] : [html.slice(0, end), html.slice(end)];
+  const scripts = [tellTaps, pageScript].map((each) => `<script nonce="${nonce}">${each}</script>`);
+  return `${page.replace('<head>', () => `<head>${policy}`)}${scripts.join('')}${tail}`;
+}
+
+/** The address of the tapped link, if the message is about one. */
+export function tappedLink(message: string): string | undefined {
+  try {
+    const { type, value } = JSON.parse(message);
+    return type === 'link' ? String(value) : undefined;
+  } catch {
+    return undefined;
+  }
+}
