@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { searchTerm } from '../../kit/form/items/inputText';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { sortBy } from '../../services/request/page';
 import { usePages } from '../../kit/list/usePages';
@@ -20,7 +21,7 @@ export function ClientsTab({ navigation }: { navigation: Navigation }) {
   const [searchText, setSearchText] = useState('');
   const [field, setField] = useState(sorts[0]!.field);
   const pages = usePages(
-    { pageSize: 20, sortInfos: sortBy(field), customerSearchKey: searchText },
+    { pageSize: 20, sortInfos: sortBy(field), customerSearchKey: searchTerm(searchText) },
     queryClients,
     { loading: '加载中...' },
   );

@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { searchTerm } from '../../kit/form/items/inputText';
 import { useLatest } from '../../kit/useLatest';
 import { Icon } from '../../look/Icon';
 import { PagedRows } from '../../kit/list/PagedRows';
@@ -59,7 +60,7 @@ export function WorkScheduleTab({ navigation }: { navigation: Navigation }) {
         placeholder="请输入家政员手机号姓名"
         searchText={typed}
         onChange={setTyped}
-        onSubmit={() => setSearchText(typed)}
+        onSubmit={() => setSearchText(searchTerm(typed))}
       >
         <TouchableOpacity
           accessibilityRole="button"

@@ -4,6 +4,7 @@ import { Icon } from '../../look/Icon';
 import { Text, TextInput, TouchableOpacity, type TextInputHandle } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
+import { searchTerm } from '../form/items/inputText';
 
 export interface SearchBarProps {
   /** "jump" makes the field a button that submits. */
@@ -55,7 +56,9 @@ export function SearchBar({
   const submit = () => {
     field.current?.blur();
     setFocused(false);
-    props.searchCallback?.(text);
+    const term = searchTerm(text);
+    setText(term);
+    props.searchCallback?.(term);
   };
   const cancel = () => {
     // An owner that clears a search it never got has no change to tell of.

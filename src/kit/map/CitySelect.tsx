@@ -7,6 +7,7 @@ import { allOf } from '../list/usePages';
 import { WhyEmpty } from '../Loaded';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
+import { searchTerm } from '../form/items/inputText';
 import { useLoad } from '../useLoad';
 import { findCities, loadCities, type City } from './cityFile';
 import { whiteSearchBar } from '../bars/whiteSearchBar';
@@ -27,7 +28,7 @@ export function CitySelect({ navigation, route }: ScreenProps<'CitySelect'>) {
       <SearchBar
         {...whiteSearchBar}
         placeholder="搜索"
-        textChangeCallback={setKeyword}
+        textChangeCallback={(typed) => setKeyword(searchTerm(typed))}
         searchCallback={setKeyword}
       />
       <PagedRows

@@ -4,6 +4,7 @@ import { SearchBar } from '../../kit/bars/SearchBar';
 import { TopBar } from '../../kit/bars/TopBar';
 import { whiteSearchBar } from '../../kit/bars/whiteSearchBar';
 import { Icon } from '../../look/Icon';
+import { searchTerm } from '../../kit/form/items/inputText';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { jsonTerms, useSearchHistory } from '../../kit/list/useSearchHistory';
@@ -40,7 +41,7 @@ export function ArticleSearch({ navigation }: ScreenProps<'ArticleSearch'>) {
           autoFocus
           placeholder="请输入关键字"
           style={styles.field}
-          textChangeCallback={setKeyword}
+          textChangeCallback={(typed) => setKeyword(searchTerm(typed))}
           searchCallback={setKeyword}
         />
       </TopBar>

@@ -1,6 +1,7 @@
 import { useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { isSameRecord } from '../../services/isSameRecord';
+import { searchTerm } from '../../kit/form/items/inputText';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { RowArrow } from '../../kit/RowArrow';
@@ -104,7 +105,7 @@ export function ChooseSmsPeople({ navigation, route }: ScreenProps<'ChooseSmsPeo
               setTyped(words);
               if (!words) setSearched('');
             }}
-            onSubmitEditing={() => setSearched(typed)}
+            onSubmitEditing={() => setSearched(searchTerm(typed))}
           />
         </View>
         <TouchableOpacity accessibilityRole="button" style={styles.add} onPress={addNew}>

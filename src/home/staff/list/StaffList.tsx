@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SearchBar } from '../../../kit/bars/SearchBar';
 import { whiteSearchBar } from '../../../kit/bars/whiteSearchBar';
@@ -27,7 +27,6 @@ const searchFilters = (text: string) =>
 
 /** The company's staff. */
 export function StaffList({ navigation }: ScreenProps<'staffmanage'>) {
-  const typed = useRef('');
   const [filters, setFilters] = useState(searchFilters(''));
   const staff = usePages(
     {
@@ -39,8 +38,8 @@ export function StaffList({ navigation }: ScreenProps<'staffmanage'>) {
     queryEmployees,
   );
 
-  const search = () => {
-    const asked = searchFilters(typed.current);
+  const search = (term: string) => {
+    const asked = searchFilters(term);
     if (isSameRecord(asked, filters)) staff.refresh();
     else setFilters(asked);
   };
@@ -61,14 +60,7 @@ export function StaffList({ navigation }: ScreenProps<'staffmanage'>) {
 
   return (
     <View style={viewStyle.style.page}>
-      <SearchBar
-        placeholder="请输入员工姓名/手机号"
-        textChangeCallback={(text) => {
-          typed.current = text;
-        }}
-        searchCallback={search}
-        {...whiteSearchBar}
-      />
+      <SearchBar placeholder="请输入员工姓名/手机号" searchCallback={search} {...whiteSearchBar} />
       <PagedRows
         pages={staff}
         renderItem={(employee) => <StaffRow employee={employee} onPress={edit} />}

@@ -31,18 +31,20 @@ export function TextBox({ value, onChangeText, accept, maxLength, ...box }: Text
   const isNumber = NUMBER_KEYBOARDS.includes(box.keyboardType ?? '');
   const name = (box.accessibilityLabel ?? '').replace(/[(（:：].*/, '');
 
-  function read(typed: string): string {
+  function readText(typed: string): string {
+    // A name that was copied may begin with a blank.
+    const isPasted = !box.multiline && typed.length > value.length + 1;
+    const text = isPasted ? typed.trimStart() : typed;
+    return maxLength ? fitted(text, value, maxLength, name) : text;
+  }
+  function readNumber(typed: string): string {
     const text = accept ? accept(typed) : isNumber ? plainDigits(typed) : typed;
-    if (!text && typed.trim()) {
-      MessageTips.showTips(`请输入正确的${name || '内容'}`);
-      return value;
-    }
-    if (!maxLength) return text;
-    if (!isNumber && !accept && !box.secureTextEntry) return fitted(text, value, maxLength, name);
-    if (withinLimit(text, value, maxLength) === text) return text;
-    MessageTips.showTips(`${name}最多${maxLength}位`);
+    const isNone = !text && !!typed.trim();
+    if (!isNone && (!maxLength || withinLimit(text, value, maxLength) === text)) return text;
+    MessageTips.showTips(isNone ? `请输入正确的${name || '内容'}` : `${name}最多${maxLength}位`);
     return value;
   }
+  const read = accept || isNumber || box.secureTextEntry ? readNumber : readText;
 
   return <TextInput {...box} value={value} onChangeText={(typed) => onChangeText(read(typed))} />;
 }

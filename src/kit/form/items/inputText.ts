@@ -1,4 +1,4 @@
-import { isDigits } from '../../../services/checks';
+import { isDigits, isMobile } from '../../../services/checks';
 import { signsOf } from '../../../services/signs';
 import { plainDigits, plainSum } from '../../../services/typedNumber';
 
@@ -7,6 +7,12 @@ export const digitsOf = (text: string): string => plainDigits(text).replace(/\D/
 /** The digits of a phone number as people copy it: in groups, and after the code of the country. */
 export const phoneNumber = (text: string): string =>
   digitsOf(text).replace(/^(00)?86(?=1\d{10}$)/, '');
+
+/** What is looked for: without the blanks around it, and a mobile number by its digits. */
+export function searchTerm(typed: string): string {
+  const digits = phoneNumber(typed);
+  return isMobile(digits) && /^[+\d\s()（）-]+$/.test(plainDigits(typed)) ? digits : typed.trim();
+}
 
 /** The number of a card, a paper or a telephone line, which may hold more than digits. */
 export const plainCode = (text: string): string => plainDigits(text).replace(/\s/g, '');
