@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { ContractFeeTab } from './ContractFeeTab';
 
 const customer = { type: 1, name: '张先生', inAmount: 12345, outAmount: 0, balanceAmount: 12345 };
@@ -31,6 +31,15 @@ test('the money of each party, the customer first', () => {
 test('maternity care is agreed as one amount', () => {
   open([worker, { ...worker, name: '王桂兰' }], { isMonthWoman: 1, contractMoney: 150 });
   expect(screen.getAllByText(' (合同金额：1.5元)')).toHaveLength(2);
+});
+
+test('many workers are drawn part by part', () => {
+  open(Array.from({ length: 45 }, () => worker));
+  const count = () => screen.getAllByText(/^家政员：/).length;
+  expect(count()).toBe(20);
+  fireEvent.press(screen.getByText('展开更多'));
+  fireEvent.press(screen.getByText('展开更多'));
+  expect([count(), screen.queryByText('展开更多')]).toEqual([45, null]);
 });
 
 test('a contract without money says so', () => {

@@ -1,5 +1,7 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../kit/Card';
+import { FoldToggle } from '../../kit/form/FoldToggle';
 import { Line } from '../../kit/Line';
 import { NoDataView } from '../../kit/list/NoDataView';
 import { Text } from '../../look/primitives';
@@ -18,16 +20,21 @@ interface ContractFeeTabProps {
   feeArray?: ContractCostDetail[] | null;
 }
 
+/** Workers that are drawn at once: a long contract may have had hundreds. */
+const PART = 20;
+
 /** The money of a contract: the customer's, then that of each worker who has served on it. */
 export function ContractFeeTab({ detail, feeArray }: ContractFeeTabProps) {
+  const [count, setCount] = useState(PART);
   if (!feeArray?.length) return <NoDataView content="无内容" />;
   const of = (type: number) => feeArray.filter((party) => isSame(party.type, type));
+  const workers = of(WORKER);
   return (
     <>
       {of(CUSTOMER).map((party, index) => (
         <PartyCard key={index} party={party} title={`客户：${party.name ?? ''}`} />
       ))}
-      {of(WORKER).map((party, index) => (
+      {workers.slice(0, count).map((party, index) => (
         <PartyCard
           key={index}
           party={party}
@@ -35,6 +42,9 @@ export function ContractFeeTab({ detail, feeArray }: ContractFeeTabProps) {
           terms={termsOf(party, detail)}
         />
       ))}
+      {workers.length > count && (
+        <FoldToggle isOpen={false} style={styles.more} onPress={() => setCount(count + PART)} />
+      )}
     </>
   );
 }
@@ -123,6 +133,7 @@ function BookEntry({ entry, who }: BookEntryProps) {
 const { text, space, font } = viewStyle;
 
 const styles = StyleSheet.create({
+  more: { paddingVertical: space.edge },
   terms: { fontSize: 13, fontWeight: 'normal', color: font.color.c666 },
   period: { ...text.body, marginTop: space.line },
   sums: {

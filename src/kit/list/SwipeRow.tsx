@@ -1,4 +1,5 @@
 import { useRef, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 
 /** The menus of one list's rows, of which one at most stands open: `const [menus] = useState(swipeMenus)`. */
@@ -52,9 +53,12 @@ export function SwipeRow({ menus, friction, children: [action, row] }: SwipeRowP
       onSwipeableWillOpen={() => menus.opened(menu.current)}
       onSwipeableWillClose={() => menus.closing(menu.current)}
       onSwipeableClose={menus.closed}
-      renderRightActions={() => action}
+      renderRightActions={() => <View style={styles.action}>{action}</View>}
     >
       {row}
     </Swipeable>
   );
 }
+
+// Else the action's colour shines through at the edges of the row that covers it.
+const styles = StyleSheet.create({ action: { flexDirection: 'row', marginVertical: 1 } });

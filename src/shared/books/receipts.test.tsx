@@ -109,7 +109,7 @@ test('a payment of an own kind goes out without a question, and its page leaves'
   await confirmItem();
   expect(toasts()).toEqual(['请输入自定义内容']);
   await tap('添加');
-  await type('请输入内容', '春节期间加班补贴金额一');
+  await type('请输入内容', '春节期间加班补贴金额');
   await confirmItem();
   await tap('请选择账户');
   await tap('现金');

@@ -35,8 +35,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     width: 76,
-    // Else its red shines through at the edges of the row that covers it.
-    marginVertical: 1,
     backgroundColor: viewStyle.font.color.red,
   },
   text: { ...viewStyle.text.row, color: viewStyle.font.color.white },
