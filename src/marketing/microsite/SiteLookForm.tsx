@@ -68,7 +68,9 @@ export function SiteLookForm({ navigation, stored, choices }: SiteLookFormProps)
   const [isMakingLogo, setMakingLogo] = useState(false);
   const { shopLogo, themeColor, bannerList } = values;
   const takeLogo = useTaking(
-    (onChosen, fromCamera: boolean) => takePicture(fromCamera, SQUARE, onChosen),
+    // One that was made of a text also outlives those chosen before it.
+    async (onChosen, fromCamera: boolean, made?: string) =>
+      made ?? takePicture(fromCamera, SQUARE, onChosen),
     (address) => enter({ shopLogo: address }),
     { hold, replaces: true },
   );
@@ -138,7 +140,7 @@ export function SiteLookForm({ navigation, stored, choices }: SiteLookFormProps)
         <TextLogoGenerator
           handelClose={() => setMakingLogo(false)}
           handelCallBack={(address) => {
-            enter({ shopLogo: address });
+            takeLogo(false, address);
             setMakingLogo(false);
           }}
         />
