@@ -106,7 +106,7 @@ export function useForm<Values extends object, Answer, Args extends unknown[] = 
     },
     options,
     (answer, ...args) => {
-      settle(sent.current);
+      if (plan.send) settle(sent.current);
       if (next) next(sent.current, answer, ...args);
       // What was typed since is not saved: the form stays, and says so.
       else if (isSameRecord(values, sent.current)) {

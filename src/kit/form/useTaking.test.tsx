@@ -84,3 +84,28 @@ test('a file that is still being stored is lost by leaving, and a save fails wit
   expect(toasts()).toEqual(['上传失败']);
   expect(asks()).toBe(false);
 });
+
+test('a form that only answers its opener waits as well', async () => {
+  startPhone('android');
+  const tell = jest.fn();
+  const { result: form } = renderHook(() => {
+    const { enter, submit, hold } = useForm(navigation, { start: { file: '' }, tell });
+    const take = useTaking(
+      async (onChosen) => {
+        onChosen();
+        await later(500);
+        return 'new';
+      },
+      (file) => enter({ file }),
+      { hold },
+    );
+    return { take, submit };
+  });
+  await after(100, () => form.current.take());
+  await after(100, () => form.current.submit());
+  expect(tell).not.toHaveBeenCalled();
+  await after(500);
+  expect(tell.mock.calls).toEqual([[{ file: 'new' }, undefined]]);
+  await after(100);
+  expect(navigation.goBack).toHaveBeenCalledTimes(1);
+});
