@@ -61,7 +61,7 @@ export function ClueIdCardItem({ values, settingValue, hold }: ClueIdCardItemPro
   );
 
   const chooseNativePlace = () =>
-    selectNativePlace(undefined, false, false).then(
+    selectNativePlace(nativePlace ? [nativePlace] : undefined, false, false).then(
       ({ area }) => settingValue({ nativePlace: area[0] ?? '' }),
       (failure) => MessageTips.showTips(failureText(failure)),
     );

@@ -321,6 +321,23 @@ test('a typed number is looked up; its answer counts while it stands in the fiel
   expect(screen.getByText('回族')).toBeTruthy();
 });
 
+test('the wheels of an iPhone keep a birthday and a native place that nobody turned', async () => {
+  const identity = {
+    ...stored.identity,
+    birthday: '1958-03-08',
+    nativePlaceProvince: '四川省',
+    nativePlaceCity: '成都市',
+  };
+  const asked = { ...answers, '/b/aunt/queryAuntDetail': () => ({ ...stored, identity }) };
+  await open({ id: 7, type: 'edit' }, { os: 'ios', answers: asked });
+  await tap('1958-03-08');
+  await tap('确定');
+  await tap('四川省成都市', 500);
+  await tap('确认');
+  await tap('保存');
+  expect(backend.bodiesTo(firstStep)).toMatchObject([{ identity }]);
+});
+
 test('a passport is read from its picture and decides how the résumé is saved', async () => {
   await open();
   phone.answers['util.photo'] = { filePath: '/photos/passport.jpg' };

@@ -80,7 +80,11 @@ export function IdentityStep({
         tellWhyNone,
       );
   const chooseNativePlace = () =>
-    selectNativePlace(undefined, true, false).then(
+    selectNativePlace(
+      [identity.nativePlaceProvince, identity.nativePlaceCity].flatMap((name) => name || []),
+      true,
+      false,
+    ).then(
       ({ area: [nativePlaceProvince, nativePlaceCity = ''] }) =>
         nativePlaceProvince && change({ nativePlaceProvince, nativePlaceCity }),
       (failure) => MessageTips.showTips(failureText(failure)),
@@ -90,12 +94,16 @@ export function IdentityStep({
     value: identity[field],
     onChange: (text: string) => change({ [field]: text }),
   });
-  const day = (field: 'birthday' | 'passportSignBeginDate' | 'passportExpireDate') => ({
-    value: dayText(identity[field]),
-    min: FIRST_DAY,
-    max: today.format(DAY),
-    onChange: (text: string) => text && change({ [field]: text }),
-  });
+  function day(field: 'birthday' | 'passportSignBeginDate' | 'passportExpireDate') {
+    const held = dayText(identity[field]);
+    return {
+      value: held,
+      // An earlier day that is known stays within reach.
+      min: held && held < FIRST_DAY ? held : FIRST_DAY,
+      max: today.format(DAY),
+      onChange: (text: string) => text && change({ [field]: text }),
+    };
+  }
 
   return (
     <StepPage>
