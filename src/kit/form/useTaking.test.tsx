@@ -86,7 +86,7 @@ test('a file that is still being stored is lost by leaving, and a save fails wit
 });
 
 test('a form that only answers its opener waits as well', async () => {
-  startPhone('android');
+  startPhone('ios');
   const tell = jest.fn();
   const { result: form } = renderHook(() => {
     const { enter, submit, hold } = useForm(navigation, { start: { file: '' }, tell });
