@@ -3,6 +3,7 @@ import type { OrderSource } from '../../src/cleaning/orders/records';
 import { isSame } from '../../src/services/isSame';
 import { logAction } from './actionlog';
 import { addresses, clients, nameOfClient, payByBalance } from './cleaningClients';
+import { bookVisit } from './cleaningWork';
 import { employees } from './company';
 import { accountName } from './companyAccounts';
 import { newNumber, stored, type Database } from './database';
@@ -94,6 +95,7 @@ function createOrder(call: ApiCall): Order {
     totalAmount: body.payCash,
     payCash: body.payCash,
     serviceTime: body.serviceTime ? dayjs(body.serviceTime).valueOf() : undefined,
+    onPaid: (paid) => bookVisit(db, paid),
   });
   logAction(call, order.id, '代客下单');
   return order;
@@ -127,7 +129,8 @@ export const cleaningOrders: Handlers = {
     };
   },
   '/b/order/countStatistics': (call) => {
-    const found = matching(sold(call.db), filters, call);
+    // Told for all states, whichever of them is listed.
+    const found = matching(sold(call.db), { ...filters, combineState: () => true }, call);
     const count = (state: number) => found.filter((each) => each.combineState === state).length;
     return {
       totalNum: found.length,

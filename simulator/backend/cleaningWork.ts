@@ -34,6 +34,17 @@ const assignment = (worker: Worker, index: number, isNow = true): AuntAssignReco
   historyFlag: isNow ? 0 : 1,
 });
 
+/** A visit to where the order is to be carried out. */
+const placeOf = ({ orderAddress }: Order) => ({
+  customerName: orderAddress?.name,
+  customerPhone: orderAddress?.phone,
+  province: orderAddress?.province,
+  city: orderAddress?.city,
+  district: orderAddress?.district,
+  address: orderAddress?.address,
+  houseNumber: orderAddress?.houseNumber,
+});
+
 /** What a work order takes from the order that it belongs to. */
 const aboutOrder = (order: Order) => ({
   bizNo: order.id,
@@ -77,9 +88,9 @@ export const workOrders = stored<WorkOrder[]>((db) => {
     const staff = cleaners(db);
     const sent = state === WAITING ? [] : [pick(staff, index), pick(staff, index + 5)];
     const isReplaced = index === 1;
-    const { orderAddress } = order;
     return {
       ...aboutOrder(order),
+      ...placeOf(order),
       id: 610001 + index,
       state,
       serviceTime,
@@ -87,13 +98,6 @@ export const workOrders = stored<WorkOrder[]>((db) => {
       productName: order.projects?.[0]?.productName ?? order.title,
       buyNum: order.projects ? 1 : order.totalGoodsNum,
       unitName: '次',
-      customerName: orderAddress?.name,
-      customerPhone: orderAddress?.phone,
-      province: orderAddress?.province,
-      city: orderAddress?.city,
-      district: orderAddress?.district,
-      address: orderAddress?.address,
-      houseNumber: orderAddress?.houseNumber,
       notes: index % 4 ? '' : '客户要求带鞋套和新抹布',
       reviewFlag: state === DONE && index % 3 === 0 ? 1 : 0,
       commissionPayType: sent.length && index % 5 ? 2 : undefined,
@@ -201,6 +205,24 @@ function add(call: ApiCall): null {
   return null;
 }
 
+/** The one visit of an order that was made for a fixed time: paid for, it waits for its workers. */
+export function bookVisit(db: Database, order: Order): void {
+  if (!order.serviceTime || order.serviceOrderNum) return;
+  order.serviceOrderNum = 1;
+  workOrders(db).push({
+    ...aboutOrder(order),
+    ...placeOf(order),
+    id: newNumber(db),
+    state: WAITING,
+    serviceTime: Number(order.serviceTime),
+    productId: order.productIds,
+    productName: order.title,
+    buyNum: order.totalGoodsNum,
+    unitName: '次',
+    auntAssignRecordList: [],
+  });
+}
+
 /** How long a visit takes, for want of anything better. */
 const VISIT = 3 * HOUR;
 
@@ -217,8 +239,9 @@ const isSameDay = (a: number, b: number) => dayjs(a).isSame(b, 'day');
 
 export const cleaningWork: Handlers = {
   '/b/cleanserviceorder/queryPageList': listing(workOrders, filters),
+  // Told for all states, whichever of them is listed.
   '/b/cleanserviceorder/countStatistics': (call) => {
-    const found = matching(workOrders(call.db), filters, call);
+    const found = matching(workOrders(call.db), { ...filters, state: () => true }, call);
     const count = (state: number) => found.filter((work) => work.state === state).length;
     return {
       totalNum: found.length,

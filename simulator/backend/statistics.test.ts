@@ -23,6 +23,8 @@ test('every statistic counts the same records', async () => {
   expect([sum(staff, 'auntCount'), aunts.totalCount]).toEqual([tile.auntCount, tile.auntCount]);
   expect([sum(staff, 'clueCount'), leads.totalNum]).toEqual([tile.clueCount, tile.clueCount]);
 
+  expect(sum(staff, 'contractCount')).toBe(tile.orderCount);
+
   const days = await ask(backend, '/b/statistics/browseStatistics', {
     minOperateTime: start,
     maxOperateTime: end,

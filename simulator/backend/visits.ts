@@ -15,7 +15,6 @@ const visitsOn = (day: number) => ({
   callPhoneCount: 2 + ((day * 7) % 4),
   feedbackCount: (day * 5) % 3,
   browseCount: 38 + ((day * 13) % 21),
-  orderCount: day % 2,
 });
 
 type Visits = ReturnType<typeof visitsOn>;
@@ -38,7 +37,6 @@ export function visitsSince(start: number): Visits {
     callPhoneCount: sum('callPhoneCount'),
     feedbackCount: sum('feedbackCount'),
     browseCount: sum('browseCount'),
-    orderCount: sum('orderCount'),
   };
 }
 

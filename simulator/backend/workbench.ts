@@ -2,6 +2,7 @@ import { activityPrizes } from './activity';
 import { advertisementsAt } from './advertisements';
 import { aunts } from './aunts';
 import type { Employee } from './company';
+import { contractRows } from './contractRecords';
 import type { Database } from './database';
 import type { Handlers } from './handlers';
 import { leads } from './leads';
@@ -14,12 +15,13 @@ const startOf = (period: number) =>
 
 /** The company's figures of a period; those of people are counted from their records. */
 function figuresSince(db: Database, start: number) {
-  const added = (records: { addTime: number }[]) =>
-    records.filter(({ addTime }) => addTime >= start).length;
+  const added = (records: { addTime?: number | null }[]) =>
+    records.filter(({ addTime }) => Number(addTime) >= start).length;
   return {
     ...visitsSince(start),
     auntCount: added(aunts(db)),
     clueCount: added(leads(db)),
+    orderCount: added(contractRows(db)),
   };
 }
 
