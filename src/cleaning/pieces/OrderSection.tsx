@@ -8,7 +8,7 @@ import { viewStyle } from '../../look/viewStyle';
 import type { Page } from '../../services/request/page';
 import type { SentText } from '../../services/request/sent';
 
-/** A label, its value, and what a tap on the value opens. */
+/** A label, its value, and what a tap on them opens. */
 type Row = [label: string, value?: SentText | ReactElement, onPress?: () => void];
 
 export type LoadedPage<Row> = Pick<Load<Page<Row>>, 'value' | 'state' | 'load'>;
@@ -27,26 +27,30 @@ interface OrderSectionProps {
   retry?: () => void;
 }
 
-const SectionRow = ({ row: [label, value, onPress] }: { row: Row }) => (
-  <View style={[styles.row, isValidElement(value) && styles.drawn]}>
-    <Text style={styles.label}>{label}</Text>
-    {onPress ? (
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel={`编辑${label}`}
-        style={styles.opening}
-        onPress={onPress}
-      >
-        <Text style={styles.value}>{value as SentText}</Text>
-        <RowArrow size={16} />
-      </TouchableOpacity>
-    ) : isValidElement(value) ? (
-      <View style={styles.value}>{value}</View>
-    ) : (
+const SectionRow = ({ row: [label, value, onPress] }: { row: Row }) =>
+  onPress ? (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={`编辑${label}`}
+      style={styles.row}
+      onPress={onPress}
+    >
+      <Text style={styles.label}>{label}</Text>
       <Text style={styles.value}>{value as SentText}</Text>
-    )}
-  </View>
-);
+      <View style={styles.arrow}>
+        <RowArrow size={16} />
+      </View>
+    </TouchableOpacity>
+  ) : (
+    <View style={[styles.row, isValidElement(value) && styles.drawn]}>
+      <Text style={styles.label}>{label}</Text>
+      {isValidElement(value) ? (
+        <View style={styles.value}>{value}</View>
+      ) : (
+        <Text style={styles.value}>{value as SentText}</Text>
+      )}
+    </View>
+  );
 
 /** A part of a record: labels in one column, values in the other. */
 export const OrderSection = ({
@@ -92,5 +96,5 @@ const styles = StyleSheet.create({
   // As wide as a date with its time.
   label: { ...text.body, width: 114, marginRight: space.line, color: font.color.c999 },
   value: { ...text.body, flex: 1 },
-  opening: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  arrow: { alignSelf: 'center' },
 });

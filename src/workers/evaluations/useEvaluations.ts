@@ -49,8 +49,8 @@ export function useEvaluations(auntId: Id) {
   const { send: remove } = useSend(
     ({ id }: AuntComment) => deleteComment(id),
     { done: '评价已删除', failed: '', stays: true },
-    (_answer, { id, commenterType }) => {
-      if (isSame(commenterType, CommenterType.teacher)) notes.load();
+    (_answer, { id }) => {
+      if (notes.value?.some((note) => isSame(note.id, id))) notes.load();
       else customers.remove(id);
     },
   );

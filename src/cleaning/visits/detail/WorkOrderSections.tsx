@@ -93,7 +93,7 @@ export const WorkSections = ({ order }: Pick<ClientBlockProps, 'order'>) => (
       records={nowAssigned(order).map((worker) => [
         ['服务人员', <Worker key="worker" {...worker} />],
         ['服务提成', `${yuanOf(worker.auntCommission)}元`],
-        ['付款账户', worker.commissionPayTypeName],
+        ['付款账户', worker.commissionPayTypeName || order.commissionPayTypeName],
         ['开始服务时间', time(worker.startWorkSignTime) || '无'],
         ['结束服务时间', time(worker.endWorkSignTime) || '无'],
       ])}
