@@ -6,7 +6,7 @@ import { useLatest } from '../../useLatest';
 import { FoldToggle } from '../FoldToggle';
 import { FormLabel, formLook } from '../formLook';
 import { ChoiceChip } from '../items/ChoiceChip';
-import { asRecord, isSameChoice, type RowOption } from './rowOption';
+import { asRecord, isSameChoice, retiredOf, type RowOption } from './rowOption';
 
 interface Chips<Value> {
   /** Left of the chips; without it they take the whole width. */
@@ -80,8 +80,9 @@ export function ChipsRow<Value>(props: ChipsRowProps<Value>) {
   const { columns = isLarge ? 3 : 4, isBelow = isSection } = props;
   const [isOpen, setOpen] = useState(false);
   // One without a name offers nothing.
-  const options = (props.options ?? []).map(asRecord).filter(({ text }) => text);
+  const offered = (props.options ?? []).map(asRecord).filter(({ text }) => text);
   const chosen = (props.isMultiple ? (props.value ?? []) : [props.value]) as Value[];
+  const options = [...retiredOf(chosen, offered), ...offered];
   const isChosen = (value: Value) => chosen.some((each) => isSameChoice(each, value));
   const press = useLatest((place: number) => {
     const { value } = options[place]!;
@@ -117,7 +118,7 @@ export function ChipsRow<Value>(props: ChipsRowProps<Value>) {
               onPress={press}
             />
           ))}
-          {!!extra && (!isFolded || options.length < columns) && (
+          {!!extra && (!isFolded || offered.length < columns) && (
             <View style={cellOf(columns)}>
               <ChoiceChip
                 text={extra.text}

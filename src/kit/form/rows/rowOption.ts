@@ -24,3 +24,20 @@ export const isSameChoice = (one: unknown, other: unknown): boolean =>
     ? one.text === other.text &&
       (!one.value || !other.value || String(one.value) === String(other.value))
     : isSame(one as SentText, other as SentText);
+
+/** A value that names itself. Digits are a code, whose name only its option knows. */
+function nameOf(value: unknown): string | undefined {
+  if (isRecord(value)) return value.text;
+  return typeof value === 'string' && !/^\d*$/.test(value) ? value : undefined;
+}
+
+/** What was chosen and is no longer offered, as options of their own. */
+export const retiredOf = <Value>(
+  chosen: readonly Value[],
+  offered: readonly { text: string; value: Value }[],
+) =>
+  chosen.flatMap((value) => {
+    const text = nameOf(value);
+    const isOffered = offered.some((option) => isSameChoice(option.value, value));
+    return text && !isOffered ? [{ text, value }] : [];
+  });

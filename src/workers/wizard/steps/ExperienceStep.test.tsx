@@ -115,6 +115,10 @@ test('a certificate chip changes its own text only; a new one is short, and not 
   await tap('母婴护理证', 0);
   await tap('健康证', 0);
   expect(aunt().skills?.auntCert).toEqual(['旧证书', '母婴护理证']);
+  // The company has no such label any more.
+  await tap('旧证书', 0);
+  expect(aunt().skills?.auntCert).toEqual(['母婴护理证']);
+  expect(screen.queryByText('旧证书')).toBeNull();
 
   const add = async (text: string) => {
     await after(300, () => fireEvent.press(screen.getAllByText('+ 添加')[1]!));

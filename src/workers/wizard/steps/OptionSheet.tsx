@@ -12,7 +12,11 @@ interface OptionSheetProps {
 
 /** A sheet for several of the back end's options, drawn while it is open: each time it starts anew. */
 export function OptionSheet({ title, options, chosen = [], onChoose, onClose }: OptionSheetProps) {
-  const rows = optionRows(options);
+  const offered = optionRows(options);
+  const retired = chosen.filter((held) => !offered.some(({ text }) => text === held));
+  const rows = offered.length
+    ? [...retired.map((text) => ({ text, value: text })), ...offered]
+    : [];
   return (
     <SelectBoxGrid
       visible

@@ -70,6 +70,14 @@ test('languages are replaced, but not out of an empty sheet', async () => {
   ]);
   expect(aunt().skills?.language).toEqual(['普通话']);
 
+  const former = await openStep(PersonalDataStep, { skills: { language: ['满语'] } }, options);
+  phone.answers['extra.showChoosePicker'] = { value: [{ text: '满语' }, { text: '普通话' }] };
+  await tap('满语');
+  expect(phone.callsOf('extra.showChoosePicker').at(-1)).toMatchObject([
+    { config: { value: [{ text: '满语' }], dataSource: [{ text: '满语' }, {}, {}] } },
+  ]);
+  expect(former().skills?.language).toEqual(['满语', '普通话']);
+
   const other = await openStep(PersonalDataStep, { skills: { language: ['英语'] } });
   phone.answers['extra.showChoosePicker'] = { value: [] };
   await tap('英语');
