@@ -38,3 +38,12 @@ export function lastDay(least = '2030-12-31'): string {
   const ahead = `${dayjs().year() + 20}-12-31`;
   return ahead > least ? ahead : least;
 }
+
+/**
+ * A time of day on a chosen day, in epoch milliseconds. A day that nobody changed keeps the time
+ * that it came with.
+ */
+export function timeOn(day: string, time = '00:00:00', came?: dayjs.ConfigType): number {
+  const isUnchanged = !!came && dayjs(came).format('YYYY-MM-DD') === day;
+  return dayjs(isUnchanged ? came : `${day} ${time}`).valueOf();
+}

@@ -1,5 +1,5 @@
 import type { ClueInfo, ServiceProduct } from '../../shared/lead/records';
-import { dayjs } from '../../services/dates';
+import { dayjs, timeOn } from '../../services/dates';
 import { isSame } from '../../services/isSame';
 import { yuanOf } from '../../services/money';
 import { timeTool } from '../../services/publicTool/timeTool';
@@ -169,12 +169,14 @@ export function draftOf(
   };
 }
 
-/** A time of day on a day of the form, in epoch milliseconds. */
-const timeOn = (day: string, time = '00:00:00') => dayjs(`${day} ${time}`).valueOf();
 const fenOrNothing = (text?: string) => fenToSend(text) || '';
 
 /** A draft without refusal, as the back end wants it. */
-export const bodyOf = (draft: ContractDraft, contractType: number): ContractBody => ({
+export const bodyOf = (
+  draft: ContractDraft,
+  contractType: number,
+  contract?: ContractRecord,
+): ContractBody => ({
   customerName: draft.customerName,
   customerPhone: draft.customerPhone,
   customerIdcard: draft.customerIdcard,
@@ -184,8 +186,8 @@ export const bodyOf = (draft: ContractDraft, contractType: number): ContractBody
   auntMidFee: fenOrNothing(draft.auntMidFee),
   contractMoney: fenToSend(draft.contractMoney) ?? 0,
   auntSalary: fenToSend(draft.auntSalary) ?? 0,
-  effectTime: timeOn(draft.period!.effectTime),
-  expireTime: timeOn(draft.period!.expireTime, '23:59:59'),
+  effectTime: timeOn(draft.period!.effectTime, '00:00:00', contract?.effectTime),
+  expireTime: timeOn(draft.period!.expireTime, '23:59:59', contract?.expireTime),
   remark: draft.remark ?? '',
   liveIn: draft.liveIn,
   restDays: Number(draft.restDays) || '',

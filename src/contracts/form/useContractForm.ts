@@ -45,7 +45,7 @@ export function useContractForm(
     start: {} as Entered,
     refusal: (entered) => refusalOf(draftWith(entered), addType === AddContractTypeEnum.clue),
     async send(entered) {
-      const body = bodyOf(draftWith(entered), addType);
+      const body = bodyOf(draftWith(entered), addType, contract);
       if (clueId) return createContract({ ...body, bizId: clueId, bizType: A_LEAD });
       if (!contract) return addContract(body);
       // The photos may have changed since the form got the contract.

@@ -1,4 +1,4 @@
-import { dayjs } from '../../services/dates';
+import { timeOn } from '../../services/dates';
 import { isSame } from '../../services/isSame';
 import type { Id } from '../../services/request/sent';
 import type { ParamsOf } from '../../services/routeGroup';
@@ -46,8 +46,8 @@ export function assignmentOf(exchange: Exchange, { contractId = '', isMonthWoman
     auntId,
     auntMidFee: fenToSend(auntMidFee) ?? 0,
     auntSalary: fenToSend(auntSalary) ?? 0,
-    effectTime: dayjs(exchange.effectDay).startOf('day').valueOf(),
-    expireTime: dayjs(`${exchange.expireDay} 23:59:59`).valueOf(),
+    effectTime: timeOn(exchange.effectDay),
+    expireTime: timeOn(exchange.expireDay, '23:59:59'),
     workDay,
     ...(isMonthWoman && { contractMoney: fenToSend(contractMoney) ?? ('' as const) }),
   };

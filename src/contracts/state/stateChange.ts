@@ -1,4 +1,4 @@
-import { dayjs } from '../../services/dates';
+import { dayjs, timeOn } from '../../services/dates';
 import { yuanOf } from '../../services/money';
 import { isUnanswered } from '../../services/request/changes';
 import type { ParamsOf } from '../../services/routeGroup';
@@ -84,7 +84,7 @@ function change(draft: StateDraft, params: Params): Promise<unknown> {
         auntSalary: fenToSend(draft.auntSalary) ?? 0,
         customerMidFee: fenToSend(draft.customerMidFee) ?? 0,
         workDay: draft.workDay,
-        effectTime: dayjs(draft.effectDay).startOf('day').valueOf(),
+        effectTime: timeOn(draft.effectDay, '00:00:00', contractInfo.effectTime),
       });
     case Operation.finish:
       return updateContractState({

@@ -1,4 +1,4 @@
-import { dayjs } from '../../services/dates';
+import { timeOn } from '../../services/dates';
 import { isSame } from '../../services/isSame';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { Id, Sent } from '../../services/request/sent';
@@ -39,8 +39,6 @@ export function problemIn(draft: BookingDraft, callName: string): string | undef
   return draft.auntName ? undefined : `请选择${callName}`;
 }
 
-const midnightOf = (day: string) => dayjs(day).startOf('day').valueOf();
-
 /** An unchanged service keeps its id, also when it is no longer offered. */
 export function bookingOf(
   draft: BookingDraft,
@@ -53,7 +51,7 @@ export function bookingOf(
     customerName: draft.customerName,
     customerPhone: draft.customerPhone,
     productId: held ?? products.find(({ name }) => name === draft.service)?.id,
-    startTime: midnightOf(draft.start),
-    endTime: midnightOf(draft.end),
+    startTime: timeOn(draft.start, '00:00:00', entry?.startTime),
+    endTime: timeOn(draft.end, '00:00:00', entry?.endTime),
   };
 }
