@@ -16,8 +16,8 @@ export const isSum = (text?: string | number | null, decimals = 2, digits = Infi
 
 export const isMobile = passes(/^1\d{10}$/);
 
-/** The digits of a mobile number, or of a line with or without its area's code. */
-export const isPhone = passes(/^(1\d{10}|0\d{9,11}|[2-9]\d{6,7})$/);
+/** A mobile number, or that of a line with or without its area's code, which may stand apart. */
+export const isPhone = passes(/^(1\d{10}|0\d{2,3}[- ]?\d{7,8}|[2-9]\d{6,7})$/);
 
 /** A mobile number, maybe among other signs: a country's code, an extension. */
 export const holdsMobile = passes(/1\d{10}/);

@@ -84,7 +84,7 @@ function change(draft: StateDraft, params: Params): Promise<unknown> {
         auntSalary: fenToSend(draft.auntSalary) ?? 0,
         customerMidFee: fenToSend(draft.customerMidFee) ?? 0,
         workDay: draft.workDay,
-        effectTime: timeOn(draft.effectDay, '00:00:00', contractInfo.effectTime),
+        effectTime: timeOn(draft.effectDay),
       });
     case Operation.finish:
       return updateContractState({

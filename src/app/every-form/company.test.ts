@@ -1,0 +1,127 @@
+/** @jest-environment ./simulator/phone/farAway.js */
+import { keepRecords, long } from './keepRecords';
+
+const post = {
+  postProvince: '浙江省',
+  postCity: '杭州市',
+  postPhone: '13800000001',
+  postName: '王芳',
+};
+
+keepRecords([
+  {
+    route: 'ShopDetail',
+    from: '/b/shop/queryById',
+    odd: { name: long, tel: '0571-8888 8888', address: long, miniWebContactPhone: null },
+    to: '/b/shop/update',
+  },
+  {
+    route: 'EmployeeDetail',
+    from: 'employeeInfo',
+    odd: { name: long, powerGroupId: '999', powerGroupName: '旧岗位', idcard: null },
+    to: '/b/employee/update',
+  },
+  {
+    route: 'AddPostAuth',
+    from: '/b/powergroup/queryTreeById',
+    odd: { remark: long },
+    save: ['确认'],
+    to: '/b/powergroup/update',
+    goesAs: ({ powerIdList }) => ({ powerIdList: expect.arrayContaining(powerIdList) }),
+  },
+  {
+    route: 'AddressEdit',
+    from: 'employeeInfo',
+    odd: { ...post, postDetail: long },
+    to: '/b/employee/updateInfo',
+  },
+  {
+    route: 'ExamineOrderPostAddress',
+    from: '/b/employee/query',
+    sample: { ...post, postDetail: '翠苑小区' },
+    odd: { postDetail: long },
+    to: '/b/employee/updateInfo',
+  },
+  {
+    route: 'EditFundSetting',
+    from: 'setting',
+    odd: { payTypeName: long, payType: 99, applyShopList: ['1', 'S1002'], qrcodeIsOpen: 0 },
+    to: '/b/companyacctsetting/update',
+  },
+  {
+    route: 'ModifyBusiness',
+    from: 'businessInfo',
+    odd: { companyName: long, email: 'a'.repeat(80) + '@b.cn' },
+    to: '/b/mofcom/saveBusinessInfo',
+  },
+  {
+    route: 'InviteSetting',
+    from: '/b/globalconfig/query',
+    odd: { auntInviteToggle: 1, auntInviteReward: 12300 },
+    to: '/b/globalconfig/update',
+  },
+  {
+    route: 'ReferralSetting',
+    from: '/b/courseconfig/query',
+    odd: { referralRewardFlag: 0, referralRewardAmount: 12300 },
+    to: '/b/courseconfig/save',
+  },
+  {
+    route: 'RecordClassPrice',
+    from: 'detail',
+    odd: { salePrice: 19955, marketPrice: 29999, productDock: null },
+    save: ['确认提交'],
+    to: '/b/courseinfo/updatePrice',
+  },
+  {
+    route: 'StudentFollowUpAdd',
+    from: 'student',
+    odd: { source: '旧来源', courseName: '旧课程,月嫂', remark: long, studentName: long },
+    to: '/b/coursestudentclue/follow/update',
+  },
+  {
+    route: 'AlliancesInfos',
+    from: '/b/collaorderunion/queryDetail',
+    odd: { convention: long, headImgUrl: 'https://example.com/旧.png' },
+    save: ['保存资料'],
+    to: '/b/collaorderunion/update',
+  },
+  {
+    route: 'THPublish',
+    from: 'details',
+    odd: {
+      ...{ orderType: 99, orderTypeComment: '旧类型', jobRequirements: long },
+      ...{ workDate: '2020-01-01', salaryDesc: '99', salaryComment: '旧薪资' },
+    },
+    save: ['确认', '确认'],
+    to: '/b/collaorder/update',
+  },
+  {
+    route: 'VideoInterviewRecordInfo',
+    from: '/b/trtcinterview/queryTrtcInterviewDetail',
+    odd: { remark: long, auntId: '10001', auntName: '王芳' },
+    to: '/b/trtcinterview/updateTrtcInterview',
+  },
+  {
+    route: 'MicrositeSetting',
+    from: '/b/shoptemplate/query',
+    sample: { allAdvantageList: ['诚信', '专业'], advantageList: ['专业'] },
+    odd: { themeColor: '#000000', bannerList: [{ url: 'https://example.com/旧.png' }] },
+    save: ['保存，并进入下一步'],
+    to: '/b/shoptemplate/setting',
+  },
+  {
+    route: 'MicrositeModuleSettingDetail',
+    from: 'data',
+    odd: { auntModuleRule: 2, auntModuleIdList: ['999'], comment: 2 },
+    save: ['保存，并进入下一步'],
+    to: '/b/shoptemplate/secondSetting',
+  },
+  {
+    route: 'MicrositeSettingShopDetail',
+    from: '/b/shop/queryPicInfo',
+    odd: { introduction: long, serviceGuarList: ['旧保障'] },
+    save: ['保存预览网站'],
+    to: '/b/shop/updateShopAndMedia',
+  },
+]);

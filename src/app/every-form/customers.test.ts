@@ -1,0 +1,128 @@
+/** @jest-environment ./simulator/phone/farAway.js */
+import { keepRecords, long } from './keepRecords';
+
+keepRecords([
+  {
+    route: 'ClueAdd',
+    from: '/b/clue/query',
+    odd: {
+      customerName: long,
+      source: '旧来源',
+      remark: long,
+      followUserId: null,
+      productList: [{ id: 999, name: '旧服务' }],
+      requireParam: {
+        ...{
+          homeRequire: '旧',
+          education: '旧学历',
+          sex: 1,
+          workLen: '13个月',
+          birthPlace: '四川,重庆',
+        },
+        ...{ salaryFloor: 5000, salaryCeil: 0, ageFloor: 0, ageCeil: 0 },
+      },
+      customerParam: {
+        ...{ familyPopulation: 12, weixin: long, emergencyPhone: '0571-88888888' },
+        ...{ predicted: Date.parse('2050-01-01T16:00:00Z'), babyBirthday: '2026-01-05' },
+      },
+    },
+    to: '/b/clue/update',
+    goesAs: ({ productList }) => ({ productIdList: productList.map(({ id }: any) => id) }),
+  },
+  {
+    route: 'ClueLabel',
+    from: '/b/clue/query',
+    odd: { labList: ['旧标签', '意向强'] },
+    save: ['完成'],
+    to: '/b/clue/updateLab',
+  },
+  {
+    route: 'ContractAdd',
+    from: 'contract',
+    sample: { id: '30001' },
+    odd: {
+      ...{ customerName: long, productId: '999', productName: '旧产品', remark: '一\n二' },
+      ...{ customerMidFee: 300050, auntMidFee: 12300, deposit: 12345, sideAgreement: long },
+      ...{ liveIn: 0, grentSalaryDay: 31, remindDayInterval: 45, restDays: 4, workDay: 26 },
+      effectTime: Date.parse('2024-06-01T02:30:00Z'),
+      expireTime: Date.parse('2044-06-01T02:30:00Z'),
+      customContentList: [{ title: long, content: long }],
+    },
+    to: '/b/contract/update',
+    // The photos are asked for anew.
+    goesAs: () => ({ enclosureList: expect.any(Array) }),
+  },
+  {
+    route: 'UploadContractTemplate',
+    from: 'item',
+    odd: { contractName: long, itemIdList: ['1', '999'] },
+    save: ['提交审核'],
+    to: '/b/eleccontract/custom/updateTpl',
+  },
+  {
+    route: 'NewAddress',
+    from: '/b/customeraddress/query',
+    odd: { name: long, phone: '0571-88888888', address: long, defaultFlag: 0 },
+    to: '/b/customeraddress/update',
+    // The form has one field for both.
+    goesAs: ({ address, houseNumber }) => ({ address: address + houseNumber, houseNumber: '' }),
+  },
+  {
+    route: 'AddServiceItem',
+    from: '/b/serviceproject/query',
+    odd: { name: long, sellingPoint: long, salePrice: 4555, floorNum: 0 },
+    save: ['确定'],
+    to: '/b/serviceproject/update',
+  },
+  {
+    route: 'AdditionalInfo',
+    from: 'orderInfo',
+    odd: {
+      ...{ channelNo: long, orderSource: '旧来源', saleCommission: 0 },
+      ...{ commissionPayType: 99, commissionPayTypeName: '旧方式' },
+    },
+    save: ['确定'],
+    to: '/b/order/updateAdditionalInfo',
+  },
+  {
+    route: 'SetupCommission',
+    params: { type: 'updateCommission' },
+    from: '/b/cleanserviceorder/query',
+    sample: { commissionPayType: 2, commissionPayTypeName: '微信', notes: '带鞋套' },
+    odd: { notes: long, commissionPayType: 99, commissionPayTypeName: '旧方式' },
+    save: ['确定'],
+    to: '/b/cleanserviceorder/updateCommission',
+  },
+  {
+    route: 'WorkOrderReminder',
+    from: 'remark',
+    odd: long,
+    save: ['确定'],
+    to: '/b/cleanserviceorder/updateNotes',
+    goesAs: (notes) => ({ notes }),
+  },
+  {
+    route: 'ServiceReminder',
+    from: 'remark',
+    odd: long,
+    save: ['确定'],
+    to: '/b/order/updateServiceRemark',
+    goesAs: (serviceRemark) => ({ serviceRemark }),
+  },
+  {
+    route: 'SaleRemarked',
+    from: 'remark',
+    odd: long,
+    save: ['确定'],
+    to: '/b/order/updateAfterSaleRemark',
+    goesAs: (afterSaleRemark) => ({ afterSaleRemark }),
+  },
+  {
+    route: 'ClientRemark',
+    from: 'content',
+    odd: long,
+    save: ['确定'],
+    to: '/b/customer/update',
+    goesAs: (remark) => ({ remark }),
+  },
+]);

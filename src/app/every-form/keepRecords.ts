@@ -1,0 +1,92 @@
+import deployment from '../../../deployment/settings.json';
+import { resources } from '../../../simulator/backend/resources';
+import { after, openScreen, tap } from '../../../simulator/phone/openScreen';
+import samples from '../../../simulator/phone/routeSamples.json';
+import type { RouteName } from '../../services/routeGroup';
+
+/*
+ * Opens every form that changes a stored record, saves it untouched, and looks whether the record
+ * goes back as it came. Each record comes twice: as the samples have it, and with odd values laid
+ * over it that may well be stored: longer than the field allows, no longer offered, missing.
+ *
+ * A new form gets a line in the table of its kind beside this file. The phone of these tests is
+ * set to another zone than the back end's, so that a day that moves is found as well.
+ */
+export interface EditForm {
+  route: RouteName;
+  /** Laid over those of the samples. */
+  params?: object;
+  /** The path that the record comes from, or the parameter that hands it over. */
+  from: string;
+  /** What the sample record lacks for this form. */
+  sample?: object;
+  odd: object | string;
+  /** What is pressed for it, by default "保存". */
+  save?: string[];
+  /** The path that the record goes to. */
+  to: string;
+  /** Fields that go back under another name, or reckoned otherwise. */
+  goesAs?: (record: any) => object;
+  /** Nothing of the record may be left out. */
+  isWhole?: boolean;
+}
+
+const isObject = (value: unknown): value is object =>
+  !!value && typeof value === 'object' && !Array.isArray(value);
+
+function laidOver(record: any, odd: unknown): unknown {
+  if (!isObject(record) || !isObject(odd)) return odd;
+  const fields = Object.entries(odd).map(([name, value]) => [
+    name,
+    laidOver((record as any)[name], value),
+  ]);
+  return { ...record, ...Object.fromEntries(fields) };
+}
+
+const hosts: Record<string, string> = deployment.hosts;
+
+/** As it travels: pictures have a host, and a number may go back as its text. */
+const travelled = (value: unknown) =>
+  JSON.parse(
+    JSON.stringify(value ?? {}).replace(/sim:\/\/(\w+)/g, (_, host: string) => hosts[host]!),
+    (_, part: unknown) => (typeof part === 'number' ? String(part) : part),
+  );
+
+async function saveUntouched(form: EditForm, os: 'android' | 'ios', odd?: unknown) {
+  const { route, from, to, sample, goesAs, save = ['保存'] } = form;
+  const over = (stored: unknown) =>
+    [sample, odd].reduce((held, values) => (values ? laidOver(held, values) : held), stored);
+  let params = { ...(samples as Record<string, any>)[route], ...form.params };
+  let record = over(params[from]);
+  const isLoaded = from.startsWith('/');
+  if (!isLoaded) params = { ...params, [from]: record };
+  const backend = await openScreen(route, params, {
+    os,
+    answers: {
+      ...(isLoaded && { [from]: async (call) => (record = over(await resources[from]!(call))) }),
+      [to]: ({ body }) => body,
+    },
+  });
+  await after(1000);
+  const came = travelled(record);
+  for (const button of save) await tap(button, 1000);
+  expect(backend.bodiesTo(to)).toHaveLength(1);
+  const sent = travelled(backend.bodiesTo(to)[0]);
+  const expected: Record<string, unknown> = { ...(isObject(came) && came), ...goesAs?.(came) };
+  // What goes along with the record, and what the form leaves alone.
+  const names = Object.keys(form.isWhole ? { ...expected, ...sent } : sent);
+  const kept = names.map((name) => [name, name in expected ? expected[name] : sent[name]]);
+  expect(sent).toEqual(Object.fromEntries(kept));
+}
+
+export function keepRecords(forms: EditForm[]) {
+  describe.each(forms)('$route to $to', (form) => {
+    test.each(['android', 'ios'] as const)('%s', async (os) => {
+      await saveUntouched(form, os);
+      await saveUntouched(form, os, form.odd);
+    });
+  });
+}
+
+/** Longer than any field takes. */
+export const long = '长'.repeat(1500);
