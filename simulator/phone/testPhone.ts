@@ -1,7 +1,8 @@
 import { Platform } from 'react-native';
 import { appConfig } from '../../src/config/appConfig';
 import { globalValueConfig } from '../../src/services/globalValueConfig';
-import { configureRequests } from '../../src/services/request/defaultConfig';
+import { initialConfig } from '../../src/services/request/defaultConfig';
+import { beginLogin, endLogin } from '../../src/services/session';
 import { createBackend, type Backend } from '../backend/server';
 import { fetchFrom } from '../backend/fetch';
 import { forgetDeviceMemory } from './deviceMemory';
@@ -21,14 +22,15 @@ export function startPhone(os: PhoneOS, options: Partial<PhoneOptions> = {}): Ba
   Object.defineProperty(Platform, 'OS', { configurable: true, get: () => phone.os });
   Platform.select = (choice: Record<string, unknown>) =>
     (phone.os in choice ? choice[phone.os] : (choice.native ?? choice.default)) as never;
+  endLogin();
   Object.assign(appConfig, appDefaults, { appVersion: phone.version });
   Object.assign(globalValueConfig, valueDefaults, {
-    userInfo: undefined,
-    shopInfo: undefined,
     currentEnvAppPackage: bundleId(),
     defaultHvrPackageName: productPackage(),
   });
-  configureRequests(phone.token);
+  const { apiHost, mapApiKey } = valueDefaults;
+  initialConfig({ apiHost, mapApiKey });
+  beginLogin({ token: phone.token });
   const backend = createBackend();
   globalThis.fetch = fetchFrom(backend);
   appConfig.publicKey = backend.publicKey;

@@ -11,6 +11,7 @@ import { message } from '../services/eventChannel';
 import { getRoutes, navigationRef } from '../services/navigationRef';
 import { clearLoginInfo, saveLoginInfo } from '../services/loginStorage';
 import { defaultConfig } from '../services/request/defaultConfig';
+import { endLogin } from '../services/session';
 import { homeTabs } from './homeTabs';
 import { Root } from './Root';
 import { navigationScreens } from './screenList';
@@ -145,6 +146,7 @@ test('the page background of a white route follows the count of draws', async ()
 
 test('iOS shows the launch picture, then the login; with a stored login the home screen', async () => {
   startPhone('ios');
+  endLogin();
   const properties = { token: undefined, initialroute: undefined };
   const opening = render(<Root {...launch} {...properties} />);
   expect(getRoutes()).toEqual([]);

@@ -15,8 +15,8 @@ import { cache } from '../services/nativeAPI/cache';
 import { deviceInfo } from '../services/nativeAPI/deviceInfo';
 import { OverlayHost } from '../look/layer/overlay';
 import { appTool } from '../services/publicTool/appTool';
-import { defaultConfig } from '../services/request/defaultConfig';
 import { takeHostToken } from '../services/request/hostToken';
+import { myToken } from '../services/session';
 import { RouterMap } from './RouterMap';
 import {
   knownRoute,
@@ -29,7 +29,7 @@ import { checkStoreReview, receivePushMessages, restoreLogin } from './start/ios
 import { withoutSecrets, type LaunchProperties, type TokenRecord } from './start/launch';
 import { listenToHostPages, tellRouteDrawn } from './start/openPageEvents';
 import { takeOverLaunch } from './start/prepare';
-import { startTokenLoads } from './start/tokenLoads';
+import { loadForEachLogin } from './start/tokenLoads';
 import '../kit/feedback/drawForServices';
 
 /** One draw of the root: the first, and one for each replaced token record. */
@@ -64,7 +64,7 @@ function drawOf(record: TokenRecord, launch: LaunchProperties): Draw {
 
 /** Whether the host must be asked for a token: judged by what the last opening left. */
 function lacksToken(launchToken?: string | null): boolean {
-  const held = defaultConfig.defaultReqHeader?.Authorization;
+  const held = myToken();
   return !held || (!!launchToken && held !== launchToken);
 }
 
@@ -132,17 +132,13 @@ export function Root(launch: LaunchProperties) {
     if (Platform.OS === 'android') {
       const ends = [
         listenToHostPages(launch),
-        message.subscribe('hostToken', (token: string) => {
-          // Cleared by a logout that the user has called off at the host, or after which another has signed in.
-          const isCleared = !globalValueConfig.userInfo;
-          if (isCleared && token === launch.token) takeOverLaunch(launch);
-          globalValueConfig.userInfo ??= {};
+        message.subscribe('login', () => {
+          const token = myToken();
           // A record replaced by an equal one would draw and ask for ever.
-          setRecord((held) => (held.token === token && !isCleared ? held : { token, launch: '' }));
+          setRecord((held) => (held.token === token ? held : { token, launch: '' }));
         }),
       ];
       tellHost('extra', 'configPramToNative', hostTables());
-      // The token loads must follow the settings that this step made.
       // eslint-disable-next-line react/set-state-in-effect
       setRecord({ token: launch.token || '', launch: '' });
       return () => ends.forEach((end) => end());
@@ -154,9 +150,7 @@ export function Root(launch: LaunchProperties) {
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 
-  useEffect(() => {
-    return record.token ? startTokenLoads() : undefined;
-  }, [record]);
+  useEffect(loadForEachLogin, []);
 
   return (
     <GestureHandlerRootView style={styles.fill}>

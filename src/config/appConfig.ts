@@ -9,7 +9,10 @@ export const AppConfigNameEnum = {
 
 const { wechat } = settings;
 
-/** Configuration of the edition that runs. Changed in place; a change re-draws nothing. */
+/**
+ * Configuration of the edition that runs. Changed in place; a change re-draws
+ * nothing. The company and its WeChat apps become those of the login.
+ */
 export const appConfig = {
   appName: 'Torvin软件',
   keyId: settings.keyId,
@@ -49,8 +52,3 @@ export const appConfig = {
   micrositeMiniProgramPage: 'pages/index/index',
   appConfigName: AppConfigNameEnum.quelo_quelo as string,
 };
-
-const { cmpAppId, cmpUserName, wxAppId } = appConfig;
-
-/** Takes back the WeChat apps of a company whose login has ended: the next one may name none. */
-export const dropCompanyApps = () => Object.assign(appConfig, { cmpAppId, cmpUserName, wxAppId });

@@ -1,12 +1,12 @@
-import { appConfig } from '../config/appConfig';
 import { globalValueConfig } from './globalValueConfig';
+import { myCompany } from './session';
 import { holdsCode } from './matching';
 import { settings } from '../config/settings';
 import { MiniProgramType, WebViewActionEnum } from './enums';
 
 /** The outside exam page that replaces `Certificate` for the configured company, or nothing. */
 export function customCertificateConfig(companyId?: string) {
-  if (!holdsCode(companyId || appConfig.companyId, settings.examOutsideCompany)) return undefined;
+  if (!holdsCode(companyId || myCompany(), settings.examOutsideCompany)) return undefined;
   return {
     route: 'Webview' as const,
     param: {

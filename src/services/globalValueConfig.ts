@@ -1,25 +1,8 @@
-import type { Id } from './request/sent';
 import { buildConfig } from '../config/buildConfig';
 import { settings } from '../config/settings';
-import type { EmployeeRecord } from './staff';
+import { showLogin, type Login } from './session';
 
-/** The logged-in employee's record, with the login and the company's word for a worker added. */
-export type UserInfo = Partial<EmployeeRecord> & { token?: string; auntCallName?: string };
-
-/** The current shop as the back end returns it, with the shop's own app added. */
-export interface ShopInfo {
-  id?: Id;
-  name?: string;
-  companyId?: string;
-  logoUrl?: string;
-  packageName?: string;
-  appLogo?: string;
-  province?: string | null;
-  city?: string | null;
-  district?: string | null;
-  address?: string | null;
-  [field: string]: unknown;
-}
+export type { ShopInfo, UserInfo } from './session';
 
 const { debug } = buildConfig;
 const { hosts } = settings;
@@ -55,11 +38,7 @@ const h5Route = {
   contractRealNameCheckUrl: `${hosts.image}/static/pel/elecontractH5${pick('-test', '')}/index.html#/pages/businessIdentifiy/businessIdentifiy`,
 };
 
-/**
- * Run-time values of the whole module. Changed in place; a change re-draws
- * nothing. On Android the record outlives an opening of the module.
- */
-export const globalValueConfig = {
+const values = {
   hvr_test_apiHost: pick(hosts.gatewayTest, hosts.gateway),
   UPLOAD_HOST: hosts.resource,
   apiHost,
@@ -67,12 +46,10 @@ export const globalValueConfig = {
   imageUpload: `${apiHost}/core/upload/uploadPic`,
   uploadInfo4uploadPic: `${apiHost}/core/upload/getUploadInfo4uploadPic`,
   idcardImageUpload: `${apiHost}/core/idcard/getIdCardFullInfo`,
-  token: '' as string | undefined,
   jwtJson: pick<{ userCode?: string; userId?: string }>(settings.testUser, {}),
   mapApiKey: settings.mapApiKey,
   h5Route: h5Route as typeof h5Route & Record<string, string | undefined>,
   debug,
-  shopCode: pick(settings.testUser.shopCode, '') as string | number,
   veltoConfig: {
     pid: 27,
     eid: pick(16, 14),
@@ -119,11 +96,23 @@ export const globalValueConfig = {
   defaultPackageName: settings.packages.default,
   defaultHvrPackageName: '',
   currentEnvAppPackage: '',
-  needAuntContract: false,
   iosReview: false,
-  userInfo: undefined as UserInfo | undefined,
-  shopInfo: undefined as ShopInfo | undefined,
-  yxUser: undefined as Record<string, unknown> | null | undefined,
-  launch: undefined as string | null | undefined,
   schemeInfo: undefined as { route: string; id?: string } | undefined,
 };
+
+const ofLogin = [
+  'token',
+  'userInfo',
+  'shopCode',
+  'shopInfo',
+  'needAuntContract',
+  'yxUser',
+  'launch',
+] as const satisfies (keyof Login)[];
+
+/**
+ * Run-time values of the whole module. Changed in place; a change re-draws
+ * nothing. On Android the record outlives an opening of the module. Of the login
+ * it shows what `session` holds.
+ */
+export const globalValueConfig = showLogin(values, ofLogin);

@@ -1,4 +1,4 @@
-import { globalValueConfig } from './globalValueConfig';
+import { myShop } from './session';
 import { appTool } from './publicTool/appTool';
 
 /**
@@ -8,7 +8,7 @@ import { appTool } from './publicTool/appTool';
 export async function knowSharer(): Promise<void> {
   const shop = appTool.getShopInfo().catch((failure) => {
     // Its code stands before its app is known, and will do.
-    if (!globalValueConfig.shopCode) throw failure;
+    if (!myShop().id) throw failure;
   });
   await Promise.all([appTool.getUserInfo(), shop]);
 }

@@ -4,8 +4,9 @@ import { startPhone } from '../../simulator/phone/testPhone';
 import { appConfig } from '../config/appConfig';
 import { globalValueConfig } from './globalValueConfig';
 import { deviceStorage, secureStorage } from './deviceStorage';
-import { clearLoginInfo, dropCachesOfAnother, getLoginInfo, saveLoginInfo } from './loginStorage';
+import { clearLoginInfo, getLoginInfo, saveLoginInfo, takeLaunchedLogin } from './loginStorage';
 import { defaultConfig } from './request/defaultConfig';
+import { beginLogin, endLogin } from './session';
 
 const user = { id: 7, name: '王店长', shopId: 'S1', token: 'secret' };
 const nothing = { tokenStr: null, launchStr: null, user: null, yxUser: null };
@@ -24,7 +25,7 @@ test('a login saved right after a logout stays, and its secrets lie in the keych
   saveLoginInfo({ token: 'secret', user, yxUser: { accid: 'im' } });
   expect(globalValueConfig).toMatchObject({ token: 'secret', userInfo: user, shopCode: 'S1' });
 
-  Object.assign(globalValueConfig, { token: undefined, userInfo: undefined, shopCode: '' });
+  endLogin();
   expect(await getLoginInfo()).toEqual({
     tokenStr: 'secret',
     launchStr: 'true',
@@ -44,6 +45,7 @@ test('a login saved right after a logout stays, and its secrets lie in the keych
 });
 
 test('the token of an earlier version moves to the keychain', async () => {
+  endLogin();
   await AsyncStorage.setItem('userInfoStorageKey', JSON.stringify(user));
   await AsyncStorage.setItem('tokenStorageKey', 'secret');
   expect(await getLoginInfo()).toMatchObject({ tokenStr: 'secret', user });
@@ -80,15 +82,6 @@ test('storage that cannot be read changes nothing', async () => {
   expect(sentToken()).toBe('secret');
 });
 
-test('another shop is not taken for the new login, the same one is kept', () => {
-  globalValueConfig.shopInfo = { id: 1 };
-  saveLoginInfo({ token: 'secret', user: { shopId: '1' } });
-  expect(globalValueConfig.shopInfo).toEqual({ id: 1 });
-  saveLoginInfo({ token: '', user: { shopId: '2' } });
-  expect(globalValueConfig.shopInfo).toBeUndefined();
-  expect(sentToken()).toBeUndefined();
-});
-
 test('nothing of one user or company is left for the next', async () => {
   const keys = Object.values(globalValueConfig.userCacheKey);
   const before = { ...appConfig };
@@ -110,20 +103,18 @@ test('nothing of one user or company is left for the next', async () => {
 test("a screen that opens at once reads nothing of the former user's", async () => {
   saveLoginInfo({ token: 'secret', user });
   await deviceStorage.set('SearchHistoryClue', '13900009999');
-  void dropCachesOfAnother({ id: 'next' });
+  takeLaunchedLogin({ token: 'launched', userInfo: { id: 'next' } });
   expect(await deviceStorage.get('SearchHistoryClue')).toBeNull();
 });
 
 test('a launch with another login ends the stored one', async () => {
   saveLoginInfo({ token: 'stored', user });
   await settle();
-  Object.assign(globalValueConfig, { token: 'launched', userInfo: undefined });
+  beginLogin({ token: 'launched' });
   expect(await getLoginInfo()).toMatchObject({ tokenStr: null, user: null });
-  expect([globalValueConfig.token, globalValueConfig.userInfo, sentToken()]).toEqual([
-    'launched',
-    undefined,
-    'launched',
-  ]);
+  expect(globalValueConfig).toMatchObject({ token: 'launched', userInfo: {} });
+  expect(globalValueConfig.userInfo?.id).toBeUndefined();
+  expect(sentToken()).toBe('launched');
   await settle();
   expect(await deviceStorage.get('userInfoStorageKey')).toBeNull();
 });

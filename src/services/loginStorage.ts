@@ -1,22 +1,17 @@
 import { Platform } from 'react-native';
-import { appConfig, dropCompanyApps } from '../config/appConfig';
-import { globalValueConfig, type UserInfo } from './globalValueConfig';
-import { equalsCode } from './matching';
 import { settings } from '../config/settings';
 import { deviceStorage, secureStorage } from './deviceStorage';
+import { globalValueConfig } from './globalValueConfig';
 import { tellHost } from './hostCall';
 import { isSame } from './isSame';
-import type { Id } from './request/sent';
-import { configureRequests } from './request/defaultConfig';
-
-type ImAccount = Record<string, unknown>;
+import { equalsCode } from './matching';
+import { beginLogin, endLogin, learn, me, myToken, type Login, type UserInfo } from './session';
 
 export interface LoginInfo {
   /** The bare token, as the `Authorization` header takes it. */
   token: string;
   user: UserInfo;
-  /** Instant-messaging account: kept, never read. */
-  yxUser?: ImAccount | null;
+  yxUser?: Login['yxUser'];
 }
 
 export interface StoredLoginInfo {
@@ -24,48 +19,43 @@ export interface StoredLoginInfo {
   /** "true" once the guide pages were seen. */
   launchStr: string | null;
   user: UserInfo | null;
-  yxUser: ImAccount | null;
+  yxUser: Login['yxUser'] | null;
 }
 
 const { storageKey, userCacheKey } = globalValueConfig;
 const { userInfoStorageKey, tokenStorageKey, imAccountStorageKey, launchStorageKey } = storageKey;
 
-const hold = (values: Partial<typeof globalValueConfig>) =>
-  Object.assign(globalValueConfig, values);
-
 /** Storage that fails leaves the login in memory: it then lasts until the module ends. */
 const later = (...steps: Promise<unknown>[]) => void Promise.allSettled(steps);
 
-/** The stored record goes without the token, which only the keychain holds. */
-function storeUser(user: UserInfo): Promise<void> {
-  return deviceStorage.set(userInfoStorageKey, JSON.stringify({ ...user, token: undefined }));
+/**
+ * Notes whose login it is, and so whose searches and choices the device keeps: those
+ * of anybody else go, before a screen can read them. The token lies in the keychain alone.
+ */
+function storeUser(user: UserInfo): void {
+  later(
+    deviceStorage.removeIf(
+      Object.values(userCacheKey),
+      userInfoStorageKey,
+      (text) => !isSame(JSON.parse(text ?? '{}').id, user.id),
+    ),
+    deviceStorage.set(userInfoStorageKey, JSON.stringify({ ...user, token: undefined })),
+  );
 }
 
-const dropUserCaches = () => Promise.all(Object.values(userCacheKey).map(deviceStorage.remove));
-
-/** What the device keeps for another user goes, before a screen can read it. */
-export const dropCachesOfAnother = ({ id }: UserInfo, ofUnknown = false): Promise<void> =>
-  deviceStorage.removeIf(Object.values(userCacheKey), userInfoStorageKey, (text) => {
-    const former = JSON.parse(text ?? '{}');
-    return former.id === undefined ? ofUnknown : !isSame(former.id, id);
-  });
+/** Takes over the login with which an Android host has launched the module, and keeps. */
+export function takeLaunchedLogin(given: Partial<Login>): void {
+  beginLogin(given);
+  if (given.userInfo?.id) storeUser(me());
+}
 
 /** Makes a login the current one, in memory, for the request client and on the device. */
 export function saveLoginInfo({ token, user, yxUser }: LoginInfo): void {
-  const shopCode = user.shopId || '';
-  const former = globalValueConfig.userInfo;
-  const isOther = (known?: Id | null, present?: Id | null) => !!known && !isSame(known, present);
-  if (isOther(former?.companyId, user.companyId) || isOther(former?.shopId, user.shopId)) {
-    dropCompanyApps();
-  }
-  if (!isSame(globalValueConfig.shopInfo?.id, shopCode)) globalValueConfig.shopInfo = undefined;
-  hold({ token, userInfo: user, yxUser, shopCode });
-  configureRequests(token);
+  beginLogin({ token, userInfo: user, ...(yxUser && { yxUser }) });
   // Its own pages are about the same user.
   if (Platform.OS === 'ios') tellHost('base', 'saveUserInfo', { ...user, token });
+  storeUser(me());
   later(
-    dropCachesOfAnother(user, true),
-    storeUser(user),
     token ? secureStorage.set(tokenStorageKey, token) : secureStorage.remove(tokenStorageKey),
     deviceStorage.remove(tokenStorageKey),
   );
@@ -79,9 +69,8 @@ export function saveLoginInfo({ token, user, yxUser }: LoginInfo): void {
 
 /** What the user has changed of himself holds at once: shares and posters name him by it. */
 export function keepUser(changes: UserInfo): void {
-  const { userInfo, token = '' } = globalValueConfig;
   // A record that is not known in full is still asked for.
-  if (userInfo?.companyName) saveLoginInfo({ token, user: { ...userInfo, ...changes } });
+  if (me().companyName) saveLoginInfo({ token: myToken(), user: { ...me(), ...changes } });
 }
 
 /** Earlier versions kept secrets in the plain storage: they move to the keychain on the first start. */
@@ -101,7 +90,7 @@ async function readStored(): Promise<StoredLoginInfo> {
   const yxText = userText ? await readSecret(imAccountStorageKey) : null;
   const launchStr = await deviceStorage.get(launchStorageKey);
   const user: UserInfo | null = userText ? JSON.parse(userText) : null;
-  if (user?.token) later(storeUser(user));
+  if (user?.token) storeUser(user);
   return {
     tokenStr,
     launchStr,
@@ -116,47 +105,31 @@ async function readStored(): Promise<StoredLoginInfo> {
  * and the stored one ends: two of them would be mixed in one opening.
  */
 export async function getLoginInfo(): Promise<StoredLoginInfo> {
+  const nothing = { tokenStr: null, launchStr: null, user: null, yxUser: null };
   try {
     const stored = await readStored();
     const { tokenStr, launchStr, user, yxUser } = stored;
-    const launched = globalValueConfig.token;
+    const launched = myToken();
+    learn({ launch: launchStr ?? undefined });
     if (launched && tokenStr && launched !== tokenStr) {
       clearLoginInfo();
-      hold({ token: launched });
-      configureRequests(launched);
-      return { tokenStr: null, launchStr, user: null, yxUser: null };
+      beginLogin({ token: launched });
+      return { ...nothing, launchStr };
     }
-    hold({
-      token: tokenStr || globalValueConfig.token || undefined,
-      userInfo: user ?? undefined,
-      yxUser: yxUser ?? undefined,
-      launch: launchStr ?? undefined,
-      shopCode: user?.shopId || '',
-    });
-    configureRequests(tokenStr);
+    if (user) beginLogin({ token: tokenStr || launched, userInfo: user, yxUser });
     return stored;
   } catch {
-    return { tokenStr: null, launchStr: null, user: null, yxUser: null };
+    return nothing;
   }
 }
 
 /** Ends the login everywhere. The guide pages stay seen, and the last phone number stays typed. */
 export function clearLoginInfo(): void {
-  hold({
-    token: undefined,
-    userInfo: undefined,
-    shopCode: '',
-    shopInfo: undefined,
-  });
-  dropCompanyApps();
+  endLogin();
   if (equalsCode(globalValueConfig.currentEnvAppPackage, settings.packages.productIos)) {
-    appConfig.companyId = '';
+    learn({ companyId: '' });
   }
   const secrets = [tokenStorageKey, imAccountStorageKey];
-  later(
-    ...[userInfoStorageKey, ...secrets].map(deviceStorage.remove),
-    ...secrets.map(secureStorage.remove),
-    dropUserCaches(),
-  );
-  configureRequests();
+  const keys = [userInfoStorageKey, ...secrets, ...Object.values(userCacheKey)];
+  later(...keys.map(deviceStorage.remove), ...secrets.map(secureStorage.remove));
 }

@@ -1,7 +1,8 @@
 import { phone } from '../../simulator/phone/phone';
 import { startPhone } from '../../simulator/phone/testPhone';
 import { mapApi } from './mapApi';
-import { configureRequests, initialConfig } from './request/defaultConfig';
+import { initialConfig } from './request/defaultConfig';
+import { beginLogin } from './session';
 
 test('the provider gets its own key, no login, and only what the caller gave', async () => {
   startPhone('android');
@@ -13,7 +14,7 @@ test('the provider gets its own key, no login, and only what the caller gave', a
     return Response.json(answer);
   };
   for (const token of ['', 'sample']) {
-    configureRequests(token);
+    beginLogin({ token });
     initialConfig({ mapApiKey: 'k' });
     expect(await mapApi.geocoding('上海')).toEqual(['g']);
   }

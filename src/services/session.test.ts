@@ -1,17 +1,209 @@
+import { ApiFailure } from '../../simulator/backend/handlers';
+import type { Backend } from '../../simulator/backend/server';
+import { phone } from '../../simulator/phone/phone';
 import { startPhone } from '../../simulator/phone/testPhone';
-import { clearLoginInfo, saveLoginInfo } from './loginStorage';
-import { ofLogin } from './session';
+import { takeOverLaunch } from '../app/start/prepare';
+import { appConfig } from '../config/appConfig';
+import { settings } from '../config/settings';
+import { message } from './eventChannel';
+import { globalValueConfig } from './globalValueConfig';
+import { clearLoginInfo, getLoginInfo, saveLoginInfo } from './loginStorage';
+import { appTool } from './publicTool/appTool';
+import { loadCustomerApp } from './publicTool/shop';
+import { request } from './request/request';
+import { me, myCompany, myShop, myToken, ofLogin } from './session';
+import { saveMe } from './staff';
 
-test('what belongs to a login is gone when it ends', () => {
-  startPhone('ios');
-  const notes = ofLogin(() => [] as string[]);
-  notes().push('before the login is known');
-  saveLoginInfo({ token: 'sample-E1001', user: { id: 'E1001' } });
-  notes().push('of E1001');
-  expect(notes()).toHaveLength(2);
-  saveLoginInfo({ token: 'sample-E1005', user: { id: 'E1005' } });
-  expect(notes()).toEqual([]);
-  notes().push('of E1005');
-  clearLoginInfo();
-  expect(notes()).toEqual([]);
+let backend: Backend;
+
+const notes = ofLogin(() => [] as string[]);
+
+/** Lets a step pass that nobody waits for. */
+const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+
+const launch = (id: string, token = `sample-${id}`) =>
+  takeOverLaunch({
+    token,
+    currentUserCode: id,
+    currentUserName: id === 'E1001' ? '王店长' : '何丽华',
+    auntCallName: '阿姨',
+    shopCode: id === 'E1001' ? 'S1001' : 'S1002',
+    appConfig: { companyId: 'C1001' },
+  });
+const logIn = (id: string, token = `sample-${id}`) =>
+  saveLoginInfo({
+    token,
+    user: { id, companyId: 'C1001', shopId: id === 'E1001' ? 'S1001' : 'S1002' },
+  });
+const handOver = (token: string) => {
+  phone.token = token;
+  return request.post('/b/company/query');
+};
+const begin = { launch: () => launch('E1001'), logIn: () => logIn('E1001') };
+const askUser = () => appTool.getUserInfo();
+const askShop = () => appTool.getShopInfo();
+
+const first = { id: 'E1001', company: 'C1001', shop: 'S1001', token: 'sample-E1001' };
+const second = { id: 'E1005', company: 'C1001', shop: 'S1002', token: 'sample-E1005' };
+// The product's own app serves every company.
+const nobody = { id: undefined, company: '', shop: '', token: '' };
+
+type Step = () => unknown;
+
+/** What holds after these steps, and whether what the first login owned is still there. */
+test.each<[string, 'android' | 'ios', Step[], typeof nobody | typeof first, boolean]>([
+  ['a launch', 'android', [begin.launch], first, true],
+  ['a login', 'ios', [begin.logIn], first, true],
+  ['a user that comes before the shop', 'android', [begin.launch, askUser, askShop], first, true],
+  ['a shop that comes before the user', 'ios', [begin.logIn, askShop, askUser], first, true],
+  ['a next opening', 'android', [begin.launch, askUser, begin.launch], first, true],
+  [
+    'a launch without a token, which the host tells later',
+    'android',
+    [() => launch('E1001', ''), () => handOver('sample-E1001')],
+    first,
+    true,
+  ],
+  ['a login restored', 'ios', [begin.logIn, settle, getLoginInfo], first, true],
+  [
+    'the same user again',
+    'ios',
+    [begin.logIn, () => logIn('E1001', 'sample')],
+    { ...first, token: 'sample' },
+    true,
+  ],
+  ['another user', 'ios', [begin.logIn, () => logIn('E1005')], second, false],
+  ['an opening for another user', 'android', [begin.launch, () => launch('E1005')], second, false],
+  ['a logout', 'ios', [begin.logIn, clearLoginInfo], nobody, false],
+  [
+    'a login after a logout',
+    'ios',
+    [begin.logIn, clearLoginInfo, () => logIn('E1005')],
+    second,
+    false,
+  ],
+  [
+    'a logout that was called off at the host',
+    'android',
+    [begin.launch, clearLoginInfo, () => handOver('sample-E1001')],
+    first,
+    true,
+  ],
+  [
+    'another who has signed in at the host after a logout',
+    'android',
+    [begin.launch, clearLoginInfo, () => handOver('sample-E1005'), askUser],
+    second,
+    false,
+  ],
+])('%s (%s)', async (_, os, [start, ...steps], { id, company, shop, token }, goesOn) => {
+  backend = startPhone(os);
+  await start!();
+  notes().push('mine');
+  for (const step of steps) await step();
+  expect([me().id, myShop().id, myToken()]).toEqual([id, shop, token]);
+  expect(myCompany()).toBe(company);
+  expect(notes()).toEqual(goesOn ? ['mine'] : []);
+  // The configuration shows the same.
+  expect(globalValueConfig).toMatchObject({ token, shopCode: shop });
+  expect(appConfig.companyId).toBe(company);
+});
+
+/** Has `change` happen while the back end works on what E1001 has asked. */
+function during(path: string, change: () => void, answer: object) {
+  backend.answers[path] = ({ user }) => {
+    if (user.id !== 'E1001') return { id: user.id, shopId: user.shopId, name: user.name };
+    change();
+    return answer;
+  };
+}
+
+test.each<[string, () => void]>([
+  ['answer', () => {}],
+  [
+    'failure',
+    () => {
+      throw new ApiFailure('E1001');
+    },
+  ],
+])('the %s to a question of a former login reaches nobody', async (_, end) => {
+  backend = startPhone('ios');
+  logIn('E1001');
+  const next = () => {
+    logIn('E1005');
+    end();
+  };
+  const heard = jest.fn();
+  const own = { id: 'S1001', name: 'E1001', applicationId: 'wxA', wxAppId: 'wxPayA', appId: 'wxA' };
+  const asked: [string, () => Promise<unknown>][] = [
+    ['/b/employee/query', askUser],
+    ['/b/shop/query', askShop],
+    ['/b/employee/updateInfo', () => saveMe({ name: 'E1001' })],
+    ['/b/wechatconf/queryCustomerWechatConf', loadCustomerApp],
+  ];
+  for (const [path, ask] of asked) {
+    logIn('E1001');
+    during(path, next, own);
+    ask().then(heard, heard);
+    await settle();
+  }
+  // The next login does not wait for it either.
+  await Promise.all([askUser(), askShop(), loadCustomerApp()]);
+  expect(heard).not.toHaveBeenCalled();
+  expect(me()).toMatchObject({ id: 'E1005', name: '何丽华' });
+  expect(myShop()).toMatchObject({ id: 'S1002' });
+  const { cmpAppId, wxAppId } = appConfig;
+  expect([myShop().name, cmpAppId, wxAppId]).toEqual([
+    '何丽华',
+    settings.wechat.customers.appId,
+    settings.wechat.app.id,
+  ]);
+});
+
+test('an answer to a logout changes nothing', async () => {
+  backend = startPhone('ios');
+  logIn('E1001');
+  during('/b/employee/query', clearLoginInfo, { id: 'E1001' });
+  void askUser();
+  await settle();
+  expect(globalValueConfig.userInfo).toBeUndefined();
+});
+
+test('what was refused with an expired token goes out once more with the renewed one', async () => {
+  backend = startPhone('ios');
+  const onInvalid = jest.fn();
+  const stop = message.subscribe('tokenInvalid', onInvalid);
+  logIn('E1001', 'expired');
+  const asked = request.post('/b/employee/query');
+  logIn('E1001');
+  expect(await asked).toMatchObject({ id: 'E1001' });
+  expect(onInvalid).not.toHaveBeenCalled();
+  stop();
+});
+
+test('after a refusal the Android host is asked for its present login', async () => {
+  backend = startPhone('android');
+  launch('E1001', 'expired');
+  phone.token = 'expired';
+  const save = () => request.post('/b/clue/update', { id: 20001, remark: '周末联系' });
+  await expect(save()).rejects.toMatchObject({ rescode: 202 });
+  await expect(save()).rejects.toMatchObject({ rescode: 202 });
+  phone.token = 'sample-E1001';
+  await save();
+  expect(myToken()).toBe('sample-E1001');
+});
+
+test('a host that never tells its login keeps nobody waiting', async () => {
+  backend = startPhone('android');
+  launch('E1001', '');
+  phone.answers['base.getUserInfo'] = () => new Promise(() => {});
+  jest.useFakeTimers();
+  const refused = expect(request.post('/b/shop/query')).rejects.toMatchObject({ rescode: 404 });
+  await jest.advanceTimersByTimeAsync(60_000);
+  await refused;
+  jest.useRealTimers();
+
+  const asked = request.post('/b/employee/query');
+  launch('E1001');
+  expect(await asked).toMatchObject({ id: 'E1001' });
 });

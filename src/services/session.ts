@@ -1,14 +1,189 @@
-import { globalValueConfig } from './globalValueConfig';
+import { appConfig } from '../config/appConfig';
+import { buildConfig } from '../config/buildConfig';
+import { settings } from '../config/settings';
+import { message } from './eventChannel';
+import { isSame } from './isSame';
+import type { Id } from './request/sent';
+import type { EmployeeRecord } from './staff';
 
-let token: string | undefined;
-let login = {};
+/*
+ * Who is signed in. This file alone changes it; `globalValueConfig`, `appConfig`
+ * and the headers of requests show it under the names that they have always had.
+ */
 
-/** Stands for the login that holds at this moment. One whose token comes later is still the same. */
-function presentLogin(): object {
-  if (token && token !== globalValueConfig.token) login = {};
-  token = globalValueConfig.token;
-  return login;
+/** The signed-in employee's record, with the login and the company's word for a worker added. */
+export type UserInfo = Partial<EmployeeRecord> & { token?: string; auntCallName?: string };
+
+/** The current shop as the back end returns it, with the shop's own app added. */
+export interface ShopInfo {
+  id?: Id;
+  name?: string;
+  companyId?: string;
+  logoUrl?: string;
+  packageName?: string;
+  appLogo?: string;
+  province?: string | null;
+  city?: string | null;
+  district?: string | null;
+  address?: string | null;
+  [field: string]: unknown;
 }
+
+export interface Login {
+  /** As the `Authorization` header takes it. Empty while nobody is signed in, or only the Android host knows him. */
+  token: string;
+  userInfo: UserInfo | undefined;
+  companyId: string;
+  shopCode: Id;
+  shopInfo: ShopInfo | undefined;
+  /** Whether the shop's new contracts are those of workers. */
+  needAuntContract: boolean;
+  /** The WeChat apps of the company and the shop; where they have none, those of the deployment. */
+  cmpAppId: string;
+  cmpUserName: string;
+  wxAppId: string;
+  /** Instant-messaging account and seen guide, as the device keeps them: nobody reads them here. */
+  yxUser: Record<string, unknown> | null | undefined;
+  launch: string | null | undefined;
+}
+
+const { companyId, cmpAppId, cmpUserName, wxAppId } = appConfig;
+
+const nobody: Login = {
+  token: '',
+  userInfo: undefined,
+  companyId,
+  shopCode: buildConfig.debug ? settings.testUser.shopCode : '',
+  shopInfo: undefined,
+  needAuntContract: false,
+  cmpAppId,
+  cmpUserName,
+  wxAppId,
+  yxUser: undefined,
+  launch: undefined,
+};
+
+let login = nobody;
+/** What belongs to a login hangs on it. */
+let owner = {};
+/** Counts the persons: what a former one has asked is dropped. */
+let turn = 0;
+/** The host may hold a newer token. */
+let isDoubted = false;
+/** The login that has ended last. */
+let ended: { login: Login; owner: object } | undefined;
+
+/** The signed-in employee, as far as he is known. */
+export const me = (): UserInfo => login.userInfo ?? {};
+export const myCompany = (): string => login.companyId;
+export const myShop = (): ShopInfo & { id: Id; name: string } => ({
+  ...login.shopInfo,
+  id: login.shopCode,
+  name: login.shopInfo?.name ?? me().shopName ?? '',
+});
+export const myToken = (): string => login.token;
+
+/** Tells ("login") that there is something new to ask about the user. Not at once: a launch comes while the root is drawn. */
+const tell = () => void Promise.resolve().then(() => message.publish('login'));
+
+const isOther = (known?: Id | null, given?: Id | null) =>
+  !!known && !!given && !isSame(known, given);
+
+function isSamePerson({ token, userInfo, companyId: company }: Partial<Login>): boolean {
+  const known = me();
+  if (isOther(known.companyId, company || userInfo?.companyId)) return false;
+  if (known.id && userInfo?.id) return isSame(known.id, userInfo.id);
+  return !!token && token === login.token;
+}
+
+function change() {
+  owner = {};
+  turn += 1;
+}
+
+/**
+ * Somebody is signed in: by a launch, by a login or as the device or the back end
+ * knows him. For the person who is signed in already it is his login that goes on.
+ */
+export function beginLogin(given: Partial<Login>): void {
+  const goesOn = isSamePerson(given);
+  const former = login;
+  const known = goesOn ? me() : {};
+  const company =
+    given.companyId ||
+    given.userInfo?.companyId ||
+    known.companyId ||
+    (given.companyId ?? former.companyId);
+  // The company's word for its workers, which on Android only the launch tells.
+  const auntCallName = isSame(former.companyId, company) ? me().auntCallName : undefined;
+  const userInfo = { ...known, auntCallName, ...given.userInfo };
+  const shopCode = given.shopCode || given.userInfo?.shopId || (goesOn ? former.shopCode : '');
+  const isMoved = !goesOn || isOther(former.shopCode, shopCode);
+  login = {
+    ...(isMoved ? nobody : former),
+    yxUser: former.yxUser,
+    launch: former.launch,
+    ...given,
+    userInfo,
+    companyId: company,
+    shopCode,
+  };
+  if (!goesOn) change();
+  isDoubted = false;
+  ended = undefined;
+  if (isMoved || login.token !== former.token) tell();
+}
+
+/** The host has handed over the login that it holds: a renewed one, or after a logout that was called off the same. */
+export function takeToken(token: string): void {
+  isDoubted = false;
+  if (token === login.token) return;
+  if (ended?.login.token === token) {
+    ({ login, owner } = ended);
+  } else {
+    // It may be somebody else's, so he and his shop are asked for anew.
+    const { id, name, auntCallName } = me();
+    login = { ...login, token, userInfo: { id, name, auntCallName }, shopInfo: undefined };
+  }
+  ended = undefined;
+  tell();
+}
+
+/** More has become known of the present login. */
+export function learn(news: Partial<Login>): void {
+  login = { ...login, ...news };
+}
+
+export function endLogin(): void {
+  const { companyId: company, yxUser, launch } = login;
+  ended = { login, owner };
+  login = { ...nobody, companyId: company, yxUser, launch };
+  change();
+}
+
+/** The token was refused, or the host may have another by now: it is asked before the next request. */
+export const doubtToken = (): void => void (isDoubted = true);
+export const isTokenSure = (): boolean => !!login.token && !isDoubted;
+
+/** Has a record show these values of the login under its own names, and hand on what is written there. */
+export function showLogin<Values extends object, Name extends keyof Login>(
+  record: Values,
+  names: readonly Name[],
+): Values & Pick<Login, Name> {
+  for (const name of names) {
+    Object.defineProperty(record, name, {
+      enumerable: true,
+      configurable: true,
+      get: () => login[name],
+      set: (value) => {
+        if (name === 'token' && value) takeToken(value);
+        else learn({ [name]: value });
+      },
+    });
+  }
+  return record as Values & Pick<Login, Name>;
+}
+showLogin(appConfig, ['companyId', 'cmpAppId', 'cmpUserName', 'wxAppId']);
 
 /**
  * A value that belongs to the login, and is gone when it ends:
@@ -21,9 +196,36 @@ function presentLogin(): object {
 export function ofLogin<Value>(begin: () => Value): () => Value {
   const held = new WeakMap<object, { value: Value }>();
   return () => {
-    const owner = presentLogin();
     const known = held.get(owner) ?? { value: begin() };
     held.set(owner, known);
     return known.value;
   };
+}
+
+/** `ask` for many at once: whoever calls while an answer is awaited gets the same one, until the login ends. */
+export function askedOnce<Answer>(ask: () => Promise<Answer>): () => Promise<Answer> {
+  let awaited: { turn: number; answer: Promise<Answer> } | undefined;
+  return () => {
+    if (awaited?.turn === turn) return awaited.answer;
+    const own = { turn, answer: ask().finally(() => awaited === own && (awaited = undefined)) };
+    awaited = own;
+    return own.answer;
+  };
+}
+
+/**
+ * Asks, and hands the answer on while the login that has asked holds. Of a former
+ * one it is dropped, and so is a failure: the promise stays open and nothing that
+ * waits for it runs.
+ */
+export function whileItHolds<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
+  const { token } = login;
+  const asked = turn;
+  const holds = () => asked === turn || (!!token && token === login.token);
+  return new Promise((resolve, reject) => {
+    ask().then(
+      (answer) => holds() && resolve(answer),
+      (failure) => holds() && reject(failure),
+    );
+  });
 }

@@ -1,4 +1,4 @@
-import type { ShopInfo } from './globalValueConfig';
+import type { ShopInfo } from './session';
 import { MessageTips } from './MessageTips';
 import type { Navigation } from './navigation';
 import { appTool } from './publicTool/appTool';

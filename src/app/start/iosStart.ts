@@ -7,9 +7,8 @@ import { callHost, hostOperation } from '../../services/hostCall';
 import { isSame } from '../../services/isSame';
 import { getLoginInfo, keepUser } from '../../services/loginStorage';
 import { navigationRef } from '../../services/navigationRef';
-import { ofPresentLogin } from '../../services/presentLogin';
-import { configureRequests } from '../../services/request/defaultConfig';
 import { request } from '../../services/request/request';
+import { myToken } from '../../services/session';
 import { queryMe } from '../../services/staff';
 import type { TokenRecord } from './launch';
 
@@ -17,12 +16,10 @@ const ignore = () => {};
 
 /** Restores the stored login; a launch token stands where none is stored. */
 export async function restoreLogin(): Promise<TokenRecord> {
-  const { tokenStr, launchStr, user } = await getLoginInfo();
-  const token = globalValueConfig.token || tokenStr;
-  configureRequests(token);
+  const { launchStr, user } = await getLoginInfo();
   // Colleagues may have changed the user since, or moved him to another shop.
-  if (user) ofPresentLogin(queryMe).then((me) => keepUser(me ?? {}), ignore);
-  return { token: token || null, launch: launchStr };
+  if (user) queryMe().then((me) => keepUser(me ?? {}), ignore);
+  return { token: myToken() || null, launch: launchStr };
 }
 
 /** While the running version is under store review, recharge and purchase entries are hidden. */

@@ -1,30 +1,27 @@
 import { Platform } from 'react-native';
-import { appConfig, dropCompanyApps } from '../../config/appConfig';
-import { globalValueConfig } from '../../services/globalValueConfig';
-import { isSame } from '../../services/isSame';
-import { clearLoginInfo, dropCachesOfAnother } from '../../services/loginStorage';
-import { configureRequests } from '../../services/request/defaultConfig';
+import { appConfig } from '../../config/appConfig';
+import { takeLaunchedLogin } from '../../services/loginStorage';
+import { getRoutes } from '../../services/navigationRef';
+import { beginLogin, doubtToken, learn, me } from '../../services/session';
 import type { LaunchProperties } from './launch';
 
-function copyAppConfig(launch: LaunchProperties) {
-  const given = launch.appConfig ?? {};
+function copyAppConfig({ appConfig: given = {} }: LaunchProperties) {
   appConfig.appName = given.appName || '';
   appConfig.appConfigName = given.appConfigName || '';
-  appConfig.companyId = given.companyId || globalValueConfig.userInfo?.companyId || '';
   if (given.keyId) appConfig.keyId = given.keyId;
   if (given.publicKey) appConfig.publicKey = given.publicKey;
   if (given.mainThemeColor) appConfig.mainThemeColor = given.mainThemeColor;
 }
 
-/** One loaded module serves several openings: nothing of another account may reach this one's screens. */
-function dropFormerAccount({ appConfig: given, currentUserCode, shopCode }: LaunchProperties) {
-  const held = globalValueConfig.userInfo;
-  if (given?.companyId && held?.companyId && given.companyId !== held.companyId) clearLoginInfo();
-  if (held && !isSame(held.id, currentUserCode)) globalValueConfig.userInfo = undefined;
-  if (globalValueConfig.shopInfo && !isSame(globalValueConfig.shopInfo.id, shopCode)) {
-    globalValueConfig.shopInfo = undefined;
-    dropCompanyApps();
-  }
+function launchedLogin(launch: LaunchProperties) {
+  const { token, currentUserCode, currentUserName, auntCallName, shopCode } = launch;
+  const companyId = launch.appConfig?.companyId || '';
+  const userInfo = {
+    ...(currentUserCode && { id: currentUserCode }),
+    ...(currentUserName && { name: currentUserName }),
+    ...(auntCallName && { auntCallName }),
+  };
+  return { token: token || '', userInfo, companyId, shopCode: shopCode || '' };
 }
 
 /**
@@ -34,24 +31,15 @@ function dropFormerAccount({ appConfig: given, currentUserCode, shopCode }: Laun
  */
 export function takeOverLaunch(launch: LaunchProperties): void {
   if (Platform.OS === 'android') {
-    dropFormerAccount(launch);
-    dropCachesOfAnother({ id: launch.currentUserCode }).catch(() => {});
+    // Loaded ahead beside an open page, which goes on with all that it uses.
+    const isAhead = !launch.token && !launch.currentUserCode && getRoutes().length > 0;
+    if (isAhead) return doubtToken();
     copyAppConfig(launch);
-    globalValueConfig.userInfo = {
-      ...globalValueConfig.userInfo,
-      id: launch.currentUserCode || '',
-      name: launch.currentUserName || '',
-      auntCallName: launch.auntCallName || '',
-    };
-    globalValueConfig.shopCode = launch.shopCode || '';
-    globalValueConfig.token = launch.token || '';
-    configureRequests(launch.token);
+    takeLaunchedLogin(launchedLogin(launch));
     return;
   }
   copyAppConfig(launch);
+  learn({ companyId: launch.appConfig?.companyId || me().companyId || '' });
   // `Home` is drawn at once with a launch token, before the stored login is read.
-  if (launch.token) {
-    globalValueConfig.token = launch.token;
-    configureRequests(launch.token);
-  }
+  if (launch.token) beginLogin({ token: launch.token });
 }

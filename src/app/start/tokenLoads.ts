@@ -1,7 +1,8 @@
-import { globalValueConfig } from '../../services/globalValueConfig';
+import { message } from '../../services/eventChannel';
 import { appTool } from '../../services/publicTool/appTool';
 import { loadCustomerApp } from '../../services/publicTool/shop';
 import type { RequestError } from '../../services/request/request';
+import { myToken } from '../../services/session';
 
 const FIRST_PAUSE = 3000;
 
@@ -11,8 +12,7 @@ const FIRST_PAUSE = 3000;
  * user and the shop also when the module started without a network. Gives back
  * the operation that ends it.
  */
-export function startTokenLoads(): () => void {
-  const { token } = globalValueConfig;
+function startLoads(): () => void {
   const waiting = new Set<ReturnType<typeof setTimeout>>();
   const loads = [
     loadCustomerApp,
@@ -31,8 +31,7 @@ export function startTokenLoads(): () => void {
       if (isOver || isExpired) return;
       const timer = setTimeout(() => {
         waiting.delete(timer);
-        // Another login has loads of its own.
-        if (globalValueConfig.token === token) void run(load, pause * 2);
+        void run(load, pause * 2);
       }, pause);
       waiting.add(timer);
     }
@@ -42,5 +41,19 @@ export function startTokenLoads(): () => void {
   return () => {
     isOver = true;
     waiting.forEach(clearTimeout);
+  };
+}
+
+/** Loads it for the present login, and for each that follows. */
+export function loadForEachLogin(): () => void {
+  const start = () => (myToken() ? startLoads() : () => {});
+  let end = start();
+  const stop = message.subscribe('login', () => {
+    end();
+    end = start();
+  });
+  return () => {
+    stop();
+    end();
   };
 }

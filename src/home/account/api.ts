@@ -1,4 +1,5 @@
 import { appConfig } from '../../config/appConfig';
+import { myCompany } from '../../services/session';
 import { encrypt } from '../../services/encrypt';
 import type { LoginInfo } from '../../services/loginStorage';
 import { request } from '../../services/request/request';
@@ -14,11 +15,7 @@ export type CompanyCard = Sent<{ logoUrl: string; name: string; slogan: string }
 
 /** The company that the app was built for. */
 export const queryCompany = () =>
-  request.postNotToken<CompanyCard | null>(
-    '/b/company/queryById',
-    { id: appConfig.companyId },
-    true,
-  );
+  request.postNotToken<CompanyCard | null>('/b/company/queryById', { id: myCompany() }, true);
 
 const EMPLOYEE = 3;
 
@@ -33,7 +30,7 @@ export const logInByPassword = (loginName: string, password: string, companyId: 
 
 export const logInByCode = (phone: string, verifychkcode: string, openId?: string) =>
   request.postNotToken<LoginInfo | null>('/core/oauth/phoneLogin', {
-    companyId: appConfig.companyId,
+    companyId: myCompany(),
     ...(openId && { openId }),
     phone,
     userType: EMPLOYEE,

@@ -158,7 +158,7 @@ test('a build for tests can log out and update', async () => {
   await tap('退出登录');
   await tap('退出');
   expect(shown().name).toBe('Login');
-  expect(globalValueConfig.token).toBeUndefined();
+  expect(globalValueConfig.token).toBe('');
 });
 
 test.each([

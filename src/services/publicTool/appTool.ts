@@ -1,7 +1,7 @@
 import { Linking, Platform } from 'react-native';
 import { appConfig } from '../../config/appConfig';
 import { keepAuntCallName } from '../auntCallName';
-import { globalValueConfig, type UserInfo } from '../globalValueConfig';
+import { globalValueConfig } from '../globalValueConfig';
 import { equalsCode } from '../matching';
 import { callHost, hostOperation } from '../hostCall';
 import { hostHasPage } from '../hostPages';
@@ -10,9 +10,9 @@ import { MessageTips } from '../MessageTips';
 import { showUploading } from '../showUploading';
 import { native_action } from '../nativeAPI/native_action';
 import type { Navigation } from '../navigation';
-import { askedOnce, ofPresentLogin } from '../presentLogin';
 import { given, storedAddress } from '../request/envelope';
 import { request } from '../request/request';
+import { askedOnce, me, myToken, type UserInfo } from '../session';
 import { pageTool } from './pageTool';
 import { androidBundleId, getShopInfo } from './shop';
 import { queryMe } from '../staff';
@@ -73,35 +73,20 @@ const hostBundleId = async (): Promise<string> => {
 };
 
 const findUser = askedOnce(async (): Promise<UserInfo> => {
-  const answer = await ofPresentLogin(queryMe);
-  const user: UserInfo = {
-    // An answer about nobody must not take the place of what is known of the user.
-    ...given(answer),
-    token: globalValueConfig.token,
-    // Read now and not before the request: the word may have come meanwhile.
-    auntCallName: globalValueConfig.userInfo?.auntCallName ?? '',
-  };
-  globalValueConfig.userInfo = user;
-  appConfig.companyId = user.companyId ?? '';
-  saveLoginInfo({ user, token: globalValueConfig.token || '' });
-  return user;
+  // An answer about nobody must not take the place of what is known of the user.
+  const answer = given(await queryMe());
+  saveLoginInfo({ token: myToken(), user: { ...answer, token: myToken() } });
+  return me();
 });
 
-async function getUserInfo(): Promise<UserInfo> {
-  const held = globalValueConfig.userInfo;
-  if (!held?.companyName) return findUser();
-  appConfig.companyId = held.companyId ?? '';
-  return held;
-}
+const getUserInfo = async (): Promise<UserInfo> => (me().companyName ? me() : findUser());
 
-async function getAuntCallName(): Promise<string> {
-  if (Platform.OS === 'android') return globalValueConfig.userInfo?.auntCallName ?? '';
-  const { value } = await ofPresentLogin(() =>
-    request.post<{ value: string }>('/core/systemconfig/auntCallName', {}),
-  );
+const getAuntCallName = askedOnce(async (): Promise<string> => {
+  if (Platform.OS === 'android') return me().auntCallName ?? '';
+  const { value } = await request.post<{ value: string }>('/core/systemconfig/auntCallName', {});
   keepAuntCallName(value);
   return value;
-}
+});
 
 function posterFields(config: PosterConfig): PosterConfig {
   if (checkAppVersion(POSTER_NAME_GATE) < 0) return { ...config, userName: config.shopName };

@@ -1,14 +1,13 @@
 import { Platform } from 'react-native';
 import DeviceInfo from 'react-native-device-info';
 import { appConfig, AppConfigNameEnum } from '../../config/appConfig';
-import { globalValueConfig, type ShopInfo } from '../globalValueConfig';
+import { globalValueConfig } from '../globalValueConfig';
 import { isSame } from '../isSame';
 import { keepUser } from '../loginStorage';
 import { equalsCode } from '../matching';
 import { settings } from '../../config/settings';
-import { askedOnce, ofPresentLogin } from '../presentLogin';
-import type { Id } from '../request/sent';
 import { request } from '../request/request';
+import { askedOnce, learn, myShop, type ShopInfo } from '../session';
 
 /** Answer about the shop's own app, where it has one. */
 interface PackInfo {
@@ -34,7 +33,7 @@ function withHostApp(shop: ShopInfo): ShopInfo | undefined {
  */
 function withOwnApp(shop: ShopInfo, pack: PackInfo): ShopInfo {
   const id = pack.applicationId ?? '';
-  if (id.includes('wx')) appConfig.wxAppId = pack.wxAppId ?? '';
+  if (id.includes('wx')) learn({ wxAppId: pack.wxAppId ?? '' });
   if (id.includes('.')) {
     const appLogo = pack.androidIconUrlList?.[0]?.imageUrl || shop.logoUrl;
     return { ...shop, packageName: id, appLogo };
@@ -63,47 +62,43 @@ async function withPackage(shop: ShopInfo): Promise<ShopInfo> {
   throw shop;
 }
 
-/** The shop itself is checked apart: what it tells is kept before its package is known. */
-async function loadShop(): Promise<ShopInfo> {
-  const shop = await ofPresentLogin(() =>
-    request.post<ShopInfo | null>('/b/shop/query', randomly()),
-  );
-  if (!shop) throw shop;
-  globalValueConfig.needAuntContract = settings.workerContractCompanies.some((code) =>
-    equalsCode(shop.companyId, code),
-  );
-  if (!globalValueConfig.shopCode) globalValueConfig.shopCode = shop.id ?? '';
-  return withPackage(shop);
-}
-
 /** The customers' mini program, to which screens share. What the company does not name stays as set. */
 export const loadCustomerApp = askedOnce(async (): Promise<void> => {
-  const answer = await ofPresentLogin(() =>
-    request.post<{ appId?: string; originalId?: string } | null>(
-      '/b/wechatconf/queryCustomerWechatConf',
-    ),
+  const answer = await request.post<{ appId?: string; originalId?: string } | null>(
+    '/b/wechatconf/queryCustomerWechatConf',
   );
-  if (answer?.appId) appConfig.cmpAppId = answer.appId;
-  if (answer?.originalId) appConfig.cmpUserName = answer.originalId;
+  if (answer?.appId) learn({ cmpAppId: answer.appId });
+  if (answer?.originalId) learn({ cmpUserName: answer.originalId });
 });
 
 const findShop = askedOnce(async () => {
-  const shop = await ofPresentLogin(loadShop);
-  globalValueConfig.shopInfo = shop;
-  return shop;
+  const found = await request.post<ShopInfo | null>('/b/shop/query', randomly());
+  if (!found) throw found;
+  // Holds before the package is known.
+  learn({
+    shopCode: myShop().id || found.id || '',
+    needAuntContract: settings.workerContractCompanies.some((code) =>
+      equalsCode(found.companyId, code),
+    ),
+  });
+  const shopInfo = await withPackage(found);
+  learn({ shopInfo });
+  return shopInfo;
 });
 
 /** The current shop, asked for once per login. */
 export async function getShopInfo(): Promise<ShopInfo> {
-  const held = globalValueConfig.shopInfo;
-  return held?.id ? held : findShop();
+  const { shopInfo } = globalValueConfig;
+  return shopInfo?.id ? shopInfo : findShop();
 }
 
 /** What the user has changed of his own shop holds at once, not only from the next login on. */
-export function keepOwnShop(saved: { id?: Id; name?: string | null }): void {
+export function keepOwnShop(
+  saved: Pick<ShopInfo, 'id' | 'logoUrl'> & { name?: string | null },
+): void {
   const { shopInfo } = globalValueConfig;
   if (!isSame(saved.id, shopInfo?.id)) return;
-  const name = saved.name ?? '';
-  globalValueConfig.shopInfo = { ...shopInfo, ...saved, name };
+  const name = saved.name === undefined ? myShop().name : (saved.name ?? '');
+  learn({ shopInfo: { ...shopInfo, ...saved, name } });
   keepUser({ shopName: name });
 }

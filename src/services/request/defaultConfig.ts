@@ -1,4 +1,5 @@
 import { globalValueConfig } from '../globalValueConfig';
+import { myToken, takeToken } from '../session';
 
 /** Header name to text. A header without a value is not sent. */
 export type HeaderRecord = Record<string, string | undefined>;
@@ -13,28 +14,31 @@ export interface RequestConfig {
   mapApiKey: string;
 }
 
+/** The login is always the present one. */
+const withLogin = (headers: HeaderRecord): HeaderRecord =>
+  Object.defineProperty({ ...headers }, 'Authorization', {
+    enumerable: true,
+    get: () => myToken() || undefined,
+  });
+
 /**
  * The request client's settings. Every change puts a new record in place of the
  * old one, so read it anew at each use and keep no reference.
  */
 export let defaultConfig: RequestConfig = {
   apiHost: globalValueConfig.apiHost,
-  defaultReqHeader: {},
-  uploadReqHeader: {},
+  defaultReqHeader: withLogin({ 'x-uid': '1' }),
+  uploadReqHeader: withLogin({ 'x-uid': '1' }),
   mapApiKey: globalValueConfig.mapApiKey,
 };
 
 export function initialConfig(changes: Partial<RequestConfig>): void {
-  defaultConfig = { ...defaultConfig, ...changes };
-}
-
-/** Sends all further requests to the API host with this login, or with none. */
-export function configureRequests(token?: string | null): void {
-  const headers = { Authorization: token || undefined, 'x-uid': '1' };
-  initialConfig({
-    apiHost: globalValueConfig.apiHost,
-    defaultReqHeader: headers,
-    uploadReqHeader: { ...headers },
-    mapApiKey: globalValueConfig.mapApiKey,
-  });
+  const { defaultReqHeader, uploadReqHeader } = { ...defaultConfig, ...changes };
+  if (defaultReqHeader.Authorization) takeToken(defaultReqHeader.Authorization);
+  defaultConfig = {
+    ...defaultConfig,
+    ...changes,
+    defaultReqHeader: withLogin(defaultReqHeader),
+    uploadReqHeader: withLogin(uploadReqHeader),
+  };
 }

@@ -1,5 +1,6 @@
 import { KitMessageTips } from '../KitMessageTips';
 import { isEmpty } from '../checks';
+import { whileItHolds } from '../session';
 
 export const NETWORK_FAILURE = '网络差，请稍后再试。';
 
@@ -24,17 +25,28 @@ export async function fetchJson<T = unknown>(address: string, options?: RequestI
   return (await fetch(address, options)).json();
 }
 
-/** As `fetchJson`, for answers that must be a record. */
-export async function fetchRecord<T>(
+/**
+ * As `fetchJson`, for answers that must be a record, and no longer awaited than
+ * `longest` milliseconds: an Android phone would wait for ever. Whoever asked under a
+ * login that has ended hears nothing more.
+ */
+export const fetchRecord = <T>(
   address: string,
   options: RequestInit,
-): Promise<ResponseEnvelope<T>> {
-  const answer = await fetchJson<ResponseEnvelope<T> | null>(address, options);
-  if (!answer || typeof answer !== 'object' || Array.isArray(answer)) {
-    throw new Error(NETWORK_FAILURE);
-  }
-  return answer;
-}
+  longest: number,
+): Promise<ResponseEnvelope<T>> =>
+  whileItHolds(async () => {
+    const patience = new AbortController();
+    const timer = setTimeout(() => patience.abort(), longest);
+    try {
+      const { signal } = patience;
+      const answer = await fetchJson<ResponseEnvelope<T> | null>(address, { ...options, signal });
+      if (answer && typeof answer === 'object' && !Array.isArray(answer)) return answer;
+      throw new Error(NETWORK_FAILURE);
+    } finally {
+      clearTimeout(timer);
+    }
+  });
 
 /** The failure that an envelope tells, shown as a toast where the caller wants feedback. */
 export function refusal(

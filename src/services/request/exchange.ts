@@ -5,6 +5,7 @@ import { getParamsArray, withHost, type Address } from './address';
 import { markUnanswered } from './changes';
 import { readable } from './readable';
 import { defaultConfig, type HeaderRecord } from './defaultConfig';
+import { doubtToken, myToken } from '../session';
 import {
   fetchRecord,
   NETWORK_FAILURE,
@@ -32,8 +33,8 @@ export interface Exchange extends TaskOptions {
   failure?: unknown;
 }
 
-/** Milliseconds after which no answer is awaited any more. An Android phone would wait for ever. */
-const LONGEST = 60_000;
+/** Milliseconds for which an answer is awaited. */
+export const LONGEST = 60_000;
 
 /** The configured headers that have a value: an empty login must not travel as "undefined". */
 export const filled = (headers: HeaderRecord) =>
@@ -74,15 +75,13 @@ export function createExchange(onEnd?: (exchange: Exchange) => void) {
 
     if (showLoading) KitMessageTips.showLoading('奋力加载中...');
     let answer: ResponseEnvelope<T>;
-    const patience = new AbortController();
-    const timer = setTimeout(() => patience.abort(), LONGEST);
     try {
-      answer = await fetchRecord(exchange.url, {
-        method,
-        headers: exchange.headers,
-        body: isGet ? undefined : JSON.stringify(exchange.params),
-        signal: patience.signal,
-      });
+      const body = isGet ? undefined : JSON.stringify(exchange.params);
+      answer = await fetchRecord(
+        exchange.url,
+        { method, headers: exchange.headers, body },
+        LONGEST,
+      );
     } catch (failure) {
       onEnd?.({ ...exchange, failure });
       if (showLoading) {
@@ -90,19 +89,21 @@ export function createExchange(onEnd?: (exchange: Exchange) => void) {
         KitMessageTips.showTips(NETWORK_FAILURE);
       }
       throw markUnanswered<RequestError>({ message: NETWORK_FAILURE, rescode: 404 });
-    } finally {
-      clearTimeout(timer);
     }
     if (showLoading) KitMessageTips.hideLoading();
     onEnd?.({ ...exchange, answer });
+    const { Authorization } = exchange.headers;
+    if (answer.rescode === 202 && Authorization) {
+      // Refused with a token that has been renewed meanwhile, and so not done.
+      if (myToken() !== Authorization) {
+        return requestTask(address, method, params, showLoading, unwrap, { isMap });
+      }
+      doubtToken();
+    }
     if (!unwrap) return answer as T;
     if (answer.rescode === 200) return readable(answer.data);
     const failure = refusal(answer, showLoading);
-    // The end of a former login is no reason to leave the present one.
-    const { Authorization } = filled(defaultConfig.defaultReqHeader);
-    if (answer.rescode === 202 && exchange.headers.Authorization === Authorization) {
-      message.publish('tokenInvalid');
-    }
+    if (answer.rescode === 202) message.publish('tokenInvalid');
     throw failure;
   }
 

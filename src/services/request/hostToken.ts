@@ -1,19 +1,26 @@
-import { globalValueConfig } from '../globalValueConfig';
 import { message } from '../eventChannel';
 import { callHost } from '../hostCall';
-import { initialConfig } from './defaultConfig';
+import { myToken, takeToken, whileItHolds } from '../session';
+import { LONGEST } from './exchange';
 
 /**
- * Takes over the login that the Android host holds, and says so on the event
- * channel ("hostToken"): the root loads the user and the shop anew for it,
- * whoever asked. Gives nothing when nobody is signed in.
+ * Takes over the login that the Android host holds. Gives nothing when nobody is
+ * signed in, or a host is silent for as long as a request may take. Whatever tells the
+ * login meanwhile ends the wait.
  */
 export async function takeHostToken(): Promise<string | undefined> {
-  const token = (await callHost<{ token?: string } | null>('base', 'getUserInfo'))?.token;
-  if (!token) return undefined;
-  const headers = { Authorization: token };
-  globalValueConfig.token = token;
-  initialConfig({ defaultReqHeader: headers, uploadReqHeader: { ...headers } });
-  message.publish('hostToken', token);
-  return token;
+  const asked = callHost<{ token?: string } | null>('base', 'getUserInfo').then((user) => {
+    if (user?.token) takeToken(user.token);
+  });
+  let end = () => {};
+  const otherwise = new Promise<void>((resolve) => {
+    const timer = setTimeout(resolve, LONGEST);
+    const stop = message.subscribe('login', resolve);
+    end = () => {
+      clearTimeout(timer);
+      stop();
+    };
+  });
+  await whileItHolds(() => Promise.race([asked, otherwise]).finally(end));
+  return myToken() || undefined;
 }

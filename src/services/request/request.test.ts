@@ -5,8 +5,9 @@ import type { Backend } from '../../../simulator/backend/server';
 import { globalValueConfig } from '../globalValueConfig';
 import { message } from '../eventChannel';
 import { appRequest } from './appRequest';
-import { configureRequests, defaultConfig, initialConfig } from './defaultConfig';
+import { defaultConfig, initialConfig } from './defaultConfig';
 import { request } from './request';
+import { beginLogin, endLogin } from '../session';
 
 const NETWORK_FAILURE = '网络差，请稍后再试。';
 
@@ -121,8 +122,7 @@ test('addresses, queries and headers', async () => {
 
 describe('a missing login on Android', () => {
   beforeEach(() => {
-    configureRequests();
-    globalValueConfig.token = '';
+    endLogin();
     answerWith('{"rescode":200,"data":"ok"}');
   });
 
@@ -204,7 +204,7 @@ test('a secret reaches no log, whatever road it takes', async () => {
   for (const name of ['log', 'info', 'warn'] as const) {
     jest.spyOn(console, name).mockImplementation((...args) => written.push(...args));
   }
-  configureRequests(secret);
+  beginLogin({ token: secret });
   const page = `https://pages.example.com/?a=1&token=${encodeURIComponent(secret)}&b=2`;
   const holders = {
     token: secret,

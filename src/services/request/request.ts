@@ -1,14 +1,13 @@
 import { Platform } from 'react-native';
 import { hostOperation } from '../hostCall';
 import { buildUrl, getParamsArray, type Address } from './address';
-import { defaultConfig } from './defaultConfig';
 import { fetchJson, type RequestError } from './envelope';
 import { noteRequest } from './changes';
 import { createExchange, type Method } from './exchange';
 import { takeHostToken } from './hostToken';
 import { logExchange } from './httpLog';
 import { createUpload } from './upload';
-import { isEmpty } from '../checks';
+import { isTokenSure, myToken } from '../session';
 
 export type { Address } from './address';
 export type { RequestError, ResponseEnvelope } from './envelope';
@@ -16,13 +15,19 @@ export type { RequestError, ResponseEnvelope } from './envelope';
 const { requestTask, post, get } = createExchange(logExchange);
 
 /**
- * The Android host preloads the module before the user has logged in, so the
- * login may be known to the host alone.
+ * The Android host preloads the module before the user has logged in, and renews
+ * a login that has expired: it may be known to the host alone.
  */
 async function fetchMissingToken(): Promise<void> {
-  const isMissing = isEmpty(defaultConfig.defaultReqHeader.Authorization);
-  if (Platform.OS !== 'android' || !isMissing || !hostOperation('base', 'getUserInfo')) return;
-  if (await takeHostToken()) return;
+  const isKnown = Platform.OS !== 'android' || isTokenSure();
+  if (isKnown || !hostOperation('base', 'getUserInfo')) return;
+  const held = myToken();
+  try {
+    if (await takeHostToken()) return;
+  } catch (failure) {
+    if (!held) throw failure;
+  }
+  if (held) return;
   throw { message: '当前登录凭证已经失效请退出重新登录', rescode: 404 } satisfies RequestError;
 }
 

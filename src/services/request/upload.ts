@@ -19,7 +19,7 @@ import { createForm, formHeaders } from './uploadForm';
 /** Milliseconds for which an upload keeps the screen. */
 export const LONGEST_INDICATOR = 60_000;
 
-/** Milliseconds after which an upload has failed: enough for a film, where an Android phone would wait for ever. */
+/** Milliseconds for which an upload is awaited: enough for a film. */
 export const LONGEST_UPLOAD = 300_000;
 
 export interface UploadParams {
@@ -73,19 +73,15 @@ export function createUpload(onAnswer?: (exchange: UploadExchange) => void) {
 
     if (showLoading) KitMessageTips.showLoading('上传中...', LONGEST_INDICATOR);
     let answer: ResponseEnvelope<T>;
-    const patience = new AbortController();
-    const timer = setTimeout(() => patience.abort(), LONGEST_UPLOAD);
     try {
       const body = await createForm(fields);
-      answer = await fetchRecord(url, { method: 'POST', headers, body, signal: patience.signal });
+      answer = await fetchRecord(url, { method: 'POST', headers, body }, LONGEST_UPLOAD);
     } catch {
       if (showLoading) {
         KitMessageTips.hideLoading();
         KitMessageTips.showTips(NETWORK_FAILURE);
       }
       throw { message: NETWORK_FAILURE, rescode: 404 } satisfies RequestError;
-    } finally {
-      clearTimeout(timer);
     }
     if (showLoading) KitMessageTips.hideLoading();
     onAnswer?.({ url, headers, fields, answer });

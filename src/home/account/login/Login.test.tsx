@@ -35,7 +35,6 @@ test('the guide comes until it was finished once', async () => {
 
 test('a password logs in once and leads to Home alone', async () => {
   const backend = await openForm();
-  await deviceStorage.set('StaffSelectCache', '[]');
   screen.getByText('安心到家家政');
   await type('请输入您的账号', '王店长');
   screen.getByRole('button', { name: '登录', disabled: true });
@@ -54,7 +53,6 @@ test('a password logs in once and leads to Home alone', async () => {
   expect(routes()).toEqual(['Home']);
   expect(globalValueConfig.userInfo?.name).toBe('王店长');
   expect(await deviceStorage.get('phoneStorageKey')).toBe('王店长');
-  expect(await deviceStorage.get('StaffSelectCache')).toBeNull();
 });
 
 test('an SMS code logs in', async () => {

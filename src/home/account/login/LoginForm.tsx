@@ -3,13 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { Text, TouchableOpacity, type TextInputHandle } from '../../../look/primitives';
 import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
-import { appConfig } from '../../../config/appConfig';
 import { globalValueConfig } from '../../../services/globalValueConfig';
+import { myCompany } from '../../../services/session';
 import { deviceStorage } from '../../../services/deviceStorage';
 import { saveLoginInfo } from '../../../services/loginStorage';
 import { MessageTips } from '../../../services/MessageTips';
 import type { Navigation } from '../../../services/navigation';
-import { appTool } from '../../../services/publicTool/appTool';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { isMobile } from '../../../services/checks';
 import { useSend } from '../../../kit/useSend';
@@ -55,13 +54,12 @@ export function LoginForm({ navigation, isProductHost, lastAccount }: LoginFormP
       checkLogin(
         await (byCode
           ? logInByCode(account, secret)
-          : logInByPassword(account, secret, isProductHost ? '' : appConfig.companyId)),
+          : logInByPassword(account, secret, isProductHost ? '' : myCompany())),
       ),
     {},
     (login) => {
       deviceStorage.set(globalValueConfig.storageKey.phoneStorageKey, account).catch(() => {});
       saveLoginInfo(login);
-      for (const load of [appTool.getUserInfo, appTool.getAuntCallName]) load().catch(() => {});
       goHomeLater();
     },
   );

@@ -15,6 +15,7 @@ const staff = [
 
 test('the last list stands in for the new one, and stays when that fails', async () => {
   const backend = startPhone('android');
+  await deviceStorage.set('userInfoStorageKey', '{"id":"E1001"}');
   await deviceStorage.set(CACHE, JSON.stringify(staff));
   const open = (state: BackendState) => openScreen('StaffSelect', undefined, { backend, state });
   await open('slow');
