@@ -5,9 +5,9 @@ import { orders as mergedOrders } from './collaorder';
 import { contracts } from './contracts';
 import { stored, type Database } from './database';
 import type { Handlers } from './handlers';
-import { customers } from './leads';
+import { customers, type Lead } from './leads';
 import { orders } from './order';
-import { workers } from './people';
+import { workers, type Worker } from './people';
 import { adding, deleting, findRow, listing, matching, type Filters } from './rows';
 import { dayAt, pick } from './sample';
 
@@ -20,14 +20,17 @@ const scenarios = [
   { id: 6, name: '合单' },
 ];
 
+/** The sample rows that a message names: all of them are there from the start. */
+type Named<T> = [T, T, T, T, T, T];
+
 type Kind = [title: string, content: string, scenario: number, page: number, id?: string | number];
 
 function messageKinds(db: Database): Kind[] {
-  const [li, , zhao] = customers(db);
-  const [wang] = workers(db);
-  const [contract] = contracts(db);
-  const { id: orderId, title, buyerUserName, payCash } = orders(db)[1];
-  const asks = `${li.customerName}的${li.productList[0].name}需求已分配给您，请尽快联系`;
+  const [li, , zhao] = customers(db) as Named<Lead>;
+  const wang = workers(db)[0]!;
+  const contract = contracts(db)[0]!;
+  const { id: orderId, title, buyerUserName, payCash } = orders(db)[1]!;
+  const asks = `${li.customerName}的${li.productList[0]!.name}需求已分配给您，请尽快联系`;
   const ends = `${contract.customer.customerName}的服务合同将于 7 天后到期，请提前沟通续签`;
   const yuan = (payCash / 100).toFixed(2);
   return [
@@ -67,8 +70,8 @@ const siteMessages = stored<SiteMessage[]>((db) => {
 type Reminder = [daysAhead: number, time: string, tag: string, content: string, leadId?: number];
 
 function firstReminders(db: Database): Reminder[] {
-  const [li, zhang, zhao, chen, , zhou] = customers(db);
-  const [wang, , liu] = workers(db);
+  const [li, zhang, zhao, chen, , zhou] = customers(db) as Named<Lead>;
+  const [wang, , liu] = workers(db) as Named<Worker>;
   return [
     [0, '18:30', '回访', `回访${li.customerName}，确认家政员试工情况`, li.id],
     [0, '20:00', '面试', `提醒${wang.identity.name}明天上午面试带好健康证`],

@@ -19,7 +19,7 @@ export interface Navigation {
 /** What a screen is given. Its parameters are a record even when the opener gave none. */
 export interface ScreenProps<N extends RouteName> {
   navigation: Navigation;
-  route: { params: NonNullable<ParamsOf<N>> };
+  route: { name: N; params: NonNullable<ParamsOf<N>> };
 }
 
 type StackHandle = Pick<Navigation, 'goBack'>;

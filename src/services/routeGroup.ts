@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import type { ScreenProps } from './navigation';
 
 /** Label of an API that several screens share; it names no screen. */
 export const ROUTE_CURRENT_PAGE = 'CurrentPage';
@@ -30,10 +31,9 @@ export interface RouterStackScreenItem {
 }
 
 /** A row of a screen table. Without a title the screen draws its own header. */
-export const screen = (
-  name: string,
-  // eslint-disable-next-line @typescript-eslint/no-explicit-any
-  component: () => ComponentType<any>,
+export const screen = <N extends RouteName>(
+  name: N,
+  component: () => ComponentType<ScreenProps<NoInfer<N>>>,
   title?: string,
 ): RouterStackScreenItem => ({
   name,

@@ -209,7 +209,7 @@ export function code(name: string): Drawing {
   return draw(33, 33, box(33, 33, '#fff') + shape(dots, '#222') + eyes.map(eye).join(''), 12);
 }
 
-const calm = [
+const calm: [from: string, to: string][] = [
   ['#7DB7F7', '#4A7FE8'],
   ['#7BD3B2', '#3FA98A'],
   ['#FFC58A', '#F28F5B'],
