@@ -1,19 +1,20 @@
-import type { KeyboardTypeOptions } from 'react-native';
 import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
+import { phoneNumber, plainCode } from '../../../kit/form/items/inputText';
 import { TextRow } from '../../../kit/form/rows';
+import type { TextRowProps } from '../../../kit/form/rows/TextRow';
 import { useForm } from '../../../kit/form/useForm';
 import { goBack, type ScreenProps } from '../../../services/navigation';
 import { saveBusinessInfo, type CompanyData } from '../api';
 import { FormHeading } from './FormHeading';
 
-const rows: [label: string, field: keyof CompanyData, keyboard?: KeyboardTypeOptions][] = [
+const rows: [label: string, field: keyof CompanyData, box?: Partial<TextRowProps>][] = [
   ['公司名称', 'companyName'],
-  ['信用代码', 'creditCode'],
+  ['信用代码', 'creditCode', { accept: plainCode }],
   ['法人姓名', 'legalName'],
-  ['法人身份证号', 'legalIdcard'],
-  ['法人手机号', 'phone', 'phone-pad'],
-  ['邮箱', 'email', 'email-address'],
+  ['法人身份证号', 'legalIdcard', { accept: plainCode }],
+  ['法人手机号', 'phone', { accept: phoneNumber, maxLength: 11, keyboardType: 'phone-pad' }],
+  ['邮箱', 'email', { keyboardType: 'email-address' }],
 ];
 
 /** The data of the company with which it will be registered. */
@@ -41,12 +42,12 @@ export function ModifyBusiness({ navigation, route }: ScreenProps<'ModifyBusines
     >
       <FormHeading text="以下信息请如实填写" />
       <FormRows>
-        {rows.map(([label, field, keyboardType]) => (
+        {rows.map(([label, field, box]) => (
           <TextRow
             key={field}
             label={label}
             placeholder="请输入"
-            keyboardType={keyboardType}
+            {...box}
             value={values[field]}
             onChange={(text) => enter({ [field]: text })}
           />

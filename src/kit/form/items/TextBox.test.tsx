@@ -55,3 +55,23 @@ test.each<[keyof typeof rows, string, string, string, string]>([
   expect(box().props.value).toBe(shown);
   expect(toasts()).toEqual(told ? [told] : []);
 });
+
+test('letters that an input method still composes may go over the limit until the field is left', () => {
+  startPhone('ios');
+  const onChange = jest.fn();
+  function Owner() {
+    const [value, setValue] = useState('一二三四');
+    onChange.mockImplementation(setValue);
+    return <Name value={value} onChange={onChange} />;
+  }
+  render(<Owner />);
+  const box = () => screen.getByLabelText('姓名');
+  ['一二三四w', '一二三四wu', '一二三四五'].forEach((text) => fireEvent.changeText(box(), text));
+  fireEvent(box(), 'blur');
+  expect(box().props.value).toBe('一二三四五');
+  expect(toasts()).toEqual([]);
+  fireEvent.changeText(box(), '一二三四五wu');
+  fireEvent(box(), 'blur');
+  expect(box().props.value).toBe('一二三四五');
+  expect(toasts()).toEqual(['姓名最多5个字']);
+});

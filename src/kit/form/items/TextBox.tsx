@@ -1,9 +1,9 @@
-import type { Ref } from 'react';
+import { useRef, type Ref } from 'react';
 import type { TextInputProps } from 'react-native';
 import { TextInput, type TextInputHandle } from '../../../look/primitives';
 import { MessageTips } from '../../../services/MessageTips';
 import { plainDigits } from '../../../services/typedNumber';
-import { withinLimit } from './inputText';
+import { mayBeComposed, withinLimit } from './inputText';
 
 export interface TextBoxProps extends Omit<TextInputProps, 'value' | 'onChange'> {
   ref?: Ref<TextInputHandle>;
@@ -30,12 +30,24 @@ const NUMBER_KEYBOARDS = ['numeric', 'phone-pad', 'number-pad', 'decimal-pad'];
 export function TextBox({ value, onChangeText, accept, maxLength, ...box }: TextBoxProps) {
   const isNumber = NUMBER_KEYBOARDS.includes(box.keyboardType ?? '');
   const name = (box.accessibilityLabel ?? '').replace(/[(（:：].*/, '');
+  /** What stood here before letters went over the limit: only the end of the typing tells what they become. */
+  const before = useRef<string>(undefined);
 
   function readText(typed: string): string {
     // A name that was copied may begin with a blank.
     const isPasted = !box.multiline && typed.length > value.length + 1;
     const text = isPasted ? typed.trimStart() : typed;
-    return maxLength ? fitted(text, value, maxLength, name) : text;
+    if (!maxLength) return text;
+    const held = before.current ?? value;
+    const isComposed = withinLimit(text, held, maxLength) !== text && mayBeComposed(text, held);
+    before.current = isComposed ? held : undefined;
+    return isComposed ? text : fitted(text, held, maxLength, name);
+  }
+  function endTyping() {
+    if (before.current === undefined || !maxLength) return;
+    const text = fitted(value, before.current, maxLength, name);
+    before.current = undefined;
+    if (text !== value) onChangeText(text);
   }
   function readNumber(typed: string): string {
     const text = accept ? accept(typed) : isNumber ? plainDigits(typed) : typed;
@@ -46,5 +58,15 @@ export function TextBox({ value, onChangeText, accept, maxLength, ...box }: Text
   }
   const read = accept || isNumber || box.secureTextEntry ? readNumber : readText;
 
-  return <TextInput {...box} value={value} onChangeText={(typed) => onChangeText(read(typed))} />;
+  return (
+    <TextInput
+      {...box}
+      value={value}
+      onChangeText={(typed) => onChangeText(read(typed))}
+      onBlur={(event) => {
+        endTyping();
+        box.onBlur?.(event);
+      }}
+    />
+  );
 }

@@ -32,6 +32,18 @@ function sharedBy(one: readonly string[], other: readonly string[], isReversed =
   return count;
 }
 
+/** The signs of a typed text, in three parts: those in the middle were not in `held`. */
+function partsOf(typed: string, held: string): [string[], string[], string[]] {
+  const [signs, before] = [signsOf(typed), signsOf(held)];
+  const start = sharedBy(signs, before);
+  const end = signs.length - sharedBy(signs.slice(start), before.slice(start), true);
+  return [signs.slice(0, start), signs.slice(start, end), signs.slice(end)];
+}
+
+/** Whether only letters were added, which an input method may still turn into fewer signs. */
+export const mayBeComposed = (typed: string, held: string): boolean =>
+  /^[a-z'\s]{1,40}$/i.test(partsOf(typed, held)[1].join(''));
+
 /**
  * The text that takes the place of `held`, of at most `length` characters: what is too
  * much is left out where it was typed. A longer text that was there before stays, and can
@@ -39,15 +51,9 @@ function sharedBy(one: readonly string[], other: readonly string[], isReversed =
  */
 export function withinLimit(typed: string, held: string, length: number): string {
   if (typed.length <= length) return typed;
-  const [signs, before] = [signsOf(typed), signsOf(held)];
-  if (signs.length <= length || signs.length < before.length) return typed;
-  const start = sharedBy(signs, before);
-  const end = sharedBy(signs.slice(start), before.slice(start), true);
-  const added = signs.slice(start, signs.length - end);
-  const room = Math.max(length - start - end, 0);
-  return [
-    ...signs.slice(0, start),
-    ...added.slice(0, room),
-    ...signs.slice(signs.length - end),
-  ].join('');
+  const count = signsOf(typed).length;
+  if (count <= length || count < signsOf(held).length) return typed;
+  const [start, added, end] = partsOf(typed, held);
+  const room = Math.max(length - start.length - end.length, 0);
+  return [...start, ...added.slice(0, room), ...end].join('');
 }
