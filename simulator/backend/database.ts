@@ -2,9 +2,25 @@
 export interface Database {
   tables: Map<unknown, unknown>;
   lastNumber: number;
+  /** Told of each table that a handler works on. */
+  onRead?: (table: unknown) => void;
 }
 
 export const createDatabase = (): Database => ({ tables: new Map(), lastNumber: 900000 });
+
+const asText = (table: unknown) =>
+  JSON.stringify(table, (_, value) =>
+    value instanceof Map || value instanceof Set ? [...value] : value,
+  );
+
+/** Whether a step changes what it works on. */
+export function changesData(db: Database, step: () => unknown): boolean {
+  const before = new Map<unknown, string>();
+  db.onRead = (table) => before.has(table) || before.set(table, asText(table));
+  step();
+  db.onRead = undefined;
+  return [...before].some(([table, text]) => asText(table) !== text);
+}
 
 /**
  * Declares a piece of state that a resource keeps. It is filled on its first
@@ -16,7 +32,9 @@ export const createDatabase = (): Database => ({ tables: new Map(), lastNumber: 
 export function stored<T>(seed: (db: Database) => T): (db: Database) => T {
   const read = (db: Database): T => {
     if (!db.tables.has(read)) db.tables.set(read, seed(db));
-    return db.tables.get(read) as T;
+    const table = db.tables.get(read) as T;
+    db.onRead?.(table);
+    return table;
   };
   return read;
 }

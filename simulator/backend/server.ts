@@ -1,5 +1,5 @@
-import { isChange } from '../../src/services/request/changes';
-import { createDatabase, type Database } from './database';
+import { isChange } from '../../src/services/request/operations';
+import { changesData, createDatabase, type Database } from './database';
 import { ApiFailure, type Handler, type Handlers, type UploadedFile } from './handlers';
 import { publicKey } from './keys';
 import { employeeOfToken, expireLogins, sentCodes } from './login';
@@ -107,21 +107,44 @@ function serveFile({ method, host, path, query }: BackendRequest, db: Database) 
   return undefined;
 }
 
+/**
+ * What these change is on no screen (codes, logins, pictures, the addresses behind
+ * short ones), or goes on by itself with each look at it.
+ */
+const FREE = new RegExp(
+  [
+    '^/core/(contentmapping|idcard|oauth|passport|shorturl|upload|verify)/',
+    '^/b/(acct/withdrawApply|mofcom/sendCode|mofcom/getResult|report/query(CreditByIdCard)?)$',
+  ].join('|'),
+);
+const tried = new Set<string>();
+
 export function createBackend(): Backend {
   const db = createDatabase();
+
+  /** After a change that the module takes for a question, its screens would go on showing what was before. */
+  function holdToAsking(path: string, askAgain: () => unknown) {
+    if (tried.has(path) || FREE.test(path)) return;
+    tried.add(path);
+    if (changesData(db, askAgain)) console.error(`${path} is no question: it changes data`);
+  }
 
   async function run(handler: Handler | undefined, request: BackendRequest) {
     const { host, path, headers } = request;
     if (!handler) throw new ApiFailure(`接口不存在：${path}`, 404);
     const user = employeeOfToken(db, headers.authorization);
     if (!user && !handler.isOpen) throw new ApiFailure('登录已失效，请重新登录', 202);
-    const data = await handler({
+    const call = {
       body: (request.method === 'GET' ? request.query : request.body) ?? {},
       files: request.files ?? [],
       headers,
       db,
       user: user!,
-    });
+    };
+    const data = await handler(call);
+    if (host === 'api' && handler === resources[path] && !isChange(request.method, path)) {
+      holdToAsking(path, () => handler(call));
+    }
     return handler.isBare || host === 'map' ? data : { rescode: 200, data: data ?? null, msg: '' };
   }
 
@@ -137,7 +160,7 @@ export function createBackend(): Backend {
     const key = host === 'api' ? path : `${host}:${path}`;
     try {
       const answered = await run(backend.answers[key] ?? resources[key], request);
-      if (state === 'lost' && host === 'api' && isChange(path)) {
+      if (state === 'lost' && host === 'api' && isChange(request.method, path)) {
         throw new TypeError('Network request failed');
       }
       const { data } = answered as { data?: unknown };

@@ -1,5 +1,6 @@
 import './errorUtils';
 import './fastRefresh';
+import { isChange } from '../../src/services/request/operations';
 import { BackHandler } from './BackHandler';
 import { keepCursor } from './keepCursor';
 import { keepTouches } from './keepTouches';
@@ -21,13 +22,19 @@ keepTouches();
 keepCursor();
 
 // Requests carry the state that this page asks of the back end, so that pages
-// with different states can stand open side by side.
+// with different states can stand open side by side. Answers to questions are not lost.
 const send = window.fetch.bind(window);
-window.fetch = (address, options) =>
-  send(address, {
+window.fetch = (address, options) => {
+  const path = String(address).replace(/^.*\/hosts\/\w+/, '');
+  const isSafe = phone.backend === 'lost' && !isChange(options?.method ?? 'GET', path);
+  return send(address, {
     ...options,
-    headers: { ...(options?.headers as object), 'x-sim-backend': phone.backend },
+    headers: {
+      ...(options?.headers as object),
+      'x-sim-backend': isSafe ? 'ok' : phone.backend,
+    },
   });
+};
 
 // On a phone the stack itself takes the back key that no screen wants; its browser build does not.
 BackHandler.addEventListener('hardwareBackPress', () => {

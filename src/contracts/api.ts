@@ -1,4 +1,5 @@
 import type { Page } from '../services/request/page';
+import { asQuery, repeatable } from '../services/request/operations';
 import { request } from '../services/request/request';
 import type { Id, Sent } from '../services/request/sent';
 import type {
@@ -31,7 +32,9 @@ export async function queryContract(id: Id): Promise<ContractRecord | null> {
 }
 
 export const queryCostDetails = async (id: Id) =>
-  (await request.post<ContractCostDetail[] | null>('/b/contract/costDetailList', { id })) ?? [];
+  (await request.post<ContractCostDetail[] | null>(asQuery('/b/contract/costDetailList'), {
+    id,
+  })) ?? [];
 
 export const addContract = (contract: ContractBody) => request.post('/b/contract/add', contract);
 
@@ -149,18 +152,18 @@ export type SignValidity = Sent<{
 }>;
 
 export const querySignValidity = () =>
-  request.post<SignValidity | null>('/b/eleccontract/signValid', {});
+  request.post<SignValidity | null>(asQuery('/b/eleccontract/signValid'), {});
 
 /** Whether the contract has a document that was signed with real names. */
 export const containsRealSign = (id: Id) =>
-  request.post<boolean | null>('/b/eleccontract/containRealSign', { id });
+  request.post<boolean | null>(asQuery('/b/eleccontract/containRealSign'), { id });
 
 /** Address of the page on which a party signs: 1 the customer, 6 the worker, 90 the shop. */
 export const findSignAddress = (lqContractId: Id, userType: 1 | 6 | 90) =>
   request.post<string | null>('/b/eleccontract/findSignAddress', { lqContractId, userType });
 
 export const deleteElecContract = (lqContractId?: Id | null, contractId?: Id | null) =>
-  request.post('/b/eleccontract/obsoleteContract', {
+  request.post(repeatable('/b/eleccontract/obsoleteContract'), {
     ...(lqContractId != null && { lqContractId }),
     ...(contractId != null && { contractId }),
   });

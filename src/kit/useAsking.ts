@@ -3,7 +3,8 @@ import { useContext, useEffect, useLayoutEffect, useReducer, useState } from 're
 import { SHORT_DURATION, watchIndicator } from '../services/feedback';
 import { failureText } from '../services/hostCall';
 import { MessageTips } from '../services/MessageTips';
-import { observe, outdatedIn, present, watchChanges } from '../services/request/changes';
+import { noteShown } from '../services/ledger';
+import { onRefetch, refetchIn, runQuery, type Query } from '../services/request/changes';
 import { useLatest } from './useLatest';
 
 /** How a screen asks the back end. Read when they are needed, so they may be written in place. */
@@ -42,9 +43,8 @@ function newAsking(options: () => AskOptions, redraw: () => void) {
   let newest = 0;
   let isGone = false;
   let isAwaited = false;
-  let records = new Set<string>();
-  let asked: ReturnType<typeof present> | undefined;
-  let answered: typeof asked;
+  let query: Query | undefined;
+  let answered: typeof query;
 
   function uncover() {
     if (covering.delete(redraw) && !covering.size) MessageTips.hideLoading();
@@ -66,14 +66,14 @@ function newAsking(options: () => AskOptions, redraw: () => void) {
       if (loading !== undefined && !isQuiet) cover(redraw, loading);
       const own = ++newest;
       isAwaited = true;
-      asked = present();
-      const [answer, shown] = observe(question);
-      records = shown;
+      const [answer, sent] = runQuery(question);
+      query = sent;
       answer.then(
         (value) => {
           if (own !== newest) return;
           isAwaited = false;
-          answered = asked;
+          answered = sent;
+          noteShown(sent);
           uncover();
           take(value);
         },
@@ -97,11 +97,11 @@ function newAsking(options: () => AskOptions, redraw: () => void) {
     /** What is awaited is wanted no more. */
     drop() {
       newest++;
-      if (isAwaited) asked = answered;
+      if (isAwaited) query = answered;
       isAwaited = false;
       uncover();
     },
-    outdatedIn: () => asked && outdatedIn(records, asked),
+    refetchIn: () => query && refetchIn(query),
     open() {
       isGone = false;
     },
@@ -144,14 +144,14 @@ export function useAskingAgain(
     let timer: ReturnType<typeof setTimeout> | undefined;
     const askWhenSettled = () => {
       clearTimeout(timer);
-      timer = setTimeout(again, asking.outdatedIn(), true);
+      timer = setTimeout(again, asking.refetchIn(), true);
     };
     const ends = [
       () => clearTimeout(timer),
       // After a lost answer, or one that came when its screen had gone, this is where it shows.
-      watchChanges(() => {
+      onRefetch(() => {
         const isShown = navigation?.isFocused() !== false;
-        if (isShown && !once && asking.outdatedIn() !== undefined) askWhenSettled();
+        if (isShown && !once && asking.refetchIn() !== undefined) askWhenSettled();
       }),
       navigation?.addListener('blur', () => {
         hasLeft = true;
@@ -159,7 +159,7 @@ export function useAskingAgain(
       }),
       navigation?.addListener('focus', () => {
         if (!hasLeft || once) return;
-        const settling = asking.outdatedIn();
+        const settling = asking.refetchIn();
         // The back end's lists may still be without the change, and are asked once more then.
         if (settling) askWhenSettled();
         const isChanged = settling !== undefined;

@@ -6,6 +6,7 @@ import { isSame } from '../services/isSame';
 import { queryCode } from '../services/publicTool/qrCodeTool';
 import { given } from '../services/request/envelope';
 import { sortBy, type Page, type PageQuery, type SortInfo } from '../services/request/page';
+import { asQuery } from '../services/request/operations';
 import { request } from '../services/request/request';
 import type { Id, Sent } from '../services/request/sent';
 import type {
@@ -51,7 +52,7 @@ export type FollowCounts = Sent<{
 }>;
 
 export const countFollows = (query: ClueFilters & { sortInfos?: SortInfo[] }) =>
-  request.post<FollowCounts | null>('/b/clue/followStatistics', query);
+  request.post<FollowCounts | null>(asQuery('/b/clue/followStatistics'), query);
 
 /* One lead */
 
@@ -101,7 +102,7 @@ export const updateRecruitFlag = (id: Id, recruitFlag: 0 | 1) =>
 /** Whether all leads of the company stand in the recruitment column by themselves. */
 export async function queryColumnSwitch(): Promise<boolean> {
   const answer = await request.post<Sent<{ value: number }> | null>(
-    '/core/systemconfig/wantedColumnToggle',
+    asQuery('/core/systemconfig/wantedColumnToggle'),
     {},
   );
   return isSame(answer?.value, 1);
@@ -133,7 +134,7 @@ export interface PictureItem {
 /** Has the back end draw texts over the ground for shared leads, and gives the picture's address. */
 export const composePicture = async (itemList: PictureItem[], height?: number): Promise<string> =>
   given(
-    await request.post<string | null>('/core/oss/watermark', {
+    await request.post<string | null>(asQuery('/core/oss/watermark'), {
       bgImage: '/pelcloud/00000/clue_detail_share_watermark_bg.png',
       itemList,
       ossUrl: settings.hosts.objectStore,

@@ -2,6 +2,7 @@ import { appConfig } from '../config/appConfig';
 import { globalValueConfig } from '../services/globalValueConfig';
 import { given } from '../services/request/envelope';
 import type { Page, PageQuery } from '../services/request/page';
+import { repeatable } from '../services/request/operations';
 import { request } from '../services/request/request';
 import type { Id, Sent } from '../services/request/sent';
 import type {
@@ -88,7 +89,7 @@ export const changeOrderState = (change: { id: Id; orderState: 0 | 1; closeReaso
 
 export const deleteOrder = (id: Id) => request.post('/b/collaorder/delete', { id });
 
-export const followOrder = (id: Id) => request.post('/b/collaorder/focus', { id });
+export const followOrder = (id: Id) => request.post(repeatable('/b/collaorder/focus'), { id });
 
 export const unfollowOrder = (id: Id) => request.post('/b/collaorder/cancelFocus', { id });
 

@@ -3,11 +3,12 @@ import { failureText } from './hostCall';
 import { MessageTips } from './MessageTips';
 import { watchFront } from './navigationRef';
 import { NETWORK_FAILURE } from './request/envelope';
+import { asQuery } from './request/operations';
 import { request } from './request/request';
 
 /** The request shows its own failures. */
 const shorten = (url: string) =>
-  request.post<{ url?: string } | null>('/core/shorturl/create', { url }, true);
+  request.post<{ url?: string } | null>(asQuery('/core/shorturl/create'), { url }, true);
 
 /**
  * Composers end the text at "&" and "#" and decode it, some of them twice, so that escaping does

@@ -33,6 +33,20 @@ export function confirm(
   return () => close();
 }
 
+/** Whether the user wants it. */
+export const isWanted = (question: string, yes: string): Promise<boolean> =>
+  new Promise((resolve) =>
+    confirm(question, yes, () => resolve(true), { onNo: () => resolve(false) }),
+  );
+
+/** Asks in the middle of a send: its indicator, which the host draws above all questions, makes way. */
+export async function askMeanwhile(ask: () => Promise<boolean>): Promise<boolean> {
+  MessageTips.hideLoading();
+  const isYes = await ask();
+  if (isYes) MessageTips.showLoading();
+  return isYes;
+}
+
 /** Tells what has to be read, not only noticed. */
 export const inform = (
   text: AlertTipsConfig['desc'],

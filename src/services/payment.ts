@@ -5,6 +5,7 @@ import { MessageTips } from './MessageTips';
 import { openPaymentPage } from './nativeAPI/pay';
 import type { Navigation } from './navigation';
 import { appTool } from './publicTool/appTool';
+import { lostChange } from './request/changes';
 import { given } from './request/envelope';
 import { request } from './request/request';
 import type { Id, Sent } from './request/sent';
@@ -22,6 +23,8 @@ const BALANCE_PAY_WAY = 1;
 const HOST_PAY_WAY = 5;
 const COMMON_PAY_WAY = 10;
 export const PAYMENT_FAILED = '支付失败';
+/** A further tap finds the order, and pays only what is not paid. */
+export const UNCERTAIN = '未收到支付结果，再次点击可查询，不会重复扣款';
 const QUERY_DELAY = 1500;
 const MOST_QUERIES = 2;
 
@@ -89,11 +92,15 @@ export async function preparePayment(orderId: Id): Promise<PayResult> {
 
 /** Pays an existing order from the company's account on the platform. */
 export const payFromBalance = (orderId: Id) =>
-  request.post('/core/pay/buildOrder', {
-    appId: appTool.getWxConfigInfo().wxAppId,
-    orderId,
-    wayId: BALANCE_PAY_WAY,
-  });
+  request
+    .post('/core/pay/buildOrder', {
+      appId: appTool.getWxConfigInfo().wxAppId,
+      orderId,
+      wayId: BALANCE_PAY_WAY,
+    })
+    .catch((failure) => {
+      throw lostChange(failure) ? UNCERTAIN : failure;
+    });
 
 const CANCELLED = 3;
 
@@ -139,7 +146,7 @@ export async function payPrepared(
   const { h5Url, packageName, appid } = payResult;
   if (h5Url) {
     await openPaymentPage(navigation, h5Url);
-    if (!(await waitForPayment(orderId))) throw {};
+    if (!(await waitForPayment(orderId))) throw UNCERTAIN;
   } else {
     const payInfo = { ...payResult, package: packageName, sign: appid };
     await callHost('pay', 'wxpay', { payInfo });

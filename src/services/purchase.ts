@@ -1,22 +1,24 @@
-import { confirm } from './confirm';
-import { globalValueConfig } from './globalValueConfig';
+import { askMeanwhile, isWanted } from './confirm';
 import { failureText } from './hostCall';
 import { isSame } from './isSame';
+import { findOpen, keepOpen, settle, type Matter, type OpenMatter } from './ledger';
 import { yuanOf } from './money';
 import {
+  PAYMENT_FAILED,
   payFromBalance,
   payPrepared,
   preparePayment,
   queryPayment,
+  UNCERTAIN,
   type Payer,
   type PayResult,
 } from './payment';
-import { tellChanged } from './request/changes';
+import { affected, invalidate } from './request/changes';
 import type { Id } from './request/sent';
 
 export interface Goods {
-  /** What is bought, told apart by its values: the product, the number, the person. */
-  what: readonly unknown[];
+  /** What is bought: the product, the number, the person. */
+  what: Matter;
   /** In fen, as the user has seen it. An order over another sum is not paid. */
   sum?: number;
   order: () => Promise<Id>;
@@ -24,35 +26,52 @@ export interface Goods {
   isUnique?: boolean;
 }
 
-export type PayRoad = 'wechat' | 'balance';
+/** Who pays, or how somebody else is asked to. */
+export type PayRoad = 'wechat' | 'balance' | ((orderId: Id) => Promise<unknown>);
+
+/** An order whose payment has not been seen to end. A second order for the same goods would be paid as well. */
+interface Order extends OpenMatter {
+  id: Promise<Id>;
+  /** Its success. */
+  isTold?: boolean;
+}
+
+const wants = (...question: Parameters<typeof isWanted>) =>
+  askMeanwhile(() => isWanted(...question));
 
 const UNKNOWN = '暂时无法确认上次支付的结果，请稍后再试';
 
-/** Orders whose payment has not been seen to end, and those of unique goods. A second order for the same would be paid as well. */
-const open = new Map<string, Id>();
-
-const keyOf = ({ what }: Goods) =>
-  JSON.stringify([globalValueConfig.userInfo?.companyId, globalValueConfig.token, what]);
-
 /**
  * The order to pay: that of the try before, as long as it can be paid, or a new
- * one. Nothing when the one before turns out to be paid, because only the answer
- * to its payment was lost. An order whose state can't be read is no leave for another.
+ * one. The one before may turn out to be paid, because only the answer to its
+ * payment was lost or late: then that is the answer to the user's tap, unless he
+ * has been shown since what he bought, and wants more of it. An order whose state
+ * can't be read is no leave for another.
  */
-export async function orderToPay(goods: Goods): Promise<Id | undefined> {
-  const key = keyOf(goods);
-  const held = open.get(key);
-  if (held !== undefined) {
-    const order = await queryPayment(held).catch(() => undefined);
-    if (!order) throw { message: UNKNOWN };
-    const { isPaid, isEnded, sum } = order;
-    if (isPaid) return undefined;
+export async function orderToPay(goods: Goods): Promise<{ order: Order; isPaid: boolean }> {
+  const { what, isUnique } = goods;
+  const held = findOpen(what) as Order | undefined;
+  if (held) {
+    const state = await queryPayment(await held.id).catch(() => undefined);
+    if (!state) throw { message: UNKNOWN };
+    const { isPaid, isEnded, sum } = state;
     const isSameSum = goods.sum === undefined || sum === undefined || isSame(sum, goods.sum);
-    if (!isEnded && isSameSum) return held;
+    const isKnown = held.isShown && !isUnique;
+    if (isPaid ? !isKnown : !isEnded && isSameSum) {
+      Object.assign(held, { isShown: false, isTold: false });
+      return { order: held, isPaid };
+    }
+    settle(what);
+    if (isPaid && !(await wants('上次支付已成功，确定再次购买吗？', '再次购买'))) throw '';
   }
-  const created = await goods.order();
-  open.set(key, created);
-  return created;
+  const order: Order = { id: goods.order(), records: affected('pay') };
+  keepOpen(what, order);
+  // Who taps again meanwhile waits for the same one.
+  await order.id.catch((failure) => {
+    settle(what);
+    throw failure;
+  });
+  return { order, isPaid: false };
 }
 
 /**
@@ -60,42 +79,48 @@ export async function orderToPay(goods: Goods): Promise<Id | undefined> {
  * the host or a lost answer has told, and then there is no answer; fails with words
  * when it is not, or nobody knows.
  */
-async function unlessPaid<Answer>(orderId: Id, step: Promise<Answer>): Promise<Answer | undefined> {
+async function unlessPaid<Answer>(
+  order: Order,
+  take: (orderId: Id) => Promise<Answer>,
+): Promise<Answer | undefined> {
+  const id = await order.id;
   try {
-    return await step;
+    return await take(id);
   } catch (failure) {
-    const order = await queryPayment(orderId).catch(() => undefined);
-    if (!order) throw '未收到支付结果，再次点击可查询，不会重复扣款';
-    if (!order.isPaid) throw failureText(failure) || '支付失败';
-    return undefined;
+    const state = await queryPayment(id).catch(() => undefined);
+    if (state?.isPaid) return undefined;
+    // The back end may hear of it later.
+    invalidate('pay');
+    order.isShown = false;
+    throw state ? failureText(failure) || PAYMENT_FAILED : UNCERTAIN;
   }
 }
 
 /** Nobody sees what goes from the balance, as on WeChat's own page: it is what the user was shown, or he is asked. */
 async function isAgreed(orderId: Id, shown: number | undefined): Promise<boolean> {
-  const { sum } = (await queryPayment(orderId).catch(() => undefined)) ?? {};
+  const { sum } = await queryPayment(orderId).catch(() => {
+    throw '订单读取失败，尚未扣款，请稍后再试';
+  });
   if (sum === undefined || shown === undefined || isSame(sum, shown)) return true;
-  return new Promise((resolve) =>
-    confirm(`价格已变为${yuanOf(sum)}元，是否继续支付？`, '继续支付', () => resolve(true), {
-      onNo: () => resolve(false),
-    }),
-  );
+  return wants(`价格已变为${yuanOf(sum)}元，是否继续支付？`, '继续支付');
 }
 
-/** Pays an order from the balance, or gives what the user needs to pay it. Nothing more is to be done when it is paid. */
-export async function beginPayment(orderId: Id, road: PayRoad, shown?: number) {
-  if (road === 'wechat') return unlessPaid(orderId, preparePayment(orderId));
-  if (!(await isAgreed(orderId, shown))) throw '';
-  await unlessPaid(orderId, payFromBalance(orderId));
+/** Pays an order, or gives what the user needs to pay it. Nothing more is to be done when it is paid. */
+export async function beginPayment(order: Order, road: 'wechat' | 'balance', shown?: number) {
+  if (road === 'wechat') return unlessPaid(order, preparePayment);
+  if (!(await isAgreed(await order.id, shown))) throw '';
+  await unlessPaid(order, payFromBalance);
   return undefined;
 }
 
 /** Has the user pay what was prepared. */
-export const finishPayment = (navigation: Payer, orderId: Id, payment: PayResult) =>
-  unlessPaid(orderId, payPrepared(navigation, orderId, payment));
+export const finishPayment = (navigation: Payer, order: Order, payment: PayResult) =>
+  unlessPaid(order, (id) => payPrepared(navigation, id, payment));
 
-/** Takes note that it was bought; tells whether that is news. */
-export function endPurchase(goods: Goods): boolean {
-  tellChanged('pay');
-  return goods.isUnique || open.delete(keyOf(goods));
+/** Takes note that an order was paid; tells whether that is news. */
+export function endPurchase({ what, isUnique }: Goods, order: Order): boolean {
+  invalidate('pay');
+  if (findOpen(what) !== order || order.isTold) return false;
+  order.isTold = true;
+  return isUnique || settle(what);
 }

@@ -2,6 +2,7 @@ import { sortBy, type Page, type PageQuery } from '../services/request/page';
 import { appConfig } from '../config/appConfig';
 import { globalValueConfig } from '../services/globalValueConfig';
 import { encrypt } from '../services/encrypt';
+import { asQuery, repeatable } from '../services/request/operations';
 import { request } from '../services/request/request';
 import type { Id, Sent } from '../services/request/sent';
 import { queryEmployees, type EmployeeRecord } from '../services/staff';
@@ -16,7 +17,8 @@ import type {
 import type { ResumeTemplateRecord } from './routes';
 
 /** The code that leads to the shop's micro website. */
-export const restorePersonQrcode = () => request.post('/b/employee/defaultPersonQrCode');
+export const restorePersonQrcode = () =>
+  request.post(repeatable('/b/employee/defaultPersonQrCode'));
 
 // Settings menu
 
@@ -57,7 +59,11 @@ export const changePassword = (password: string) =>
   });
 
 export const changeAdministratorPhone = (phone: string, behaviour: number, code: string) =>
-  request.post('/b/employee/changeAdminPhone', { phone, behaviour, verifychkcode: code });
+  request.post(repeatable('/b/employee/changeAdminPhone'), {
+    phone,
+    behaviour,
+    verifychkcode: code,
+  });
 
 // Company settings
 
@@ -74,7 +80,7 @@ export async function queryCompanyConfig(): Promise<CompanyConfig> {
 }
 
 const saveConfig = (path: string, value: string | number) =>
-  request.post(`/core/systemconfig/${path}`, { value });
+  request.post(repeatable(`/core/systemconfig/${path}`), { value });
 
 export const saveLaunchPicture = (address: string) => saveConfig('appLaunchPicture', address);
 export const saveResumePhone = (whose: string) => saveConfig('shareAuntContact', whose);
@@ -83,7 +89,7 @@ export const saveSharePlan = (isIn: boolean) =>
   saveConfig('blackListSharePlanToggle', isIn ? 1 : 0);
 
 export const saveLostCustomers = (state: number) =>
-  request.post('/core/systemconfig/invalidCustomerShare', { state });
+  request.post(repeatable('/core/systemconfig/invalidCustomerShare'), { state });
 
 export const queryAdministrator = () =>
   request.post<EmployeeRecord | null>('/b/employee/queryAdmin', { random: Math.random() });
@@ -124,7 +130,8 @@ export const queryResumeTemplates = (query: PageQuery) =>
 export const queryOwnShop = () => request.post<ShopRecord | null>('/b/shop/query');
 
 /** The picture of the code that leads to the app. */
-export const queryDownloadCode = () => request.post<string | null>('/core/appversion/downloadUrl');
+export const queryDownloadCode = () =>
+  request.post<string | null>(asQuery('/core/appversion/downloadUrl'));
 
 export const sendFeedback = (content: string) =>
   request.post('/b/feedback/add', { content, type: 1 });

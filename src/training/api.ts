@@ -1,5 +1,6 @@
 import { urlsOf, urlRow } from '../services/urlTable';
 import type { Page, SortInfo } from '../services/request/page';
+import { repeatable } from '../services/request/operations';
 import { request } from '../services/request/request';
 import type { Id } from '../services/request/sent';
 import type { CourseCategory, CourseConfig, CourseRecord } from './records';
@@ -44,4 +45,4 @@ export const queryCourseConfig = () =>
 
 /** What is left out keeps its stored value. */
 export const saveCourseConfig = (changes: CourseConfig) =>
-  request.post('/b/courseconfig/save', changes);
+  request.post(repeatable('/b/courseconfig/save'), changes);

@@ -8,6 +8,7 @@ import { queryCode, storeContent } from '../services/publicTool/qrCodeTool';
 import type { IdCardFacts } from '../services/readDocument';
 import { given } from '../services/request/envelope';
 import { sortBy, type Page, type PageQuery } from '../services/request/page';
+import { asQuery, repeatable } from '../services/request/operations';
 import { request } from '../services/request/request';
 import type { Id, Sent } from '../services/request/sent';
 import { WORKER, type BookEntry } from '../shared/books/books';
@@ -48,7 +49,7 @@ export const deleteAunt = (id: Id) => request.post('/b/aunt/delAunt', { id });
 
 /** The token in a link that lets the worker complete her résumé herself: it stands for a login. */
 export const createShareToken = async (id: Id): Promise<string> =>
-  given(await request.post<string | null>('/b/aunt/createShareToken', { id }));
+  given(await request.post<string | null>(asQuery('/b/aunt/createShareToken'), { id }));
 
 /** Counts for the statistics what is done with résumés. */
 export const countUse = (operateType: number) =>
@@ -118,7 +119,7 @@ export const queryComments = (query: PageQuery & { auntId: Id; commenterType: Co
 
 /** Those that the résumé shows. */
 export const queryShownComments = (auntId: Id, commenterType: CommenterType) =>
-  request.post<Page<AuntComment>>('/b/auntcomment/displayList', {
+  request.post<Page<AuntComment>>(asQuery('/b/auntcomment/displayList'), {
     auntId,
     commenterType,
     pageSize: 100,
@@ -156,7 +157,7 @@ export type AuntUpdate = Sent<{
 }>;
 
 export const queryUpdate = (id: Id) =>
-  request.post<AuntUpdate | null>('/b/aunt/compareLqResumeSyncInfo', { id });
+  request.post<AuntUpdate | null>(asQuery('/b/aunt/compareLqResumeSyncInfo'), { id });
 
 export enum UpdateDecision {
   take = 1,
@@ -164,7 +165,7 @@ export enum UpdateDecision {
 }
 
 export const decideOnUpdate = (id: Id, decision: UpdateDecision, seeTime?: number | null) =>
-  request.post('/b/aunt/dealLqResumeSync', {
+  request.post(repeatable('/b/aunt/dealLqResumeSync'), {
     id,
     seeTime: seeTime || '',
     lqResumeSyncState: decision,
@@ -264,7 +265,7 @@ type KnownCard = Sent<{ cardNumber: string; bankName: string; type: string }>;
 
 export const readBankCard = (picture: string) =>
   request.upload<KnownCard | null>(
-    '/core/bankCard/ocrBankCardInfo',
+    asQuery('/core/bankCard/ocrBankCardInfo'),
     { paths: [picture] },
     true,
     'code',

@@ -32,11 +32,13 @@ interface ReceiptPaymentFormProps {
   /** The entry waits for the step. */
   hold: <Value>(step: Promise<Value>) => Promise<Value>;
   submit: () => void;
+  /** Asks when the entry may be booked already. */
+  mayGoOut: () => Promise<boolean>;
 }
 
 /** One entry of the books: money received, or money paid. */
 export function ReceiptPaymentForm(props: ReceiptPaymentFormProps) {
-  const { navigation, isOfWorkOrder, operation, entry, hold, submit } = props;
+  const { navigation, isOfWorkOrder, operation, entry, hold, submit, mayGoOut } = props;
   const { clueInfo, auntList = [] } = props.source;
   const { isWorker, kind, amount, party, account, remark } = entry;
   const { word, verb, workerKinds, clientKinds } = operations[operation];
@@ -67,11 +69,13 @@ export function ReceiptPaymentForm(props: ReceiptPaymentFormProps) {
     if (!isOfWorkOrder && !party.isKnown) findParty().catch(() => {});
     submit();
   }
-  function press() {
+  async function press() {
     if (refusalOf(entry, operation, isOfWorkOrder)) submit();
     else if (operation === PAID) book();
-    else if (Number(account?.qrcodeIsOpen)) setScanning(true);
-    else {
+    else if (Number(account?.qrcodeIsOpen)) {
+      // Or the client would pay again.
+      if (await mayGoOut()) setScanning(true);
+    } else {
       MessageTips.showNormalAlertTips({
         title: `您确认${verb}了吗?`,
         buttons: [{ text: '取消' }, { text: `确认${word}成功`, clickCallback: book }],
@@ -170,7 +174,10 @@ export function ReceiptPaymentForm(props: ReceiptPaymentFormProps) {
         </TouchableOpacity>
         {!!remark && <Text style={viewStyle.text.note}>{remark}</Text>}
       </View>
-      <PublicPageBtn style={styles.button} btnConfig={[{ text: verb, click: press }]} />
+      <PublicPageBtn
+        style={styles.button}
+        btnConfig={[{ text: verb, click: () => void press() }]}
+      />
       <PayQrcodeModal
         visiable={isScanning}
         qrUrl={account?.qrcode}

@@ -41,6 +41,29 @@ test('money is booked to whom the phone belongs, also when nobody waited for the
   expect(shown().name).toBe('EmptyPageHint');
 });
 
+test('a code is not shown for a second payment before the first one is certain', async () => {
+  const backend = await openScreen('MoreCollectMoney', undefined, {
+    answers: {
+      '/b/companyacctsetting/queryCompanyList4All': () => [
+        { id: 1, payType: 1, payTypeName: '微信', qrcodeIsOpen: 1, qrcode: 'https://e.com/1.png' },
+      ],
+    },
+  });
+  await tap(screen.getAllByText('服务费')[0]!);
+  await type('请输入收款金额', '120');
+  await tap(screen.getAllByText('请选择')[0]!);
+  await tap('微信');
+  await typePhone('13810000001');
+  await submit();
+  backend.state = 'lost';
+  await tap('确定收款成功', 2000);
+  backend.state = 'ok';
+  await submit();
+  expect(screen.queryByText('确定收款成功')).toBeNull();
+  await tap('再次提交');
+  screen.getByText('确定收款成功');
+});
+
 test('a look-up that fails keeps the money from the wrong person', async () => {
   const backend = await openForm();
   backend.answers[LOOK_UP] = () => {

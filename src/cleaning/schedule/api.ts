@@ -1,4 +1,5 @@
 import type { Page } from '../../services/request/page';
+import { asQuery } from '../../services/request/operations';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 
@@ -24,6 +25,6 @@ export const querySchedule = (query: {
   endTime: number;
 }) =>
   request.post<Page<AuntCleanServiceSchedule>>(
-    '/b/cleanserviceorder/auntCleanServiceScheduleStatistics',
+    asQuery('/b/cleanserviceorder/auntCleanServiceScheduleStatistics'),
     query,
   );

@@ -1,4 +1,5 @@
 import type { Page, PageQuery } from '../../services/request/page';
+import { asQuery } from '../../services/request/operations';
 import { request } from '../../services/request/request';
 import type { Id, SentText } from '../../services/request/sent';
 import type { ChosenService, ServiceItem, ServiceItemDetail, ServiceProduct } from './records';
@@ -69,7 +70,7 @@ export async function queryUnitList() {
 /** The gallery's icons of a colour, all at once. */
 export async function queryServiceIcons({ colorType }: { colorType: number; pageNum: number }) {
   const page = await request.post<Page<{ imageUrl?: string | null }>>(
-    '/b/gallery/loadCleanServiceImagesByColor',
+    asQuery('/b/gallery/loadCleanServiceImagesByColor'),
     { colorType, pageNum: 0, pageSize: 1000 },
   );
   return { dataList: page?.dataList, totalCount: page?.dataList?.length };

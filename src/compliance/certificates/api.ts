@@ -1,5 +1,6 @@
 import { urlsOf, urlRow } from '../../services/urlTable';
 import type { Page } from '../../services/request/page';
+import { asQuery, repeatable } from '../../services/request/operations';
 import { request } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
 import type {
@@ -19,7 +20,7 @@ export const URLConfig_Certificate = [
   urlRow('queryOrderDetail', '/b/order/queryInfo', '查询订单详情', 'ExamineDetail'),
   urlRow(
     'questionExercise',
-    '/b/auntExamineCert/questionExercise',
+    asQuery('/b/auntExamineCert/questionExercise'),
     '查询题库练习详情',
     'ExamineExercise',
   ),
@@ -31,13 +32,13 @@ export const URLConfig_Certificate = [
   ),
   urlRow(
     'perfectCertPersonInfoByOrder',
-    '/b/auntExamineCert/perfectCertPersonInfoByOrder',
+    repeatable('/b/auntExamineCert/perfectCertPersonInfoByOrder'),
     '家政公司完善证书考试信息(根据订单)',
     'ExamineDetail',
   ),
   urlRow(
     'perfectCertPersonInfoByAunt',
-    '/b/auntExamineCert/perfectCertPersonInfoByAunt',
+    repeatable('/b/auntExamineCert/perfectCertPersonInfoByAunt'),
     '家政公司完善证书考试信息(根据阿姨)',
     'ExamineDetail',
   ),

@@ -82,6 +82,28 @@ test('a report whose order got no answer is shown when its checks are done', asy
   expect(backend.requestsTo('/b/report/create')).toHaveLength(1);
 });
 
+test('a report whose order got no answer is not ordered again unasked, from a new form neither', async () => {
+  const backend = await openScreen('creditEnquiry');
+  const order = async (name: string) => {
+    await type('请输入身份证号码', worker.cardNo);
+    await type('请输入姓名', name);
+    await type('请输入手机号', worker.mobile);
+    await tap('提交查询');
+    await tap('确定');
+  };
+  backend.state = 'lost';
+  await order('王桂兰');
+  expect(toasts()).toEqual(['未收到结果，请先核对']);
+  backend.state = 'ok';
+  await openScreen('creditEnquiry', undefined, { backend });
+  await order('王桂兰');
+  screen.getByText(/^上次提交未收到结果/);
+  await tap('取消');
+  expect(backend.requestsTo('/b/report/create')).toEqual([]);
+  await order('刘秀英');
+  expect(backend.requestsTo('/b/report/create')).toHaveLength(1);
+});
+
 test('an order that was not accepted opens no report', async () => {
   const backend = await openScreen('creditEnquiry');
   await type('请输入身份证号码', worker.cardNo);

@@ -18,7 +18,7 @@ import {
   queryPaymentCode,
   type ReportPerson,
 } from './api';
-import { orderToPay } from '../../services/purchase';
+import type { Id } from '../../services/request/sent';
 import { CreditPaySheet } from './CreditPaySheet';
 
 interface ReportPurchase {
@@ -59,7 +59,7 @@ export function useReportPurchase(purchase: ReportPurchase) {
       if (!isSame(answer?.payState, 1)) throw '查询失败';
       return answer?.code;
     },
-    busy,
+    { ...busy, shows: true, what: () => ['credit report', person] },
     onOrdered,
     () => {
       if (!navigation.isFocused()) MessageTips.showTips(SEE_RECORDS);
@@ -72,19 +72,11 @@ export function useReportPurchase(purchase: ReportPurchase) {
   const what = advancedReport(person);
   const advanced = { what, sum: ADVANCED_PRICE, order: () => orderResource(...what) };
   const pay = usePurchase(navigation, onPaid, busy);
-  const { send: letOthersPay } = useSend(
-    async () => {
-      const orderId = await orderToPay(advanced);
-      return orderId === undefined ? undefined : queryPaymentCode(orderId);
-    },
-    { ...busy, repeats: true },
-    (code) => {
-      // It tells itself how it ended.
-      if (code) share.shareImage(code, SharePlatform.WEIXIN).catch(() => {});
-      // Somebody has paid.
-      else pay(advanced);
-    },
-  );
+  const letOthersPay = async (orderId: Id) => {
+    const code = await queryPaymentCode(orderId);
+    // It tells itself how it ended.
+    share.shareImage(code, SharePlatform.WEIXIN).catch(() => {});
+  };
 
   return {
     freeReports,
@@ -116,8 +108,7 @@ export function useReportPurchase(purchase: ReportPurchase) {
           onCancel={close}
           onShare={(way) => {
             close();
-            if (way === 'WEIXIN') pay(advanced);
-            else void letOthersPay();
+            pay(advanced, way === 'WEIXIN' ? 'wechat' : letOthersPay);
           }}
         />
       </>

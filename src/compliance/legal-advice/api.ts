@@ -1,4 +1,5 @@
 import type { Page, PageQuery } from '../../services/request/page';
+import { asQuery } from '../../services/request/operations';
 import { request } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
 import type { LegalAdviceInfo, QuotaRecord } from './records';
@@ -13,4 +14,4 @@ export const bindLawyer = (id: Id, phone?: string | null) =>
 export const cancelCall = (id?: Id) => request.post('/b/lawyer/cancel', { id });
 
 export const queryQuotaRecords = (query: PageQuery) =>
-  request.post<Page<QuotaRecord>>('/b/lawyer/recordList', query);
+  request.post<Page<QuotaRecord>>(asQuery('/b/lawyer/recordList'), query);

@@ -75,6 +75,18 @@ test('the number that is shown is bought and paid', async () => {
   expect(backend.requestsTo(QUERY)).toHaveLength(2);
 });
 
+test('consultations whose payment was booked late are counted at the return', async () => {
+  const backend = await openScreen('LegalAdvice', undefined, answering({ num: 3 }));
+  phone.failures['pay.wxpay'] = '支付失败';
+  await tap('充值');
+  await tap('确定');
+  await tap('购买记录');
+  Object.assign(backend.answers, answering({ num: 6 }).answers);
+  await after(1000);
+  await tap('返回');
+  screen.getByText('6');
+});
+
 test('a review of the app sees no purchase, but can still call', async () => {
   await openScreen('LegalAdvice', undefined, { os: 'ios' });
   expect(screen.getByText('充值')).toBeTruthy();

@@ -1,5 +1,6 @@
 import { given } from '../../services/request/envelope';
 import type { Page } from '../../services/request/page';
+import { asQuery, repeatable } from '../../services/request/operations';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type {
@@ -31,7 +32,7 @@ export type CompanyData = Pick<
 >;
 
 export const saveBusinessInfo = (company: CompanyData) =>
-  request.post('/b/mofcom/saveBusinessInfo', company);
+  request.post(repeatable('/b/mofcom/saveBusinessInfo'), company);
 
 /** The name of the ministry account. Its password comes along, and is not kept. */
 export const queryAccountName = async (): Promise<{ businessUsername: string }> => {
@@ -46,7 +47,7 @@ export const updateAccount = (account: MinistryAccount) =>
   start('/b/mofcom/updateBusinessUserAccount', account);
 
 export const sendCode = (to: Pick<Registration, 'phone' | 'idcard' | 'creditCode'>) =>
-  start('/b/mofcom/sendCode', to);
+  start(asQuery('/b/mofcom/sendCode'), to);
 
 /** Starts the registration, or tells what to do in its place. */
 export async function register(company: Registration): Promise<{ key: string } | TaskOffer> {
@@ -65,4 +66,5 @@ export const queryReportedAunts = (query: {
   nameLike?: string;
 }) => request.post<Page<ReportedAunt>>('/b/aunt/list', query);
 
-export const syncAunts = (auntIdList: Id[]) => request.post('/b/mofcom/batchSync', { auntIdList });
+export const syncAunts = (auntIdList: Id[]) =>
+  request.post(repeatable('/b/mofcom/batchSync'), { auntIdList });

@@ -1,5 +1,6 @@
 import { urlsOf, urlRow } from '../../services/urlTable';
 import { sortBy, type Page } from '../../services/request/page';
+import { repeatable } from '../../services/request/operations';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { ShopChoice } from '../shop/shopChoice';
@@ -45,7 +46,9 @@ export const grantShops = (shopInfoList: ShopChoice[]) =>
 
 /** Gives the page on which the company allows its seal to be set without asking. */
 export const authorizeSealing = (organizationType: number) =>
-  request.post<{ url?: string | null } | null>('/b/shopContract/signAuth', { organizationType });
+  request.post<{ url?: string | null } | null>(repeatable('/b/shopContract/signAuth'), {
+    organizationType,
+  });
 
 /** The company's consent to that, as it was given. */
 export const querySealingConsent = (organizationType: number) =>

@@ -91,6 +91,22 @@ test('all paper photos: each change stores the whole list, one after the other',
   expect(lists().at(-1)).toEqual(['2', '3', '4'].map(at));
 });
 
+test('photos of one contract that were not stored are told after those of another, too', async () => {
+  let refuse = () => {};
+  const backend = await openScreen('PaperContactView', { imageList: [], id: 30002 });
+  backend.answers[STORE] = () =>
+    new Promise((_, reject) => (refuse = () => reject(new ApiFailure('系统繁忙'))));
+  await tap('上传合同照片');
+  await upload('1');
+  delete backend.answers[STORE];
+  await openScreen('PaperContactView', { imageList: [], id: 30003 }, { backend });
+  await tap('上传合同照片');
+  await upload('2');
+  await after(500, refuse);
+  expect(toasts().at(-1)).toBe('修改成功');
+  screen.getByText(/合同照片尚未保存/);
+});
+
 test('the first photos stand on the contract, and those not drawn keep their place', async () => {
   const names = ['1', '2', '3', '4', '5'];
   const backend = await openScreen('PaperContactView', { imageList: [], id: 30002 });

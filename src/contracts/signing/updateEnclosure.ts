@@ -2,9 +2,10 @@ import type { PhotoEntry } from '../../kit/form/SortablePhotoGrid';
 import { confirm } from '../../services/confirm';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
-import { mayBeDone } from '../../services/request/changes';
+import { lostChange } from '../../services/request/changes';
 import { given } from '../../services/request/envelope';
 import type { Id } from '../../services/request/sent';
+import { ofLogin } from '../../services/session';
 import { updateContractPhotos } from '../api';
 
 interface Enclosure {
@@ -14,24 +15,25 @@ interface Enclosure {
   callback: () => void;
 }
 
-/** What was to be stored last: it holds the photos of all changes before it. */
-let newest: string[] = [];
+/** What was to be stored last of each contract: it holds the photos of all changes before it. */
+const newest = ofLogin(() => new Map<string, string[]>());
 
 /** Stores all photos of a paper contract in place of the former ones, or offers to try again. */
 export function updateEnclosure({ id, list, callback }: Enclosure): void {
-  newest = list;
+  newest().set(String(id), list);
+  const isNewest = () => newest().get(String(id)) === list;
   const store = () =>
     updateContractPhotos(id, list)
       .then(given)
       .then(
         callback,
         (failure) =>
-          newest === list &&
+          isNewest() &&
           confirm(
-            `${failureText(failure)}\n合同照片${mayBeDone(failure) ? '可能' : ''}尚未保存`,
+            `${failureText(failure)}\n合同照片${lostChange(failure) ? '可能' : ''}尚未保存`,
             '重新保存',
             () => {
-              if (newest === list) void store();
+              if (isNewest()) void store();
             },
           ),
       );

@@ -2,6 +2,7 @@ import { appConfig } from '../../config/appConfig';
 import { myCompany } from '../../services/session';
 import { encrypt } from '../../services/encrypt';
 import type { LoginInfo } from '../../services/loginStorage';
+import { asQuery } from '../../services/request/operations';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { Registration, ReviewStep } from './sign-up/registration';
@@ -20,7 +21,7 @@ export const queryCompany = () =>
 const EMPLOYEE = 3;
 
 export const logInByPassword = (loginName: string, password: string, companyId: string) =>
-  request.postNotToken<LoginInfo | null>('/core/oauth/nameLogin', {
+  request.postNotToken<LoginInfo | null>(asQuery('/core/oauth/nameLogin'), {
     companyId,
     keyId: appConfig.keyId,
     userType: EMPLOYEE,
@@ -29,7 +30,7 @@ export const logInByPassword = (loginName: string, password: string, companyId: 
   });
 
 export const logInByCode = (phone: string, verifychkcode: string, openId?: string) =>
-  request.postNotToken<LoginInfo | null>('/core/oauth/phoneLogin', {
+  request.postNotToken<LoginInfo | null>(asQuery('/core/oauth/phoneLogin'), {
     companyId: myCompany(),
     ...(openId && { openId }),
     phone,

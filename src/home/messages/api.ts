@@ -1,5 +1,6 @@
 import { urlsOf, urlRow } from '../../services/urlTable';
 import type { Page, SortInfo } from '../../services/request/page';
+import { repeatable } from '../../services/request/operations';
 import { request } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
 import type { SiteMessage } from './records';
@@ -22,7 +23,7 @@ export const queryMessages = (query: {
 }) => request.post<Page<SiteMessage>>(urls.queryMessageList, query);
 
 export const markRead = (idList: Id[]) =>
-  request.post<unknown>('/core/sitemessage/batchRead', { idList });
+  request.post<unknown>(repeatable('/core/sitemessage/batchRead'), { idList });
 
 export const queryScenarios = () =>
   request.post<{ id: number; name: string }[] | null>('/core/sitemessage/queryScenarioType', {});

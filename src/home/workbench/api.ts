@@ -1,3 +1,4 @@
+import { asQuery } from '../../services/request/operations';
 import { request } from '../../services/request/request';
 import type { Sent } from '../../services/request/sent';
 import { sortBy } from '../../services/request/page';
@@ -32,7 +33,7 @@ export const querySignIns = () =>
   request.get<Sent<{ todaySignCount: number }> | null>('/b/sign/getTodaySignCount', {});
 
 /** The prizes that the company has won by inviting others. */
-export const queryPrizes = () => request.post<PrizeInfo | null>('/b/activity/prizedInfo');
+export const queryPrizes = () => request.post<PrizeInfo | null>(asQuery('/b/activity/prizedInfo'));
 
 /** The activity in which it can invite others. */
 export const queryActivity = () => request.post<ActivityInfo | null>('/b/activity/queryAction');

@@ -1,5 +1,7 @@
-import { useRef, useState } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { useContext, useRef, useState } from 'react';
 import { MessageTips } from '../../services/MessageTips';
+import { lostChange } from '../../services/request/changes';
 import { isLeaving, leaveWhenShown, leaveWith, type Navigation } from '../../services/navigation';
 import { isSameRecord } from '../../services/isSameRecord';
 import { useAskToLeave } from '../useAskToLeave';
@@ -99,13 +101,30 @@ export function useForm<Values extends object, Answer, Args extends unknown[] = 
 
   const nothing = undefined as Answer;
   const sent = useRef(values);
-  const { send, hold: holdSave } = useSend(
+  const { name, params } = useContext(NavigationRouteContext) ?? {};
+  /** The form, and the record that it was opened for. */
+  const opening = [
+    name,
+    ...Object.values(params ?? {}).filter((each) => !(each instanceof Object)),
+  ];
+  /** What got no answer: a correction of it is still the same. */
+  const lost = useRef<Values>(undefined);
+  const {
+    send,
+    hold: holdSave,
+    mayGoOut,
+  } = useSend(
     async (...args: Args) => {
       sent.current = values;
-      return plan.send ? plan.send(values, ...args) : nothing;
+      if (!plan.send) return nothing;
+      return plan.send(values, ...args).catch((failure) => {
+        if (lostChange(failure)) lost.current ??= values;
+        throw failure;
+      });
     },
-    options,
+    { what: (...args) => [...opening, lost.current ?? values, ...args], ...options },
     (answer, ...args) => {
+      lost.current = undefined;
       if (plan.send) settle(sent.current);
       if (next) next(sent.current, answer, ...args);
       // What was typed since is not saved: the form stays, and says so.
@@ -129,5 +148,5 @@ export function useForm<Values extends object, Answer, Args extends unknown[] = 
     else leaveWith(navigation, () => tell?.(values, nothing, ...args));
   });
 
-  return { values, enter, settle, submit, hold, back };
+  return { values, enter, settle, submit, hold, back, mayGoOut };
 }

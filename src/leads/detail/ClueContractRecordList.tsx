@@ -14,7 +14,7 @@ import { yuanOf } from '../../services/money';
 import { type Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { timeTool } from '../../services/publicTool/timeTool';
-import { renewShown } from '../../services/request/changes';
+import { refetchShown } from '../../services/request/changes';
 import { AssignRecordQuickEdit } from './AssignRecordQuickEdit';
 import { isMaternityCare } from '../../shared/contract/isMaternityCare';
 import type { ContractAssignRecord, ContractRecord } from '../../shared/contract/records';
@@ -50,7 +50,7 @@ export function ClueContractRecordList({ pages, navigation }: ClueContractRecord
         <AssignRecordQuickEdit
           record={edited}
           onClose={() => setEdited(undefined)}
-          onSaved={renewShown}
+          onSaved={refetchShown}
         />
       )}
     </View>

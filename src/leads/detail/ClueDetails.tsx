@@ -11,7 +11,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { useTimeOnScreen } from '../../kit/useTimeOnScreen';
 import { getAuntCallName } from '../../services/auntCallName';
 import { goBack, type ScreenProps } from '../../services/navigation';
-import { renewShown } from '../../services/request/changes';
+import { refetchShown } from '../../services/request/changes';
 import { A_LEAD } from '../../shared/books/books';
 import { ClueDetailHeader } from './ClueDetailHeader';
 import { ClueContractRecordList } from './ClueContractRecordList';
@@ -136,7 +136,7 @@ function LeadScreen({ navigation, route }: ScreenProps<'ClueDetails'>) {
         userId={lead.value?.customerId}
         onOk={() => {
           closeReceipt();
-          renewShown();
+          refetchShown();
         }}
         onCancel={closeReceipt}
       />

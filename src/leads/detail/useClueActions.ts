@@ -15,7 +15,7 @@ import { takeMedia } from '../../kit/form/takeMedia';
 import { useTaking } from '../../kit/form/useTaking';
 import { componentTool } from '../../kit/menus/componentTool';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { renewShown } from '../../services/request/changes';
+import { refetchShown } from '../../services/request/changes';
 import type { ParamsOf } from '../../services/routeGroup';
 import { useSend } from '../../kit/useSend';
 import { deleteClue, updateClueState } from '../api';
@@ -42,14 +42,14 @@ export function useClueActions(
   const { send: add } = useSend(
     (follow: Omit<FollowBody, 'clueId'>) => createClueFollow({ clueId, ...follow }),
     { loading: '增加中...', failed: '添加失败,请稍后重试', stays: true },
-    renewShown,
+    refetchShown,
   );
   const { send: sendState } = useSend(
     (state: number) => updateClueState(clueId, state),
     { failed: '修改失败,请稍后重试', stays: true },
     (_, state) => {
       if (clue) lead.setValue({ ...clue, state });
-      renewShown();
+      refetchShown();
     },
   );
   const { send: remove } = useSend(
@@ -98,8 +98,8 @@ export function useClueActions(
         labelType: 1,
         labelList: clue?.labList ?? [],
       }),
-    noteCall: () => leaveNote(clueId, '拨打了电话', renewShown),
-    note: (content: string) => leaveNote(clueId, content, renewShown),
+    noteCall: () => leaveNote(clueId, '拨打了电话', refetchShown),
+    note: (content: string) => leaveNote(clueId, content, refetchShown),
     addContract() {
       pageTool.navigate(navigation, 'ContractAdd', { clueId, addType: AddContractTypeEnum.clue });
       umeng.onEventWithMap('addContract', { source: '客户线索' });

@@ -1,5 +1,5 @@
 import { MessageTips } from '../../services/MessageTips';
-import { mayBeDone } from '../../services/request/changes';
+import { lostChange } from '../../services/request/changes';
 import type { Id } from '../../services/request/sent';
 import { createClueFollow } from '../../shared/lead/api';
 
@@ -15,7 +15,7 @@ export function leaveNote(clueId: Id, content: string, onLeft?: () => void): voi
     .finally(() => pending.delete(note))
     .then(onLeft, (failure) => {
       // One that may stand there shows in the list, which is read again.
-      if (!mayBeDone(failure)) MessageTips.showTips('添加失败,请稍后重试');
+      if (!lostChange(failure)) MessageTips.showTips('添加失败,请稍后重试');
     });
 }
 

@@ -10,7 +10,7 @@ import type { ShopInfo } from '../../services/globalValueConfig';
 import { settings } from '../../config/settings';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { renewShown } from '../../services/request/changes';
+import { refetchShown } from '../../services/request/changes';
 import type { Id } from '../../services/request/sent';
 import type { useClue } from '../detail/useClue';
 import { getMatchParamInfo } from '../matchParamInfo';
@@ -115,7 +115,7 @@ export function ClueInterviewTab(props: ClueInterviewTabProps) {
         clueDetail={clueDetail}
         shopDetail={props.shopDetail}
         onClose={close}
-        onAdded={renewShown}
+        onAdded={refetchShown}
       />
     </View>
   );

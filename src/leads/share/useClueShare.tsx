@@ -18,7 +18,7 @@ import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { storeContent } from '../../services/publicTool/qrCodeTool';
 import { getShopInfo } from '../../services/publicTool/shop';
-import { mayBeDone, renewShown } from '../../services/request/changes';
+import { lostChange, refetchShown } from '../../services/request/changes';
 import { given } from '../../services/request/envelope';
 import type { Id } from '../../services/request/sent';
 import { queryMe, type EmployeeRecord } from '../../services/staff';
@@ -61,8 +61,8 @@ const ignore = () => {};
 
 /** Goes on beside the share. What may stand without an answer is read again, not told as failed. */
 const aside = (change: Promise<unknown>, failed: string): void =>
-  void change.then(renewShown, (failure) => {
-    if (!mayBeDone(failure)) MessageTips.showTips(failed);
+  void change.then(refetchShown, (failure) => {
+    if (!lostChange(failure)) MessageTips.showTips(failed);
   });
 
 /** Shares what a customer asks for: as a card, a picture or a text, and in the recruitment column. */
@@ -95,7 +95,7 @@ export function useClueShare(navigation: Navigation, options: ClueShareOptions) 
         [{ text: '确定', onPress: openColumn }, { text: '取消' }],
         { cancelable: false },
       ),
-    renewShown,
+    refetchShown,
   );
 
   /** The page of the column that shows this lead. */

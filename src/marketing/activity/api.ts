@@ -1,4 +1,5 @@
 import type { Page } from '../../services/request/page';
+import { asQuery } from '../../services/request/operations';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { ActivityInfo, InviteeRecord, InviteStatistics } from '../../shared/activity/records';
@@ -10,13 +11,13 @@ export const queryActivity = (id: Id) =>
 export type InvitationLinks = Sent<{ linkUrl: string; qrCodeUrl: string }>;
 
 export const queryLinks = (id: Id) =>
-  request.post<InvitationLinks | null>('/b/activity/actionUrl', { id });
+  request.post<InvitationLinks | null>(asQuery('/b/activity/actionUrl'), { id });
 
 /** 1 for this period, 2 for all before. */
 export type InviteType = 1 | 2;
 
 export const queryStatistics = (id: Id, type: InviteType) =>
-  request.post<InviteStatistics | null>('/b/activity/statistics', { id, type });
+  request.post<InviteStatistics | null>(asQuery('/b/activity/statistics'), { id, type });
 
 export const queryInvitees = (query: { id: Id; type: InviteType; pageNum: number }) =>
-  request.post<Page<InviteeRecord>>('/b/activity/inviterRecord', query);
+  request.post<Page<InviteeRecord>>(asQuery('/b/activity/inviterRecord'), query);

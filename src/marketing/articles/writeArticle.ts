@@ -2,7 +2,7 @@ import { hostHasPage } from '../../services/hostPages';
 import { native_action } from '../../services/nativeAPI/native_action';
 import { whenShown, type Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { tellChanged } from '../../services/request/changes';
+import { invalidate } from '../../services/request/changes';
 import type { Id } from '../../services/request/sent';
 import { tellWhyNone } from '../../services/tellWhyNone';
 
@@ -16,7 +16,7 @@ function openHostEditor(param: object, onSaved: (id?: Id) => void) {
   native_action.openNative('AddArticle', param, (error, result) => {
     if (error || !result) return tellWhyNone(error);
     // The host has stored it.
-    tellChanged('article');
+    invalidate('article');
     onSaved((result as { data?: { id?: Id } }).data?.id);
   });
 }

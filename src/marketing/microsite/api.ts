@@ -4,6 +4,7 @@ import { isSame } from '../../services/isSame';
 import { storedAddress } from '../../services/request/envelope';
 import { sortBy, type Page } from '../../services/request/page';
 import { queryPageCode } from '../../services/publicTool/qrCodeTool';
+import { repeatable } from '../../services/request/operations';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { AuntRecord } from '../../shared/worker/records';
@@ -43,13 +44,13 @@ export const queryTemplate = async (shopId?: Id) =>
   (await request.post<ShopTemplate | null>('/b/shoptemplate/query', { shopId })) ?? {};
 
 export const saveTemplate = (template: ShopTemplate) =>
-  request.post('/b/shoptemplate/setting', template);
+  request.post(repeatable('/b/shoptemplate/setting'), template);
 
 export const saveModules = (setting: ModuleSetting) =>
-  request.post('/b/shoptemplate/secondSetting', setting);
+  request.post(repeatable('/b/shoptemplate/secondSetting'), setting);
 
 export const saveShownTexts = (texts: Pick<ShopPicInfo, 'serviceGuarList' | 'shareWriting'>) =>
-  request.post('/b/shoptemplate/secondThreeSetting', texts);
+  request.post(repeatable('/b/shoptemplate/secondThreeSetting'), texts);
 
 export const queryWorkers = async (idList: Id[]) =>
   (

@@ -1,10 +1,11 @@
 import type { Page } from '../../services/request/page';
+import { asQuery } from '../../services/request/operations';
 import { request } from '../../services/request/request';
 import type { Sent } from '../../services/request/sent';
 import type { DailyPoster } from './records';
 
 export const queryCategories = async () =>
-  (await request.post<Page<string>>('/b/dailychart/labList', {}))?.dataList ?? [];
+  (await request.post<Page<string>>(asQuery('/b/dailychart/labList'), {}))?.dataList ?? [];
 
 /** An empty `lab` asks for all categories. */
 export const queryPosters = (query: { pageNum: number; pageSize: number; lab: string }) =>
@@ -18,6 +19,6 @@ export const composePoster = (poster: {
   portrait?: string | null;
 }) =>
   request.post<Sent<{ imgUrl: string; imgWith: number; imgHeight: number }> | null>(
-    '/fw/dailychart/dealDailyPoster',
+    asQuery('/fw/dailychart/dealDailyPoster'),
     poster,
   );

@@ -28,7 +28,11 @@ export function VisitorActions({ navigation, order, onShare, onChange }: Visitor
   );
   const { send: recommend } = useSend(
     (resumes: ChosenResume[]) => recommendResumes(id, resumes),
-    { stays: true },
+    {
+      stays: true,
+      shows: true,
+      what: (resumes) => ['recommend', id, ...resumes.map((resume) => resume.id)],
+    },
     onChange,
   );
 

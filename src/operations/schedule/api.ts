@@ -1,4 +1,5 @@
 import type { Page, SortInfo } from '../../services/request/page';
+import { asQuery } from '../../services/request/operations';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { AuntRecord } from '../../shared/worker/records';
@@ -15,7 +16,10 @@ export interface ScheduleQuery {
 
 /** Lists tell their rows apart by `id`. */
 export async function queryScheduleRows(query: ScheduleQuery) {
-  const answer = await request.post<Page<ScheduleRow>>('/b/auntworkschedule/statistics', query);
+  const answer = await request.post<Page<ScheduleRow>>(
+    asQuery('/b/auntworkschedule/statistics'),
+    query,
+  );
   const rows = answer?.dataList ?? [];
   return { ...answer, dataList: rows.map((row) => ({ ...row, id: row.auntId })) };
 }

@@ -1,6 +1,7 @@
 import { LabelType, queryLabels } from '../../shared/labels/api';
 import { given } from '../../services/request/envelope';
 import { sortBy, type Page } from '../../services/request/page';
+import { asQuery } from '../../services/request/operations';
 import { request } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
 import { saveMe } from '../../services/staff';
@@ -32,7 +33,7 @@ export const queryClueLabels = () => queryLabels(LabelType.clue, { pageNum: 0, p
 /* The figures */
 
 export async function querySurvey({ start, end }: Period): Promise<SurveyRow[]> {
-  const answer = await request.post<Page<SurveyRow>>('/b/statistics/surveyPageList', {
+  const answer = await request.post<Page<SurveyRow>>(asQuery('/b/statistics/surveyPageList'), {
     minTime: start,
     maxTime: end,
     pageNum: 0,
@@ -53,8 +54,10 @@ export const queryContractStates = async (query: {
   productId: Id;
   source: string;
 }) =>
-  (await request.post<ContractStateCount[] | null>('/b/statistics/contractStatistics', query)) ??
-  [];
+  (await request.post<ContractStateCount[] | null>(
+    asQuery('/b/statistics/contractStatistics'),
+    query,
+  )) ?? [];
 
 export const queryClueCounts = (
   query: ChartFilter | { source: string; lab: string; addUserId?: Id },
@@ -75,7 +78,7 @@ export const queryContractCounts = (filter: ChartFilter) =>
   request.post<ContractCounts | null>('/b/contract/countStatistics', filter);
 
 export const queryBrowseDays = async ({ start, end }: Period) =>
-  (await request.post<BrowseDayRecord[] | null>('/b/statistics/browseStatistics', {
+  (await request.post<BrowseDayRecord[] | null>(asQuery('/b/statistics/browseStatistics'), {
     minOperateTime: start,
     maxOperateTime: end,
   })) ?? [];

@@ -1,6 +1,7 @@
 import { appConfig } from '../../config/appConfig';
 import { queryCode } from '../../services/publicTool/qrCodeTool';
 import { given } from '../../services/request/envelope';
+import { asQuery, repeatable } from '../../services/request/operations';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 
@@ -16,22 +17,25 @@ export const countClues = () =>
   request.post<ColumnCounts | null>('/b/clue/countStatistics', { recruitFlag: 0 });
 
 export const changeColumn = (idList: Id[], recruitFlag: 0 | 1) =>
-  request.post('/b/clue/batchUpdateRecruitFlag', { idList, recruitFlag });
+  request.post(repeatable('/b/clue/batchUpdateRecruitFlag'), { idList, recruitFlag });
 
 export const queryColumnState = () =>
   request.post<Sent<{ recruitState: number }> | null>('/b/shoporderset/query', {});
 
 export const saveColumnState = (recruitState: 0 | 1) =>
-  request.post('/b/shoporderset/actRecruitState', { recruitState });
+  request.post(repeatable('/b/shoporderset/actRecruitState'), { recruitState });
 
 /** The notice that a worker has taken one of the user's orders. */
 const GRAB_NOTICE = { tplId: 301103 };
 
 export const queryGrabNotice = () =>
-  request.post<Sent<{ selectedFlag: number }> | null>('/b/scenario/auntGrabStatus', GRAB_NOTICE);
+  request.post<Sent<{ selectedFlag: number }> | null>(
+    asQuery('/b/scenario/auntGrabStatus'),
+    GRAB_NOTICE,
+  );
 
 export const changeGrabNotice = (isOn: boolean) =>
-  request.post(isOn ? '/b/scenario/choiceTpl' : '/b/scenario/removeTpl', GRAB_NOTICE);
+  request.post(isOn ? repeatable('/b/scenario/choiceTpl') : '/b/scenario/removeTpl', GRAB_NOTICE);
 
 /** Picture of the code that opens the column in its mini program. */
 export const queryColumnCode = async (contentId: Id): Promise<string> =>

@@ -34,6 +34,7 @@ export function VideoInterview({ navigation, route }: ScreenProps<'VideoIntervie
     () => createRoom(route.params?.relativeClueId || undefined),
     {
       stays: true,
+      shows: true,
       failed(failure) {
         const text = failureText(failure);
         const isLimit = text.includes(TIME_LIMIT);

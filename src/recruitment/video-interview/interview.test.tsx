@@ -27,6 +27,17 @@ test('a room is created for a lead, shared as a card, and ended', async () => {
   expect(screen.getByText('未创建')).toBeTruthy();
 });
 
+test('a room whose creation got no answer is shown, and the next one is created without a question', async () => {
+  const backend = await openScreen('VideoInterview');
+  backend.state = 'lost';
+  await tap('创建房间', 2000);
+  backend.state = 'ok';
+  await tap('结束房间');
+  await tap('确认结束');
+  await tap('创建房间');
+  expect(backend.requestsTo('/b/trtcinterview/createTrtcInterview')).toHaveLength(2);
+});
+
 test('a room that was changed elsewhere is never ended or entered by mistake', async () => {
   const roomOf = (id: number, roomId: string) => [{ id, roomId, shopName: '', roomActorNum: 2 }];
   const backend = await openScreen('VideoInterview', undefined, {

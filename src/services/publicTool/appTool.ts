@@ -11,6 +11,7 @@ import { showUploading } from '../showUploading';
 import { native_action } from '../nativeAPI/native_action';
 import type { Navigation } from '../navigation';
 import { given, storedAddress } from '../request/envelope';
+import { asQuery } from '../request/operations';
 import { request } from '../request/request';
 import { askedOnce, me, myToken, type UserInfo } from '../session';
 import { pageTool } from './pageTool';
@@ -83,7 +84,10 @@ const getUserInfo = async (): Promise<UserInfo> => (me().companyName ? me() : fi
 
 const getAuntCallName = askedOnce(async (): Promise<string> => {
   if (Platform.OS === 'android') return me().auntCallName ?? '';
-  const { value } = await request.post<{ value: string }>('/core/systemconfig/auntCallName', {});
+  const { value } = await request.post<{ value: string }>(
+    asQuery('/core/systemconfig/auntCallName'),
+    {},
+  );
   keepAuntCallName(value);
   return value;
 });
@@ -147,7 +151,8 @@ export const appTool = {
     }
   },
 
-  shareLaterAddIntegral: (type: number | string) => request.post('/b/prizetask/share', { type }),
+  shareLaterAddIntegral: (type: number | string) =>
+    request.post(asQuery('/b/prizetask/share'), { type }),
 
   queryAppConfig: <T = unknown>() => request.post<T>('/b/globalconfig/query', {}),
 

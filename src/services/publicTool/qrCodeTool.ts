@@ -1,4 +1,5 @@
 import { given } from '../request/envelope';
+import { asQuery } from '../request/operations';
 import { request } from '../request/request';
 import type { Id } from '../request/sent';
 import { isEmpty } from '../checks';
@@ -22,7 +23,7 @@ export async function storeContent(
   type: 0 | 1 = 1,
 ): Promise<string> {
   const mapping = await request.post<{ id?: Id | null } | null>(
-    '/core/contentmapping/add',
+    asQuery('/core/contentmapping/add'),
     { content, type },
     showLoading,
   );
@@ -76,7 +77,7 @@ export const qrCodeUrlLinkTool = {
   createMiniProgramQRCodeUrlLink: (link: LinkRequest): Promise<string> =>
     silently(async () => {
       const answer = await request.post<{ urlLink?: string } | null>(
-        '/core/wechatminiwxa/generateUrlLink',
+        asQuery('/core/wechatminiwxa/generateUrlLink'),
         link,
       );
       return given(answer?.urlLink);

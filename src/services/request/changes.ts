@@ -1,6 +1,8 @@
+import { isChange, isRepeatable, partsOf } from './operations';
+
 /*
- * What was changed, by the records that a request is about: "/b/clue/update" has
- * changed "clue", and whatever shows an answer of "/b/clue/…" is out of date.
+ * Answers are stale once the records were changed that they are about: after
+ * "/b/clue/update" whatever shows an answer of "/b/clue/…" fetches it again.
  */
 
 /** Milliseconds after which the back end's lists know of a change. */
@@ -23,6 +25,8 @@ const alsoChanged: Record<string, readonly string[]> = {
   customeraddress: ['customer'],
   customerofflineaccount: ['customer'],
   eleccontract: ['contract'],
+  // How workers are reported.
+  mofcom: ['aunt'],
   order: [
     'actionlog',
     'cleanserviceorder',
@@ -61,64 +65,87 @@ const alsoChanged: Record<string, readonly string[]> = {
   systemconfig: ['shop'],
 };
 
-/** How the paths of changes begin: with a verb, or with the setting that is stored. Sharing something, or counting a tap, changes no record. */
-const CHANGING =
-  /^(appLaunchPicture|articleCareLink|blackListSharePlanToggle|invalidCustomerShare|shareAuntContact)|^(follow\/|custom\/)?(actRecruit|add|apply|assign|batch|bind|build|buy|cancel|certificateSubmit|change|choice|complete|create(?!ShareToken)|deal|deduct|del|edit|finish|focus|give|insuranceOrder|integral|matchJoin|modify|obsolete|pay|perfect|recharge|reCreate|recommend|register|remove|reset|resumeFeedback|save|second|send|sett|sign(?!Valid)|start|stop|update|withdraw|alipay)/;
-
-/** Counted, since a phone's clock may be set back. */
-let count = 0;
-const changes = new Map<string, Moment>();
-let seen: Set<string> | undefined;
-
+/** A point in time. Counted as well, since a phone's clock may be set back. */
 interface Moment {
   count: number;
   time: number;
 }
 
-export const present = (): Moment => ({ count: ++count, time: Date.now() });
+let count = 0;
+const now = (): Moment => ({ count: ++count, time: Date.now() });
 
-function partsOf(url: string): [records: string, operation: string] {
-  const [, records = '', operation = ''] = /\/(?:b|c|core|cor)\/([^/?]+)\/([^?]*)/.exec(url) ?? [];
-  return [records.toLowerCase(), operation];
+/** When records were last changed. */
+const changed = new Map<string, Moment>();
+
+/** What these records are, and all that changes with them. */
+export const affected = (records: string): readonly string[] => [
+  records,
+  ...(alsoChanged[records] ?? []),
+];
+
+/** Makes the answers stale that are about these records. Requests do so by themselves. */
+export function invalidate(records: string): void {
+  for (const each of affected(records)) changed.set(each, now());
 }
 
-/** Runs a question and gives its answer with the records that it asks for. */
-export function observe<Answer>(ask: () => Promise<Answer>): [Promise<Answer>, Set<string>] {
-  const outer = seen;
+/** What a screen has asked. */
+export interface Query {
+  /** What it is about. */
+  records: ReadonlySet<string>;
+  asked: Moment;
+}
+
+let running: Set<string> | undefined;
+
+/** Asks, and takes note of what the requests are about that go out at once. */
+export function runQuery<Answer>(ask: () => Promise<Answer>): [Promise<Answer>, Query] {
+  const outer = running;
   const records = new Set<string>();
-  seen = records;
+  const query = { records, asked: now() };
+  running = records;
   try {
-    return [ask(), records];
+    return [ask(), query];
   } finally {
-    seen = outer;
+    running = outer;
   }
 }
 
-/** Takes note that records were changed, also by what no request told. */
-export function tellChanged(records: string): void {
-  for (const each of [records, ...(alsoChanged[records] ?? [])]) changes.set(each, present());
+/**
+ * Milliseconds until a stale answer can be fetched again, when the back end's lists
+ * know of the change. Nothing while it is fresh.
+ */
+export function refetchIn({ records, asked }: Query): number | undefined {
+  const waits = [...records].flatMap((each) => {
+    const change = changed.get(each);
+    if (!change) return [];
+    const early = asked.time - change.time;
+    const isKnown = change.count < asked.count && !(early >= 0 && early < SETTLING);
+    const settling = change.time + SETTLING - Date.now();
+    return isKnown ? [] : [Math.min(Math.max(settling, 0), SETTLING)];
+  });
+  return waits.length ? Math.max(...waits) : undefined;
 }
 
-/** How the paths begin that do their work once more when they are sent once more. */
-const ADDING =
-  /^(follow\/|custom\/)?(add|alipay|apply|batchChange|bind|build|buy|changeAssign|create|deduct|give|insuranceOrder|integral|matchJoin|pay|recharge|reCreate|recommend|register|send|sign$|withdraw)/;
+const refetchers = new Set<() => void>();
 
-/** What a shared code or link stands for, and pictures: nobody sees it, and a second one does no harm. */
-const HIDDEN = /^(contentmapping|shorturl|upload)$/;
+/** Has the screen in front fetch its stale answers again, which others do when they are back in front. */
+export const refetchShown = (): void => refetchers.forEach((refetch) => refetch());
 
-/** Whether a request to this address changes something. */
-export function isChange(url: string): boolean {
-  const [records, operation] = partsOf(url);
-  return CHANGING.test(operation) && !HIDDEN.test(records);
+/** Runs at each `refetchShown`. */
+export function onRefetch(refetch: () => void): () => void {
+  refetchers.add(refetch);
+  return () => void refetchers.delete(refetch);
+}
+
+/** A change that may have been made although no answer came. */
+export interface LostChange {
+  records: string;
+  /** It leaves the same when it is sent again. */
+  isRepeatable: boolean;
 }
 
 const unanswered = new WeakSet<object>();
-/** Changes to which no answer came, and whether they would be made twice by a further try. */
-const unsure = new WeakMap<object, boolean>();
-const watchers = new Set<() => void>();
-
-/** Has what is in front read again, once the back end's lists know of it, what has just changed. */
-export const renewShown = (): void => watchers.forEach((watcher) => watcher());
+const lostChanges = new WeakMap<object, LostChange>();
 
 /** Marks the failure of a request to which no usable answer came. */
 export function markUnanswered<Failure extends object>(failure: Failure): Failure {
@@ -129,48 +156,27 @@ export function markUnanswered<Failure extends object>(failure: Failure): Failur
 /** Whether no usable answer came, which is no refusal. */
 export const isUnanswered = (failure: unknown): boolean => unanswered.has(failure as object);
 
-/** Whether what failed may have been done all the same. */
-export const mayBeDone = (failure: unknown): boolean => unsure.has(failure as object);
-
-/** Whether it would then be done twice by a further try. */
-export const mayBeDoneTwice = (failure: unknown): boolean => !!unsure.get(failure as object);
-
-/** Runs when something may have changed behind the back of the screen in front. */
-export function watchChanges(watcher: () => void): () => void {
-  watchers.add(watcher);
-  return () => void watchers.delete(watcher);
-}
+/** The change behind a failure, if it may have been made all the same. */
+export const lostChange = (failure: unknown): LostChange | undefined =>
+  lostChanges.get(failure as object);
 
 /** Told of each request before it goes out; gives what is to be told of its end. */
-export function noteRequest(url: string, params?: object | null): (failure?: unknown) => void {
-  const [records, operation] = partsOf(url);
-  if (seen) {
-    seen.add(records);
+export function noteRequest(
+  method: string,
+  url: string,
+  params?: object | null,
+): (failure?: unknown) => void {
+  const [records] = partsOf(url);
+  if (running) {
+    running.add(records);
     return () => {};
   }
   return (failure) => {
     const isLost = isUnanswered(failure);
-    if (!isChange(url) || (failure && !isLost)) return;
-    tellChanged(records);
+    if (!isChange(method, url) || (failure && !isLost)) return;
+    invalidate(records);
     if (!isLost) return;
-    const isNew = operation.startsWith('save') && !(params as { id?: unknown } | null)?.id;
-    unsure.set(failure as object, isNew || ADDING.test(operation));
-    renewShown();
+    lostChanges.set(failure as object, { records, isRepeatable: isRepeatable(url, params) });
+    refetchShown();
   };
-}
-
-/**
- * Milliseconds until an answer about these records can be read again, if any of
- * them has changed since it was asked.
- */
-export function outdatedIn(records: Iterable<string>, asked: Moment): number | undefined {
-  const waits = [...records].flatMap((each) => {
-    const changed = changes.get(each);
-    if (!changed) return [];
-    const early = asked.time - changed.time;
-    const isKnown = changed.count < asked.count && !(early >= 0 && early < SETTLING);
-    const settling = changed.time + SETTLING - Date.now();
-    return isKnown ? [] : [Math.min(Math.max(settling, 0), SETTLING)];
-  });
-  return waits.length ? Math.max(...waits) : undefined;
 }

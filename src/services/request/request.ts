@@ -3,6 +3,7 @@ import { hostOperation } from '../hostCall';
 import { buildUrl, getParamsArray, type Address } from './address';
 import { fetchJson, type RequestError } from './envelope';
 import { noteRequest } from './changes';
+import { urlOf } from './operations';
 import { createExchange, type Method } from './exchange';
 import { takeHostToken } from './hostToken';
 import { logExchange } from './httpLog';
@@ -32,12 +33,13 @@ async function fetchMissingToken(): Promise<void> {
 }
 
 async function noted<T>(
+  method: Method,
   address: Address,
   params: object | null | undefined,
   send: () => Promise<T>,
 ): Promise<T> {
   // Before the first wait, while it is known who asks.
-  const tellEnd = noteRequest(typeof address === 'string' ? address : address.url, params);
+  const tellEnd = noteRequest(method, urlOf(address), params);
   try {
     const answer = await send();
     tellEnd();
@@ -55,7 +57,7 @@ const checkToken = <T = unknown>(
   showLoading?: boolean,
   unwrap?: boolean,
 ): Promise<T> =>
-  noted(address, params, async () => {
+  noted(method, address, params, async () => {
     await fetchMissingToken();
     return requestTask<T>(address, method, params, showLoading, unwrap);
   });
@@ -88,7 +90,8 @@ export const request = {
     params?: object | null,
     showLoading?: boolean,
     unwrap?: boolean,
-  ): Promise<T> => noted(address, params, () => post<T>(address, params, showLoading, unwrap)),
+  ): Promise<T> =>
+    noted('POST', address, params, () => post<T>(address, params, showLoading, unwrap)),
   get: checked('GET'),
   getNotToken: get,
   ...createUpload(),

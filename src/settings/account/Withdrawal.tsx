@@ -11,7 +11,7 @@ import { useLoad } from '../../kit/useLoad';
 import { inform } from '../../services/confirm';
 import { yuanOf } from '../../services/money';
 import type { ScreenProps } from '../../services/navigation';
-import { renewShown } from '../../services/request/changes';
+import { refetchShown } from '../../services/request/changes';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { readSum, refusalOfSums } from '../../services/typedNumber';
 import { queryPlatformBalance, queryWithdrawRule, withdraw } from './api';
@@ -49,7 +49,7 @@ export function Withdrawal({ navigation, route }: ScreenProps<'Withdrawal'>) {
     loading: '保存中...',
     tell() {
       // Quietly: the confirmation comes with the withdrawal's own answer.
-      renewShown();
+      refetchShown();
       callback?.();
     },
     next: () =>

@@ -1,4 +1,5 @@
 import { sortBy, type Page } from '../../services/request/page';
+import { asQuery } from '../../services/request/operations';
 import { request } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
 import type { BookEntry } from '../../shared/books/books';
@@ -73,4 +74,4 @@ export const queryWithdrawRule = () =>
 export const withdraw = (body: Withdrawal) => request.post('/b/acct/alipayPlatformWithdraw', body);
 
 /** The back end knows the administrator, to whom the code goes. */
-export const sendWithdrawalCode = () => request.postNotToken('/b/acct/withdrawApply', {});
+export const sendWithdrawalCode = () => request.postNotToken(asQuery('/b/acct/withdrawApply'), {});

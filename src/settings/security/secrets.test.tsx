@@ -37,6 +37,29 @@ test('a password is changed once the phone is proven, and travels encrypted', as
   expect(routes()).toEqual(['EmptyPageHint', 'PersonSetting']);
 });
 
+test.each([
+  ['ModifyPassword', [['设置密码', 'Fresh123']], '密码可能已修改'],
+  [
+    'NewPhone',
+    [
+      ['请输入手机号', '13800000077'],
+      ['请输入验证码', '123456'],
+    ],
+    '请到公司设置核对',
+  ],
+] as const)(
+  '%s: without an answer the change is not told as failed',
+  async (route, typed, words) => {
+    const backend = await openScreen(route, undefined, {
+      answers: { [PASSWORD]: () => null, [PHONE]: () => null },
+    });
+    for (const [field, text] of typed) await type(field, text);
+    backend.state = 'lost';
+    await tap('完成');
+    expect(toasts()).toEqual([expect.stringContaining(`未收到结果，${words}`)]);
+  },
+);
+
 test('the administrator moves to another phone', async () => {
   const backend = await openScreen('CompanySetting');
   await tap('修改管理员手机号');

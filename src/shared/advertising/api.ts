@@ -1,12 +1,13 @@
 import { urlRow, urlsOf } from '../../services/urlTable';
+import { asQuery } from '../../services/request/operations';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { AdvertisingType } from './enums';
 
 export const URLConfig_PublicModules = [
   urlRow('queryAdvInfo', '/b/toolad/queryPageList', '查询列表'),
-  urlRow('recordAdvClickSize', '/b/toolad/click', '记录广告点击量'),
-  urlRow('recordAdvShareSize', '/b/toolad/share', '记录广告分享量'),
+  urlRow('recordAdvClickSize', asQuery('/b/toolad/click'), '记录广告点击量'),
+  urlRow('recordAdvShareSize', asQuery('/b/toolad/share'), '记录广告分享量'),
 ];
 
 const urls = urlsOf(URLConfig_PublicModules);

@@ -1,5 +1,6 @@
 import { urlRow, urlsOf } from '../../services/urlTable';
 import type { Id, Sent } from '../../services/request/sent';
+import { repeatable } from '../../services/request/operations';
 import { request } from '../../services/request/request';
 import type { AuntRecord } from '../worker/records';
 
@@ -41,7 +42,7 @@ export const queryRecommendedAunt = (resumeUserId: Id) =>
   });
 
 export const sendFeedback = (answer: { feedback: Id; orderId?: Id; resumeUserId?: Id }) =>
-  request.post('/b/collaorder/resumeFeedback', answer);
+  request.post(repeatable('/b/collaorder/resumeFeedback'), answer);
 
 /** A worker as another company recommends her, with more than the company's own résumés tell. */
 export type RecommendedAunt = AuntRecord &

@@ -1,5 +1,6 @@
 import { urlsOf, urlRow } from '../../services/urlTable';
 import type { Page } from '../../services/request/page';
+import { asQuery } from '../../services/request/operations';
 import { request } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
 import type { CourseComment, CourseRecord } from '../records';
@@ -14,7 +15,7 @@ export const URLConfig_Training_RecordClass = [
   ),
   urlRow(
     'queryCalcCommentScore',
-    '/b/courseinfo/calcCommentScore',
+    asQuery('/b/courseinfo/calcCommentScore'),
     '计算评分',
     'RecordClassDetail',
   ),

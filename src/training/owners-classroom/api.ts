@@ -1,12 +1,18 @@
 import { urlsOf, urlRow } from '../../services/urlTable';
 import { given } from '../../services/request/envelope';
 import type { Page, PageQuery } from '../../services/request/page';
+import { asQuery } from '../../services/request/operations';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { CourseRecord } from '../records';
 
 export const URLConfig_BossClassroom = [
-  urlRow('queryBanner', '/b/courseinfo/topBanner', '查询商学院轮播图', 'CommercialCollege'),
+  urlRow(
+    'queryBanner',
+    asQuery('/b/courseinfo/topBanner'),
+    '查询商学院轮播图',
+    'CommercialCollege',
+  ),
   urlRow('queryMyBuyClassList', '/b/courseinfo/queryPurchasedPage', '查询我购买的课程', 'MyClass'),
   urlRow('queryMyBrowseClassList', '/b/courseinfo/queryBrowsePage', '查询我浏览的课程', 'MyClass'),
   urlRow(

@@ -70,7 +70,12 @@ export function ExamPayBar({ orderDetail, navigation, callback }: ExamPayBarProp
         onShare={(road) => {
           setChoosing(false);
           pay(
-            { what: [orderId], sum: payCash ?? undefined, order: async () => orderId },
+            {
+              isUnique: true,
+              what: ['exam order', orderId],
+              sum: payCash ?? undefined,
+              order: async () => orderId,
+            },
             road as PayRoad,
           );
         }}

@@ -97,6 +97,14 @@ test('what is chosen is reported, also after a failure', async () => {
   backend.state = 'ok';
   expect(await sync()).toBe('同步中。。。');
   expect(backend.bodiesTo(SYNC)).toEqual([{ auntIdList: [2, 3] }, { auntIdList: [2, 3] }]);
+  // The rows tell what became of it, also when the answer is lost.
+  await after(1000);
+  const asked = backend.requestsTo(LIST).length;
+  backend.state = 'lost';
+  expect(await sync()).toBe('未收到结果，请先核对');
+  await after(1000);
+  expect(backend.requestsTo(LIST)).toHaveLength(asked + 1);
+  backend.state = 'ok';
 
   await tap('全选');
   expect(screen.getByLabelText('全选').props.accessibilityState).toEqual({ checked: true });

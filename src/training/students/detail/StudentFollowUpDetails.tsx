@@ -11,7 +11,7 @@ import { viewStyle } from '../../../look/viewStyle';
 import type { ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { telTool } from '../../../services/publicTool/telTool';
-import { renewShown } from '../../../services/request/changes';
+import { refetchShown } from '../../../services/request/changes';
 import { LabelType } from '../../../shared/labels/api';
 import { LabelOperationType } from '../../../shared/labels/typedLabel';
 import { queryFollowRecords, queryPurchases, queryStudent } from '../api';
@@ -45,7 +45,7 @@ export function StudentFollowUpDetails({
   const follow = useFollowPanel(
     (_, { followState }) => {
       if (student) loaded.setValue({ ...student, followState });
-      renewShown();
+      refetchShown();
     },
     { id },
   );

@@ -1,0 +1,40 @@
+import { refetchIn, type Query } from './request/changes';
+import { ofLogin } from './session';
+
+/** What is sent or bought, told apart by its values: the operation, its record or person, the goods. */
+export type Matter = readonly unknown[];
+
+/** Something that was sent and has not been seen to end. */
+export interface OpenMatter {
+  /** The records that show how it ended. */
+  records: readonly string[];
+  /** The form that sent it still stands before them. */
+  isCovered?: () => boolean;
+  /** The user was shown them since. */
+  isShown?: boolean;
+}
+
+/**
+ * What the login has sent and not seen to end: changes whose answer was lost, and
+ * orders to pay. It outlives the screens, so that whoever comes back and sends the
+ * same again is asked first, or is told how it ended.
+ */
+const ledger = ofLogin(() => new Map<string, OpenMatter>());
+
+const keyOf = (matter: Matter) => JSON.stringify(matter);
+
+export const findOpen = (matter: Matter): OpenMatter | undefined => ledger().get(keyOf(matter));
+
+export const keepOpen = (matter: Matter, open: OpenMatter): unknown =>
+  ledger().set(keyOf(matter), open);
+
+export const settle = (matter: Matter): boolean => ledger().delete(keyOf(matter));
+
+/** Told of each answer that the user is shown. A stale one doesn't show how it ended. */
+export function noteShown(query: Query): void {
+  if (refetchIn(query) !== undefined) return;
+  for (const open of ledger().values()) {
+    const isAbout = open.records.some((records) => query.records.has(records));
+    if (isAbout && !open.isCovered?.()) open.isShown = true;
+  }
+}
