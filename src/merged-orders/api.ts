@@ -1,5 +1,5 @@
 import { appConfig } from '../config/appConfig';
-import { globalValueConfig } from '../services/globalValueConfig';
+import { myToken } from '../services/session';
 import { given } from '../services/request/envelope';
 import type { Page, PageQuery } from '../services/request/page';
 import { repeatable } from '../services/request/operations';
@@ -75,7 +75,7 @@ export const queryOrder = async (id: Id, position: HeDanPosition) =>
     await request.post<MergedOrder | null>('/b/collaorder/query', {
       id,
       ...position,
-      token: globalValueConfig.token,
+      token: myToken(),
     }),
   );
 

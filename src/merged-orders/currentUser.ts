@@ -1,6 +1,6 @@
 import { appTool } from '../services/publicTool/appTool';
-import { globalValueConfig } from '../services/globalValueConfig';
 import type { Id } from '../services/request/sent';
+import { me } from '../services/session';
 
 /**
  * Asks with the user's id, to tell his own orders from others'. A screen that the
@@ -8,8 +8,8 @@ import type { Id } from '../services/request/sent';
  * the question goes out at once, as lists and loads need it to notice its changes.
  */
 export function asCurrentUser<Answer>(ask: (userId?: Id) => Promise<Answer>): Promise<Answer> {
-  const { userInfo } = globalValueConfig;
-  if (userInfo?.id) return ask(userInfo.id);
+  const { id } = me();
+  if (id) return ask(id);
   return appTool.getUserInfo().then(
     (user) => ask(user?.id),
     () => ask(),

@@ -2,8 +2,6 @@ import { buildConfig } from '../config/buildConfig';
 import { settings } from '../config/settings';
 import { showLogin, type Login } from './session';
 
-export type { ShopInfo, UserInfo } from './session';
-
 const { debug } = buildConfig;
 const { hosts } = settings;
 const pick = <T>(test: T, production: T): T => (debug ? test : production);

@@ -1,4 +1,4 @@
-import { globalValueConfig, type UserInfo } from './globalValueConfig';
+import { me, type UserInfo } from './session';
 import { isSame } from './isSame';
 import { keepUser } from './loginStorage';
 import type { Page, PageQuery } from './request/page';
@@ -58,7 +58,7 @@ export const queryMe = () => request.post<EmployeeRecord | null>('/b/employee/qu
 
 /** Whom a poster or a card is from: what the login knows stands in for a missing record. */
 export const querySharer = async (): Promise<UserInfo | null> =>
-  (await queryMe()) ?? globalValueConfig.userInfo ?? null;
+  (await queryMe()) ?? (me().id ? me() : null);
 
 /** Saves only the fields that are given. */
 export async function saveMe(changes: Partial<EmployeeRecord>) {

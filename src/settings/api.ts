@@ -1,6 +1,6 @@
 import { sortBy, type Page, type PageQuery } from '../services/request/page';
 import { appConfig } from '../config/appConfig';
-import { globalValueConfig } from '../services/globalValueConfig';
+import { me } from '../services/session';
 import { encrypt } from '../services/encrypt';
 import { asQuery, repeatable } from '../services/request/operations';
 import { request } from '../services/request/request';
@@ -53,7 +53,7 @@ export const checkPhoneCode = (isOwn: boolean, phone: string, behaviour: number,
 
 export const changePassword = (password: string) =>
   request.post('/b/employee/modifyPswByNew', {
-    id: globalValueConfig.userInfo?.id,
+    id: me().id,
     keyId: appConfig.keyId,
     newPassword: encrypt(password),
   });

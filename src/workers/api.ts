@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { urlsOf } from '../services/urlTable';
 import { appConfig } from '../config/appConfig';
-import { globalValueConfig } from '../services/globalValueConfig';
+import { myShop } from '../services/session';
 import { dayjs } from '../services/dates';
 import { OperateStatisticsModuleEnum } from '../services/enums';
 import { queryCode, storeContent } from '../services/publicTool/qrCodeTool';
@@ -56,7 +56,7 @@ export const countUse = (operateType: number) =>
   request.post('/b/operatestatistics/add', {
     module: OperateStatisticsModuleEnum.RESUME,
     operateType,
-    shopId: globalValueConfig.shopCode,
+    shopId: myShop().id,
   });
 
 /** What the user may do with workers. */

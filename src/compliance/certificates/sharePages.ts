@@ -1,4 +1,5 @@
-import { globalValueConfig, type ShopInfo } from '../../services/globalValueConfig';
+import { globalValueConfig } from '../../services/globalValueConfig';
+import type { ShopInfo } from '../../services/session';
 import { appTool } from '../../services/publicTool/appTool';
 import type { Navigation } from '../../services/navigation';
 import type { Id } from '../../services/request/sent';

@@ -4,7 +4,7 @@ import { Loaded } from '../../kit/Loaded';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
-import { globalValueConfig } from '../../services/globalValueConfig';
+import { myCompany } from '../../services/session';
 import { equalsCode } from '../../services/matching';
 import { settings } from '../../config/settings';
 import type { Navigation } from '../../services/navigation';
@@ -29,7 +29,7 @@ const notes = [
 /** The plans that the company may buy, and the one that is chosen at first. */
 async function offeredPlans() {
   const { plans, appointed } = await queryPlans();
-  const company = globalValueConfig.userInfo?.companyId;
+  const company = myCompany();
   const isAppointed = settings.appointedInsuranceCompanies.some((code) =>
     equalsCode(company, code),
   );

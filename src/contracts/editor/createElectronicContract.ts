@@ -1,4 +1,4 @@
-import { globalValueConfig } from '../../services/globalValueConfig';
+import { myToken } from '../../services/session';
 import { WebViewActionEnum, type WebViewAction } from '../../services/enums';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { Navigation } from '../../services/navigation';
@@ -25,7 +25,7 @@ export function openContractEditor(opened: OpenedEditor): void {
   const { navigation, contract, contractType, parameters, version, type } = opened;
   const query = {
     ...parameters,
-    token: globalValueConfig.token,
+    token: myToken(),
     ...(version && { v: version }),
   };
   const viewAddress = pageAddress(editContractUrl_view, query);

@@ -4,7 +4,7 @@ import { WebPage } from '../../shared/web-page/WebPage';
 import { ListEmptyView } from '../../kit/list/ListEmptyView';
 import { Loaded } from '../../kit/Loaded';
 import type { Load } from '../../kit/useLoad';
-import { globalValueConfig } from '../../services/globalValueConfig';
+import { myToken } from '../../services/session';
 import { pageAddress } from '../../services/pageAddress';
 import { contactPreUrls } from '../../shared/contract/contractPages';
 import type { ElecContract } from '../records';
@@ -23,7 +23,7 @@ interface DocumentAreaProps {
 export function DocumentArea({ record, signPage }: DocumentAreaProps) {
   if (isPlainlySigned(record)) {
     const { lqContractId } = record;
-    const preview = { lqContractId, type: 2, token: globalValueConfig.token };
+    const preview = { lqContractId, type: 2, token: myToken() };
     return <WebPage address={pageAddress(contactPreUrls, preview)} script={loginScript()} />;
   }
   if (isLocked(record)) {

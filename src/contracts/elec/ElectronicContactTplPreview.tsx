@@ -5,7 +5,7 @@ import { Loaded } from '../../kit/Loaded';
 import { useLoad } from '../../kit/useLoad';
 import { viewStyle } from '../../look/viewStyle';
 import { appTool } from '../../services/publicTool/appTool';
-import { globalValueConfig } from '../../services/globalValueConfig';
+import { myToken } from '../../services/session';
 import { WebViewActionEnum } from '../../services/enums';
 import type { ScreenProps } from '../../services/navigation';
 import { pageAddress } from '../../services/pageAddress';
@@ -63,7 +63,7 @@ export function ElectronicContactTplPreview({
                 type: 2,
                 ...owner,
                 templateId: lqTemplateId,
-                token: globalValueConfig.token,
+                token: myToken(),
               })}
               script={loginScript()}
             />

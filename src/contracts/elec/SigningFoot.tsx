@@ -1,5 +1,5 @@
 import { getAuntCallName } from '../../services/auntCallName';
-import { appConfig } from '../../config/appConfig';
+import { myCompany } from '../../services/session';
 import type { Navigation } from '../../services/navigation';
 import { given } from '../../services/request/envelope';
 import { pageAddress } from '../../services/pageAddress';
@@ -40,7 +40,7 @@ export function SigningFoot(props: SigningFootProps) {
   const share = () =>
     handleShareClick({
       navigation,
-      url: pageAddress(signSucPrvuew, { lqContractId, companyId: appConfig.companyId }),
+      url: pageAddress(signSucPrvuew, { lqContractId, companyId: myCompany() }),
       title: `与${customerName ?? ''}签署的电子合同`,
       message: '点击查看电子合同',
     });

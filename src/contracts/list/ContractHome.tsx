@@ -24,12 +24,11 @@ export function ContractHome({ navigation }: ScreenProps<'contractmanage'>) {
   });
   // Draws the screen again once the shop is known. Mostly it is held already.
   useLoad(getShopInfo, [], { failed: '查询店铺信息失败，请重新打开页面！' });
-  const { shopInfo, needAuntContract } = globalValueConfig;
 
   const customers = <ContractListPage type={clue} navigation={navigation} />;
   return (
     <View style={viewStyle.style.page}>
-      {shopInfo?.id && needAuntContract ? (
+      {globalValueConfig.needAuntContract ? (
         <TabView
           pages={[
             { title: '客户合同', view: customers },

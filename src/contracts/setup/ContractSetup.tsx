@@ -12,6 +12,7 @@ import { useHeaderButton } from '../../kit/useHeaderButton';
 import { useLoad } from '../../kit/useLoad';
 import { useTimeOnScreen } from '../../kit/useTimeOnScreen';
 import { globalValueConfig } from '../../services/globalValueConfig';
+import { me } from '../../services/session';
 import { isSame } from '../../services/isSame';
 import { inform } from '../../services/confirm';
 import { MessageTips } from '../../services/MessageTips';
@@ -153,7 +154,7 @@ export function ContractSetup({ navigation, route }: ScreenProps<'ContractSetup'
             shopConfigData={config}
             isRealName={isRealName}
             organizationType={organizationType}
-            companyName={ownCompany.value?.name ?? globalValueConfig.userInfo?.companyName ?? ''}
+            companyName={ownCompany.value?.name ?? me().companyName ?? ''}
             navigation={navigation}
           />
         )}

@@ -1,4 +1,4 @@
-import { globalValueConfig } from '../../services/globalValueConfig';
+import { me } from '../../services/session';
 
 type Report = <Answer>(
   title: string,
@@ -24,6 +24,6 @@ export const report: Report = (title, call, then) => {
 
 /** The signed-in user without what would let a reader of the log in. */
 export function reportUser() {
-  const { token: _, ...user } = globalValueConfig.userInfo ?? {};
+  const { token: _, ...user } = me();
   console.log('使用全局用户信息', JSON.stringify(user));
 }

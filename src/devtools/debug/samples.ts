@@ -1,5 +1,6 @@
 import { viewStyle } from '../../look/viewStyle';
 import { globalValueConfig } from '../../services/globalValueConfig';
+import { myShop } from '../../services/session';
 import { settings } from '../../config/settings';
 import { MiniProgramType, SharePlatform, ShareType } from '../../services/enums';
 import { MessageTips } from '../../services/MessageTips';
@@ -32,7 +33,7 @@ export const programVersion = () =>
 
 /** One target of each kind. */
 export function sampleShareList(): ShareItem[] {
-  const logo = globalValueConfig.shopInfo?.logoUrl ?? '';
+  const logo = myShop().logoUrl ?? '';
   const { helpCenter } = globalValueConfig.h5Route;
   const { WEIXIN, WEIXIN_CIRCLE, SAVE, MSM, HTML } = SharePlatform;
   const title = '标题';

@@ -5,8 +5,7 @@ import { Card } from '../../kit/Card';
 import { useLatest } from '../../kit/useLatest';
 import { Image, Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { appConfig } from '../../config/appConfig';
-import { globalValueConfig } from '../../services/globalValueConfig';
+import { myCompany } from '../../services/session';
 import { equalsCode } from '../../services/matching';
 import { settings } from '../../config/settings';
 import { umeng } from '../../services/nativeAPI/umeng';
@@ -52,8 +51,7 @@ export function Workbench({ navigation }: ScreenProps<'workSpace'>) {
       },
     },
   ];
-  // The user's record may still be on its way.
-  const companyId = globalValueConfig.userInfo?.companyId || appConfig.companyId;
+  const companyId = myCompany();
   const { groups } = tiles;
   const hasTiles = groups?.some((group) => group.tiles.length);
 

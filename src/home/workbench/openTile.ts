@@ -2,6 +2,7 @@ import { customCertificateConfig } from '../../services/certificateConfig';
 import { openRouterUri } from '../../services/openRouterUri';
 import { viewStyle } from '../../look/viewStyle';
 import { globalValueConfig } from '../../services/globalValueConfig';
+import { myToken } from '../../services/session';
 import { hostOperation } from '../../services/hostCall';
 import { hostOpensPages } from '../../services/hostPages';
 import { clearLoginInfo } from '../../services/loginStorage';
@@ -42,9 +43,7 @@ function openHostedPage(navigation: Navigation, path: string) {
   if (key === 'OfficialAccounts') pageTool.navigate(navigation, 'article', {});
   else if (key === 'physicalExamination') pageTool.navigate(navigation, 'physicalExamination');
   else if (hostOpensPages() || !address) {
-    native_action
-      .openH5(address, '', { initialRoute: path, token: globalValueConfig.token })
-      .catch(tellWhyNone);
+    native_action.openH5(address, '', { initialRoute: path, token: myToken() }).catch(tellWhyNone);
   } else if (key === 'helpCenter') pageTool.navigate(navigation, 'helpCenter');
   else pageTool.openH5Page(navigation, address);
 }

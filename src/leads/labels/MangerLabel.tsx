@@ -4,7 +4,7 @@ import { WhyEmpty } from '../../kit/Loaded';
 import { viewStyle } from '../../look/viewStyle';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { useLoad } from '../../kit/useLoad';
-import { globalValueConfig } from '../../services/globalValueConfig';
+import { myShop } from '../../services/session';
 import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
@@ -56,7 +56,7 @@ export function MangerLabel({ navigation, route }: ScreenProps<'MangerLabel'>) {
           key={id}
           text={content}
           color={colors[Math.floor(index / 2)] ?? place.creditBand}
-          action={isSame(shopId, globalValueConfig.shopCode) ? 'remove' : undefined}
+          action={isSame(shopId, myShop().id) ? 'remove' : undefined}
           onAct={() => remove(id)}
         />
       ))}

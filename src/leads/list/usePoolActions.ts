@@ -1,4 +1,4 @@
-import { globalValueConfig } from '../../services/globalValueConfig';
+import { me } from '../../services/session';
 import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
 import type { Navigation } from '../../services/navigation';
@@ -17,8 +17,8 @@ export function usePoolActions(navigation: Pick<Navigation, 'navigate'>, onDone:
       createClueFollow({
         clueId: id,
         clueState: ClueState.waiting,
-        followUserId: globalValueConfig.userInfo?.id,
-        content: `线索归属变更为${globalValueConfig.userInfo?.name ?? ''}`,
+        followUserId: me().id,
+        content: `线索归属变更为${me().name ?? ''}`,
       }),
     { failed: '添加失败,请稍后重试', stays: true },
     onDone,
@@ -27,7 +27,7 @@ export function usePoolActions(navigation: Pick<Navigation, 'navigate'>, onDone:
 
   return {
     takeOver(id: Id, dealUserId: Id | null | undefined) {
-      const isOwn = !!dealUserId && isSame(dealUserId, globalValueConfig.userInfo?.id);
+      const isOwn = !!dealUserId && isSame(dealUserId, me().id);
       if (isOwn) MessageTips.showTips('不能分配给当前归属员工');
       else void take({ id });
     },

@@ -5,7 +5,7 @@ import { Alert } from 'react-native';
 import { useLater } from '../../kit/useLater';
 import { useLoad } from '../../kit/useLoad';
 import { appConfig } from '../../config/appConfig';
-import { globalValueConfig, type ShopInfo } from '../../services/globalValueConfig';
+import { me, myCompany, myShop, type ShopInfo } from '../../services/session';
 import { settings } from '../../config/settings';
 import { AppletH5TypeEnum, SharePlatform } from '../../services/enums';
 import { isSame } from '../../services/isSame';
@@ -102,8 +102,8 @@ export function useClueShare(navigation: Navigation, options: ClueShareOptions) 
   const storePage = () =>
     storeContent(
       pageQuery({
-        companyId: appConfig.companyId,
-        shopId: globalValueConfig.shopCode,
+        companyId: myCompany(),
+        shopId: myShop().id,
         grabId: clueId,
       }),
     );
@@ -155,15 +155,15 @@ export function useClueShare(navigation: Navigation, options: ClueShareOptions) 
           AppletH5TypeEnum.S_CLIENT,
           pageQuery({
             id: page,
-            companyId: appConfig.companyId,
-            shopId: globalValueConfig.shopCode,
+            companyId: myCompany(),
+            shopId: myShop().id,
             clueId,
           }),
           `${COLUMN_PAGE}/list`,
           {
             platform: SharePlatform[chat],
             title: '新单发布！',
-            content: `${globalValueConfig.userInfo?.name ?? ''}刚发布了${productNames(lead)}新单，快来看看吧`,
+            content: `${me().name ?? ''}刚发布了${productNames(lead)}新单，快来看看吧`,
             image: `${shop.appLogo ?? ''}?imageMogr2/thumbnail/100x100`,
           },
         )

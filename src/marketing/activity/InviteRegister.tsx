@@ -12,7 +12,7 @@ import { glyphs } from '../../look/glyphs';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { SharePlatform } from '../../services/enums';
-import { globalValueConfig } from '../../services/globalValueConfig';
+import { me } from '../../services/session';
 import { yuanOf } from '../../services/money';
 import { share } from '../../services/nativeAPI/share';
 import { umeng } from '../../services/nativeAPI/umeng';
@@ -154,7 +154,7 @@ export function InviteRegister({ navigation, route }: ScreenProps<'InviteRegiste
         <Text style={text.body}>{activity.value?.rule}</Text>
       </ActivityDialog>
       <ActivityDialog visible={dialog === 'code'} onClose={() => setDialog(undefined)}>
-        <Text style={text.page}>{globalValueConfig.userInfo?.name}</Text>
+        <Text style={text.page}>{me().name}</Text>
         <Image source={{ uri: qrCodeUrl ?? '' }} style={styles.code} />
         <Text style={text.body}>让好友扫一扫二维码</Text>
         <Text style={text.body}>填写企业基本信息即可接受邀请</Text>

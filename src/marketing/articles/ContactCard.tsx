@@ -3,7 +3,7 @@ import { Icon } from '../../look/Icon';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import type { ShopInfo } from '../../services/globalValueConfig';
+import type { ShopInfo } from '../../services/session';
 import { telTool } from '../../services/publicTool/telTool';
 import type { EmployeeRecord } from '../../services/staff';
 import { firstSign } from '../../services/signs';

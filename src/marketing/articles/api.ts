@@ -1,5 +1,4 @@
-import { appConfig } from '../../config/appConfig';
-import { globalValueConfig } from '../../services/globalValueConfig';
+import { me, myCompany } from '../../services/session';
 import { given } from '../../services/request/envelope';
 import { sortBy, type Page, type SortInfo } from '../../services/request/page';
 import { request } from '../../services/request/request';
@@ -28,13 +27,13 @@ export const queryArticles = (query: ArticleQuery) =>
 export const queryCollected = (query: ArticleQuery) =>
   request.post<Page<ArticleRecord>>('/b/article/queryCollectionPageList', {
     ...query,
-    companyId: appConfig.companyId,
+    companyId: myCompany(),
   });
 
 export const queryOwnArticles = (query: ArticleQuery) =>
   request.post<Page<ArticleRecord>>('/b/article/querySelfPage', query);
 
-const about = (articleId: Id) => ({ articleId, companyId: appConfig.companyId });
+const about = (articleId: Id) => ({ articleId, companyId: myCompany() });
 
 export const queryArticle = async (id: Id) =>
   given(await request.post<ArticleRecord | null>('/b/article/queryDetail', about(id)));
@@ -58,7 +57,7 @@ export interface ArticleSetting {
 export const saveSetting = (id: Id, setting: ArticleSetting) =>
   request.post('/b/article/editShopGlobal', {
     id,
-    ...(!setting.auntIdList && { companyId: appConfig.companyId }),
+    ...(!setting.auntIdList && { companyId: myCompany() }),
     ...setting,
   });
 
@@ -75,7 +74,7 @@ const workers = async (query: object) =>
   (
     await queryAunts({
       pageNum: 0,
-      companyId: appConfig.companyId,
+      companyId: myCompany(),
       sortInfos: sortBy('addTime'),
       ...query,
     })
@@ -83,7 +82,7 @@ const workers = async (query: object) =>
 
 /** The two workers whom the user entered last. */
 export function queryOwnWorkers() {
-  const user = globalValueConfig.userInfo?.id;
+  const user = me().id;
   return workers({ addUserCode: user, addUserId: user, pageSize: 2 });
 }
 

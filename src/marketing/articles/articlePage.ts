@@ -1,5 +1,5 @@
-import { appConfig } from '../../config/appConfig';
 import { globalValueConfig } from '../../services/globalValueConfig';
+import { me, myCompany, myShop } from '../../services/session';
 import { settings } from '../../config/settings';
 import { appTool } from '../../services/publicTool/appTool';
 import type { Id } from '../../services/request/sent';
@@ -7,13 +7,12 @@ import { pageAddress } from '../../services/pageAddress';
 
 /** The hosted page of an article, which is also what gets shared. */
 export function articlePage(id: Id): string {
-  const { debug, shopCode, userInfo } = globalValueConfig;
-  const file = debug ? 'article4PelTest' : 'article4Pel';
+  const file = globalValueConfig.debug ? 'article4PelTest' : 'article4Pel';
   return pageAddress(`${settings.hosts.picture}/lqht/${file}.html#/`, {
-    shopCode,
+    shopCode: myShop().id,
     articleId: id,
-    userId: userInfo?.id,
-    companyId: appConfig.companyId,
+    userId: me().id,
+    companyId: myCompany(),
   });
 }
 

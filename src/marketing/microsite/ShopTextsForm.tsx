@@ -10,7 +10,7 @@ import { glyphs } from '../../look/glyphs';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { isEmpty } from '../../services/checks';
-import { globalValueConfig } from '../../services/globalValueConfig';
+import { myShop } from '../../services/session';
 import { failureText, hostOperation } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import type { Navigation } from '../../services/navigation';
@@ -78,7 +78,7 @@ export function ShopTextsForm({ navigation, stored }: ShopTextsFormProps) {
   /** Address and phone belong to the shop, and a save sends them: it waits for the new ones. */
   const editShop = () =>
     pageTool.navigate(navigation, 'ShopDetail', {
-      shopDetail: { id: globalValueConfig.userInfo?.shopId ?? undefined },
+      shopDetail: { id: myShop().id },
       callback: () =>
         void hold(queryPicInfo()).then(
           ({ tel, address }) => settle({ tel, address }),

@@ -10,7 +10,8 @@ import type { Load } from '../../kit/useLoad';
 import { Image } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
-import { globalValueConfig } from '../../services/globalValueConfig';
+import { keepOwnShop } from '../../services/publicTool/shop';
+import { myShop } from '../../services/session';
 import { MessageTips } from '../../services/MessageTips';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
@@ -52,8 +53,7 @@ export function SiteLookForm({ navigation, stored, choices }: SiteLookFormProps)
       await updateShop({ logoUrl: shopLogo }).catch(() => {
         throw { message: '更新店铺信息失败，请重试' };
       });
-      // The shop is asked for once in a login.
-      if (globalValueConfig.shopInfo) globalValueConfig.shopInfo.logoUrl = shopLogo;
+      keepOwnShop({ id: myShop().id, logoUrl: shopLogo });
     },
     loading: '保存中...',
     // Without a logo the shop stays as it is, and the next step says enough.

@@ -1,5 +1,5 @@
-import { appConfig } from '../../config/appConfig';
-import { globalValueConfig, type ShopInfo } from '../../services/globalValueConfig';
+import { globalValueConfig } from '../../services/globalValueConfig';
+import { myCompany, type ShopInfo } from '../../services/session';
 import { isSame } from '../../services/isSame';
 import { storedAddress } from '../../services/request/envelope';
 import { sortBy, type Page } from '../../services/request/page';
@@ -56,7 +56,7 @@ export const queryWorkers = async (idList: Id[]) =>
   (
     await request.post<Page<AuntRecord>>('/c/aunt/list', {
       idList,
-      companyId: appConfig.companyId || '',
+      companyId: myCompany(),
     })
   )?.dataList ?? [];
 

@@ -1,7 +1,7 @@
 import { resized, SIZE_240 } from '../../look/pictures';
 import { viewStyle } from '../../look/viewStyle';
 import { appConfig } from '../../config/appConfig';
-import { globalValueConfig, type ShopInfo } from '../../services/globalValueConfig';
+import { me, type ShopInfo } from '../../services/session';
 import { settings } from '../../config/settings';
 import { AppletH5TypeEnum, SharePlatform, ShareType } from '../../services/enums';
 import type { ShareContentData, ShareItem } from '../../kit/share-popup/ShareItem';
@@ -33,7 +33,7 @@ function item(
 /** What the site can be shared as. The share sheet changes the items: each opening takes new ones. */
 export function shareItems(shop: ShopInfo, codes: SiteCodes, content: string): ShareItem[] {
   const { WEIXIN, WEIXIN_CIRCLE, SAVE, HTML, MSM } = SharePlatform;
-  const title = globalValueConfig.userInfo?.shopName || '家政微网站';
+  const title = me().shopName || '家政微网站';
   const image = shop.logoUrl ? resized(shop.logoUrl, SIZE_240) : `${pictures}/default_app_logo.png`;
   const url = siteAddress(false);
   const card = { title, image, url };

@@ -1,48 +1,47 @@
-import { globalValueConfig, type ShopInfo } from '../../services/globalValueConfig';
+import { globalValueConfig } from '../../services/globalValueConfig';
+import { me, myCompany, myShop, type ShopInfo } from '../../services/session';
 import { encodedQuery } from '../../services/pageAddress';
 
 const HOME = '#/pages/index/index';
 
 /** The hosted site, for the app's own web view or for whom it is shared with. */
 export function siteAddress(isApp: boolean): string {
-  const { h5Route, shopInfo, shopCode, userInfo = {} } = globalValueConfig;
   const query = encodedQuery({
-    shopName: shopInfo?.name,
-    userName: userInfo.name,
-    shop: shopCode,
-    company: userInfo.companyId,
-    recommend: userInfo.id,
+    shopName: myShop().name,
+    userName: me().name,
+    shop: myShop().id,
+    company: myCompany(),
+    recommend: me().id,
     isApp: Number(isApp),
   });
-  return `${h5Route.micrositePre}?${query}${HOME}`;
+  return `${globalValueConfig.h5Route.micrositePre}?${query}${HOME}`;
 }
 
 /** The site in colours and banners that are not saved yet. */
 export function previewAddress(companyId = '', color = '', banner = ''): string {
-  const { h5Route, shopCode, userInfo } = globalValueConfig;
   const query = encodedQuery({
-    shopCode,
+    shopCode: myShop().id,
     company: companyId,
-    shop: shopCode,
-    recommend: userInfo?.id,
+    shop: myShop().id,
+    recommend: me().id,
     preview: true,
     color,
     banner,
   });
-  return `${h5Route.micrositePre}?${query}${HOME}`;
+  return `${globalValueConfig.h5Route.micrositePre}?${query}${HOME}`;
 }
 
 const sharedSite = ({ id, companyId }: ShopInfo) => ({
-  shopCode: globalValueConfig.shopCode,
+  shopCode: myShop().id,
   company: companyId,
   shop: id,
-  recommend: globalValueConfig.userInfo?.id,
+  recommend: me().id,
 });
 
 /** What the mini program is told: too long for a code, it is stored behind a short id. */
 export const miniProgramQuery = (shop: ShopInfo): string =>
   encodedQuery({
-    userName: globalValueConfig.userInfo?.name,
+    userName: me().name,
     shopName: shop.name,
     ...sharedSite(shop),
   });

@@ -15,7 +15,7 @@ import { Text, TextInput, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
 import { confirm } from '../../services/confirm';
-import { globalValueConfig } from '../../services/globalValueConfig';
+import { myShop } from '../../services/session';
 import { MessageTips } from '../../services/MessageTips';
 import type { Navigation } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
@@ -99,7 +99,7 @@ export function SmsSendTab({ navigation }: { navigation: Navigation }) {
   const isUnread = !!type.all && !values.left && range.value === undefined;
 
   const receivers = receiverText(type, summary, chosen);
-  const count = messagesOf(msg, globalValueConfig.shopInfo?.name);
+  const count = messagesOf(msg, myShop().name);
   const needed = count * receiversOf(type, summary, chosen);
 
   function changeType(id: number) {

@@ -1,4 +1,4 @@
-import { appConfig } from '../../config/appConfig';
+import { myCompany } from '../../services/session';
 import { isMarked } from '../../services/isSame';
 import { given } from '../../services/request/envelope';
 import { sortBy, type Page, type SortInfo } from '../../services/request/page';
@@ -7,7 +7,7 @@ import type { Id, Sent } from '../../services/request/sent';
 import type { SmsBalanceRecord, SmsBatch, SmsPackage, SmsPerson, SmsSendRecord } from './records';
 import type { SmsTemplate, SmsType } from './routes';
 
-const ofCompany = () => ({ companyCode: appConfig.companyId });
+const ofCompany = () => ({ companyCode: myCompany() });
 
 export const queryTypes = async (): Promise<SmsType[]> =>
   ((await request.get<Sent<SmsType>[] | null>('/b/shopsms/queryTypeList')) ?? []).map((type) => ({

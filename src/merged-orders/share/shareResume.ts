@@ -1,5 +1,5 @@
-import { appConfig } from '../../config/appConfig';
 import { globalValueConfig } from '../../services/globalValueConfig';
+import { myCompany, myShop } from '../../services/session';
 import { SharePlatform } from '../../services/enums';
 import { share } from '../../services/nativeAPI/share';
 import { isEmpty } from '../../services/checks';
@@ -23,8 +23,8 @@ export function shareResume(resume: RecommendedResume): void {
         pageQuery({
           shareType: 'mergeOrder',
           showShopInfo: false,
-          companyId: appConfig.companyId,
-          shopCode: globalValueConfig.shopCode,
+          companyId: myCompany(),
+          shopCode: myShop().id,
         }),
     )
     // The host tells how it ends.

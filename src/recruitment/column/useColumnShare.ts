@@ -1,7 +1,7 @@
 import Clipboard from '@react-native-clipboard/clipboard';
 import { getSpShareEnv } from '../../services/certificateConfig';
 import { appConfig } from '../../config/appConfig';
-import { globalValueConfig } from '../../services/globalValueConfig';
+import { myCompany, myShop } from '../../services/session';
 import { settings } from '../../config/settings';
 import { knowSharer } from '../../services/knowSharer';
 import { SharePlatform } from '../../services/enums';
@@ -25,12 +25,10 @@ const { hosts } = settings;
 /** A new short id for each share, behind which the column's page finds company and shop. */
 async function createPageId() {
   await knowSharer();
-  return storeContent(
-    pageQuery({ companyId: appConfig.companyId, shopId: globalValueConfig.shopCode }),
-  );
+  return storeContent(pageQuery({ companyId: myCompany(), shopId: myShop().id }));
 }
 
-const shopName = () => globalValueConfig.shopInfo?.name ?? '';
+const shopName = () => myShop().name;
 const titleOf = () => `${shopName()}招聘栏`;
 
 /** The ways to share the column. Each closes the sheet once the page's id is there. */

@@ -11,7 +11,7 @@ import { useTimeOnScreen, wholeSeconds } from '../../kit/useTimeOnScreen';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { useLoad } from '../../kit/useLoad';
 import { getAuntCallName } from '../../services/auntCallName';
-import { globalValueConfig } from '../../services/globalValueConfig';
+import { me } from '../../services/session';
 import { settings } from '../../config/settings';
 import { hostHasPage } from '../../services/hostPages';
 import { umeng } from '../../services/nativeAPI/umeng';
@@ -44,8 +44,7 @@ export function ResumeSummary({ navigation }: ScreenProps<'ResumeSummary'>) {
   });
 
   useLayoutEffect(
-    () =>
-      navigation.setOptions({ title: `找${globalValueConfig.userInfo?.auntCallName || '阿姨'}` }),
+    () => navigation.setOptions({ title: `找${me().auntCallName || '阿姨'}` }),
     [navigation],
   );
   useHeaderButton(navigation, '转介绍设置', viewStyle.font.color.c333, () => {

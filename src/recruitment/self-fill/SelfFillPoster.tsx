@@ -4,7 +4,7 @@ import { Image, Text } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { type Poster, PosterView } from '../../kit/usePoster';
-import type { UserInfo } from '../../services/globalValueConfig';
+import type { UserInfo } from '../../services/session';
 import { firstSign } from '../../services/signs';
 
 interface SelfFillPosterProps {

@@ -1,5 +1,4 @@
-import { appConfig } from '../../config/appConfig';
-import { globalValueConfig, type UserInfo } from '../../services/globalValueConfig';
+import { me, myCompany, myShop, type UserInfo } from '../../services/session';
 import { failureText } from '../../services/hostCall';
 import { appTool } from '../../services/publicTool/appTool';
 import { given } from '../../services/request/envelope';
@@ -24,12 +23,12 @@ const CODE_SIZE = 200;
 /** Tells the form who has shared it. The host may open this screen before the shop is known. */
 async function sharerText(posterId: string): Promise<string> {
   const user = await appTool.getUserInfo();
-  const { shopInfo, shopCode } = globalValueConfig;
+  const shop = myShop();
   return encodedQuery({
-    shopName: shopInfo?.name ?? user.shopName,
+    shopName: shop.name,
     userName: user.name,
-    shop: shopCode || user.shopId,
-    company: shopInfo?.companyId ?? user.companyId,
+    shop: shop.id,
+    company: myCompany(),
     recommend: user.id,
     posterId,
   });
@@ -42,29 +41,27 @@ async function resumeLink(): Promise<PosterLink> {
 }
 
 const companyId = async (): Promise<Id> =>
-  appConfig.companyId || given((await appTool.getShopInfo()).companyId);
+  myCompany() || given((await appTool.getShopInfo()).companyId);
 
 /** To whom those who fill in the form belong. The second stands in for what the first lacks. */
 const sharer = (first?: UserInfo | null, second?: UserInfo | null) => ({
   name: first?.name || second?.name,
   addUserId: first?.id || second?.id,
-  shopId: first?.shopId || second?.shopId || globalValueConfig.shopCode,
+  shopId: first?.shopId || second?.shopId || myShop().id,
 });
 
 async function demandLink(): Promise<PosterLink> {
   const page = demandPage({
     companyId: await companyId(),
-    ...sharer(await querySharer(), globalValueConfig.userInfo),
+    ...sharer(await querySharer(), me()),
   });
   return { code: await queryPageCode(page, CODE_SIZE) };
 }
 
 /** The form for a card, which needs no code. Without a company it would belong to nobody. */
 export function demandForm(employee?: UserInfo | null): string | undefined {
-  const { userInfo, shopInfo } = globalValueConfig;
-  const company = appConfig.companyId || shopInfo?.companyId;
-  if (!company) return undefined;
-  return demandPage({ companyId: company, ...sharer(userInfo, employee) });
+  if (!myCompany()) return undefined;
+  return demandPage({ companyId: myCompany(), ...sharer(me(), employee) });
 }
 
 export const makeLink: Record<Mode, () => Promise<PosterLink>> = {

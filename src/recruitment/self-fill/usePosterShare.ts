@@ -1,6 +1,6 @@
 import Clipboard from '@react-native-clipboard/clipboard';
 import { viewStyle } from '../../look/viewStyle';
-import { globalValueConfig, type UserInfo } from '../../services/globalValueConfig';
+import { myShop, type UserInfo } from '../../services/session';
 import { SharePlatform } from '../../services/enums';
 import { MessageTips } from '../../services/MessageTips';
 import type { Navigation } from '../../services/navigation';
@@ -32,7 +32,7 @@ interface SharedPoster {
 const ignore = () => {};
 
 async function shareLink({ mode, text, employee }: SharedPoster, page?: string) {
-  const logo = globalValueConfig.shopInfo?.logoUrl;
+  const logo = myShop().logoUrl;
   const isResume = mode === 'resume';
   const shop = employee.value?.shopName;
   await share

@@ -1,7 +1,7 @@
 import { getSpShareEnv } from '../../services/certificateConfig';
 import { viewStyle } from '../../look/viewStyle';
 import { appConfig } from '../../config/appConfig';
-import { globalValueConfig, type ShopInfo } from '../../services/globalValueConfig';
+import { me, type ShopInfo } from '../../services/session';
 import { settings } from '../../config/settings';
 import { AppletH5TypeEnum, SharePlatform } from '../../services/enums';
 import { share } from '../../services/nativeAPI/share';
@@ -19,7 +19,7 @@ const CARD_PICTURE = `${hosts.objectStore}/quelocloud/img/share-img.png`;
 const queryOf = ({ roomId, shopName }: VideoInterviewRecord, shop: ShopInfo) =>
   pageQuery({
     roomId,
-    employeeId: globalValueConfig.userInfo?.id,
+    employeeId: me().id,
     shopName: shopName || shop.name,
     shopId: shop.id,
     companyId: shop.companyId,

@@ -5,6 +5,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { appConfig, AppConfigNameEnum } from '../../config/appConfig';
 import { globalValueConfig } from '../../services/globalValueConfig';
+import { myCompany, myToken } from '../../services/session';
 import { equalsCode } from '../../services/matching';
 import { settings } from '../../config/settings';
 import { WebViewActionEnum } from '../../services/enums';
@@ -24,11 +25,11 @@ export function MoreSettings({ navigation }: ScreenProps<'moreSettings'>) {
   const shop = useLoad(queryOwnShop);
   const code = useLoad(queryDownloadCode);
 
-  const { iosReview, userInfo, h5Route, staticWebUrl, token } = globalValueConfig;
+  const { iosReview, h5Route, staticWebUrl } = globalValueConfig;
   const isProduct = appTool.isHvRApp();
   const isForCustomers = appConfig.appConfigName === AppConfigNameEnum.quelo_hvr_plokz;
   const isAdvertised = isProduct && !isForCustomers;
-  const hasPrivacyPage = isProduct || equalsCode(userInfo?.companyId, settings.defaultCompanyCode);
+  const hasPrivacyPage = isProduct || equalsCode(myCompany(), settings.defaultCompanyCode);
 
   const update = () => {
     const run = hostOperation('util', 'appUpdate');
@@ -37,7 +38,7 @@ export function MoreSettings({ navigation }: ScreenProps<'moreSettings'>) {
   };
   const openHelp = () => {
     if (hostHasPage()) {
-      native_action.openH5(h5Route.helpCenter, '', { token }).catch(tellWhyNone);
+      native_action.openH5(h5Route.helpCenter, '', { token: myToken() }).catch(tellWhyNone);
     } else {
       pageTool.navigate(navigation, 'helpCenter');
     }

@@ -12,6 +12,7 @@ import type { Load } from '../../kit/useLoad';
 import { getAuntCallName } from '../../services/auntCallName';
 import { keepAuntCallName } from '../../services/auntCallName';
 import { globalValueConfig } from '../../services/globalValueConfig';
+import { myShop } from '../../services/session';
 import { keepOwnShop } from '../../services/publicTool/shop';
 import { isSame } from '../../services/isSame';
 import type { Navigation } from '../../services/navigation';
@@ -72,7 +73,7 @@ export function ShopForm({ stored, shop, choices, navigation, callback }: ShopFo
       const { id, auntCallName } = saved;
       keepOwnShop(saved);
       // Screens drawn from now on call the workers so.
-      if (isSame(id, globalValueConfig.userInfo?.shopId)) keepAuntCallName(auntCallName ?? '');
+      if (isSame(id, myShop().id)) keepAuntCallName(auntCallName ?? '');
       callback?.();
     },
   });

@@ -1,4 +1,4 @@
-import { globalValueConfig } from '../../services/globalValueConfig';
+import { myShop } from '../../services/session';
 import { MessageTips } from '../../services/MessageTips';
 import { signsOf } from '../../services/signs';
 import { viewStyle } from '../../look/viewStyle';
@@ -39,5 +39,5 @@ export const askForLabel = (onSubmitText: (text: string) => void, isLimited = fa
 /** What the library keeps of a new label besides its text. */
 export const fieldsFor = (operation: number) =>
   operation === LabelOperationType.studentFollowUp
-    ? { color: viewStyle.font.color.main, shopId: globalValueConfig.shopCode }
+    ? { color: viewStyle.font.color.main, shopId: myShop().id }
     : undefined;

@@ -1,5 +1,5 @@
-import { appConfig } from '../../config/appConfig';
 import { globalValueConfig } from '../../services/globalValueConfig';
+import { me, myCompany, myShop } from '../../services/session';
 import { settings } from '../../config/settings';
 import type { Id } from '../../services/request/sent';
 import { pageAddress } from '../../services/pageAddress';
@@ -13,14 +13,14 @@ interface ResumePage {
 
 /** Address of the hosted page that shows a worker's résumé to customers. */
 export function resumeAddress({ auntId, snapshotId, showShopInfo = true }: ResumePage): string {
-  const { debug, userInfo, shopCode } = globalValueConfig;
+  const { debug } = globalValueConfig;
   const page = `${settings.hosts.image}/static/pel/resume${debug ? '-test' : ''}/index.html`;
   return pageAddress(`${page}#/pages/aunt/auntDetail/auntDetail`, {
     ...(snapshotId ? { snapshotId } : { auntId }),
-    companyId: appConfig.companyId,
+    companyId: myCompany(),
     source: 'app',
-    shareUid: userInfo?.id,
+    shareUid: me().id,
     showShopInfo,
-    shopCode: shopCode || userInfo?.shopId,
+    shopCode: myShop().id,
   });
 }

@@ -1,4 +1,4 @@
-import { globalValueConfig } from '../../services/globalValueConfig';
+import { myToken } from '../../services/session';
 import { ownPageOrigins } from './ownPages';
 
 /**
@@ -9,6 +9,6 @@ import { ownPageOrigins } from './ownPages';
  */
 export function loginScript(): string {
   const isOwn = ownPageOrigins().map((origin) => `location.origin === ${JSON.stringify(origin)}`);
-  const token = JSON.stringify(globalValueConfig.token ?? '');
+  const token = JSON.stringify(myToken());
   return `if (${isOwn.join(' || ') || false}) window.token = ${token}; true`;
 }

@@ -1,5 +1,6 @@
 import { viewStyle } from '../../look/viewStyle';
 import { globalValueConfig } from '../../services/globalValueConfig';
+import { me } from '../../services/session';
 import { callHost } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import { useSend } from '../../kit/useSend';
@@ -19,15 +20,14 @@ async function openStreaming({ id, name }: CourseRecord, stream: Stream | null):
     MessageTips.showTips('没有获取到推流地址');
     return;
   }
-  const { userInfo, agoraAppId } = globalValueConfig;
   const handOver = {
-    AppId: agoraAppId,
+    AppId: globalValueConfig.agoraAppId,
     roomId: id,
     channelName: roomNo ?? '',
     publishUrl: pushUrl,
     liveStreamingName: name,
-    nickName: userInfo?.name ?? '',
-    userPhoto: userInfo?.headImgUrl || viewStyle.defaultHeader.defaultCustomer,
+    nickName: me().name ?? '',
+    userPhoto: me().headImgUrl || viewStyle.defaultHeader.defaultCustomer,
     userId: uid,
     token: token ?? '',
   };

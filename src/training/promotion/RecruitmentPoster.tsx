@@ -3,7 +3,7 @@ import { usePages } from '../../kit/list/usePages';
 import { useSend } from '../../kit/useSend';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { globalValueConfig } from '../../services/globalValueConfig';
+import { me } from '../../services/session';
 import { hostHasPage } from '../../services/hostPages';
 import { knowSharer } from '../../services/knowSharer';
 import { MessageTips } from '../../services/MessageTips';
@@ -23,7 +23,7 @@ import { sharerParams } from './sharer';
 const inviter = (posterId: Id) =>
   pageQuery({
     ...sharerParams(),
-    belongUserId: globalValueConfig.userInfo?.id,
+    belongUserId: me().id,
     id: posterId,
     picSource: 2,
   });

@@ -1,4 +1,4 @@
-import { globalValueConfig } from '../../services/globalValueConfig';
+import { me } from '../../services/session';
 import { settings } from '../../config/settings';
 import { storeKey } from '../../services/storeKey';
 import { urlSafeBase64 } from '../../services/urlSafeBase64';
@@ -76,7 +76,7 @@ export async function composePosters(
   if (!isPlain(posters)) return posters;
   const code = await createTrainingCode(page, content);
   if (!code) throw '二维码未生成，请稍后再试';
-  const { name, phone = ownPhone } = globalValueConfig.userInfo ?? {};
+  const { name, phone = ownPhone } = me();
   const teacher = `${firstSign(name) || '-'}老师 ${phone ?? ''}`;
   const steps = [
     layout.resize,

@@ -2,7 +2,7 @@ import { shareByHost } from '../../services/shareByHost';
 import { getSpShareEnv } from '../../services/certificateConfig';
 import { viewStyle } from '../../look/viewStyle';
 import { appConfig } from '../../config/appConfig';
-import { globalValueConfig } from '../../services/globalValueConfig';
+import { me } from '../../services/session';
 import { settings } from '../../config/settings';
 import { AppletH5TypeEnum, SharePlatform } from '../../services/enums';
 import { share } from '../../services/nativeAPI/share';
@@ -30,7 +30,7 @@ interface SharedCourse {
 /** Sends a friend the card of a course, or the page that leads there. */
 export function shareCourse(navigation: Navigation, course: SharedCourse): Promise<void> {
   const { title, offer = title, content = '', picture, fixedPicture, page, param } = course;
-  const nameOfSharer = () => globalValueConfig.userInfo?.name ?? '';
+  const nameOfSharer = () => me().name ?? '';
   return shareByHost(navigation, {
     miniProgram: () =>
       share.shareSP(

@@ -1,17 +1,16 @@
-import { appConfig } from '../../config/appConfig';
-import { globalValueConfig } from '../../services/globalValueConfig';
+import { me, myCompany, myShop } from '../../services/session';
 
 /** The employee who shares, and where he works. */
 export const staffParams = () => ({
-  companyId: appConfig.companyId,
-  shopCode: globalValueConfig.shopCode,
-  employeeId: globalValueConfig.userInfo?.id,
+  companyId: myCompany(),
+  shopCode: myShop().id,
+  employeeId: me().id,
 });
 
 /** Tells the training mini program who shared it. The employee counts as the worker too. */
 export const sharerParams = () => ({
   ...staffParams(),
-  auntId: globalValueConfig.userInfo?.id,
+  auntId: me().id,
 });
 
 /** Pages of the training mini program. */

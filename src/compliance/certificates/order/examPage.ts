@@ -1,4 +1,5 @@
 import { globalValueConfig } from '../../../services/globalValueConfig';
+import { myCompany } from '../../../services/session';
 import { pageAddress } from '../../../services/pageAddress';
 import type { ExamStudent } from '../records';
 
@@ -7,6 +8,6 @@ export function examPage(student?: Pick<ExamStudent, 'id'>): string {
   const page = student ? 'exameCover/exameCover' : 'certificateLogin/certificateLogin';
   return pageAddress(`${globalValueConfig.h5Route.micrositePre}#/pages/certificate/${page}`, {
     questionId: student?.id,
-    companyId: globalValueConfig.userInfo?.companyId,
+    companyId: myCompany(),
   });
 }

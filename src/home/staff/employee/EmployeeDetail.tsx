@@ -5,7 +5,7 @@ import { usePhotoChoice } from '../../../kit/form/items/usePhotoChoice';
 import { PictureBox } from '../../../kit/form/PictureBox';
 import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
-import { globalValueConfig } from '../../../services/globalValueConfig';
+import { me } from '../../../services/session';
 import { keepUser } from '../../../services/loginStorage';
 import type { ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
@@ -52,7 +52,7 @@ export function EmployeeDetail({ navigation, route }: ScreenProps<'EmployeeDetai
     pause: 0,
     tell(employee) {
       const saved = draftToSave(employee);
-      if (isSame(saved.id, globalValueConfig.userInfo?.id)) keepUser(saved);
+      if (isSame(saved.id, me().id)) keepUser(saved);
       callback?.(saved);
     },
   });

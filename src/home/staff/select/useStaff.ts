@@ -1,6 +1,6 @@
 import { useLoad } from '../../../kit/useLoad';
-import { appConfig } from '../../../config/appConfig';
 import { globalValueConfig } from '../../../services/globalValueConfig';
+import { myCompany } from '../../../services/session';
 import { deviceStorage } from '../../../services/deviceStorage';
 import { queryEmployees, type EmployeeRecord } from '../../../services/staff';
 import { sortBy } from '../../../services/request/page';
@@ -12,7 +12,7 @@ async function readCache(): Promise<EmployeeRecord[]> {
   try {
     const staff: EmployeeRecord[] = JSON.parse((await deviceStorage.get(StaffSelectCache)) ?? '[]');
     const isOurs = staff.every(
-      ({ companyId }) => !companyId || String(companyId) === String(appConfig.companyId),
+      ({ companyId }) => !companyId || String(companyId) === String(myCompany()),
     );
     return isOurs ? staff : [];
   } catch {

@@ -7,7 +7,7 @@ import { Line } from '../../../kit/Line';
 import { LoadFailed } from '../../../kit/Loaded';
 import { viewStyle } from '../../../look/viewStyle';
 import { useLoad, type Load } from '../../../kit/useLoad';
-import { globalValueConfig } from '../../../services/globalValueConfig';
+import { myShop } from '../../../services/session';
 import { isSame } from '../../../services/isSame';
 import { leaveWith, type ScreenProps } from '../../../services/navigation';
 import type { Id } from '../../../services/request/sent';
@@ -52,13 +52,7 @@ export function StudentFollowUpFilter({ navigation, route }: ScreenProps<'Studen
   const groups: Group[] = [
     ['label', '标签', labels, labels.value ?? undefined],
     ['source', '来源', choices, choices.value?.sources],
-    [
-      'followUserId',
-      '销售归属',
-      choices,
-      choices.value?.owners,
-      globalValueConfig.shopInfo?.name ?? '',
-    ],
+    ['followUserId', '销售归属', choices, choices.value?.owners, myShop().name],
   ];
   /** What is offered no more is not chosen. */
   const chosenOf = (field: keyof StudentFilter, options: Option[] = []) =>
