@@ -70,7 +70,7 @@ function ProjectList({ type, choose }: ProjectListProps) {
       <PagedRows
         line
         pages={pages}
-        emptyText={`暂无${isPackage ? '套餐' : '单次'}项目\n可在保洁>右上角“+”>添加服务项目内，添加哦`}
+        emptyText={`暂无${isPackage ? '套餐' : '单次'}项目\n可在保洁右上角“+”内添加哦`}
         renderItem={(item) => {
           const [price, ...others] = item.priceList ?? [];
           return (

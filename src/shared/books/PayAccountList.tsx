@@ -25,7 +25,7 @@ export function PayAccountList({ params, select }: PayAccountListProps) {
       extraData={params?.payType}
       line={{ height: StyleSheet.hairlineWidth, color: grey.line }}
       footer={null}
-      emptyText={'暂无资金账户\n可在设置>公司设置>设置资金账户和收款二维码内，添加哦'}
+      emptyText={'暂无资金账户\n可在设置>公司设置内添加哦'}
       renderItem={(account) => (
         <AccountRow
           account={account}
