@@ -100,7 +100,7 @@ export function WorkScheduleTab({ navigation }: { navigation: Navigation }) {
         <PagedRows
           pages={pages}
           cellHeight={ROW_HEIGHT}
-          line={{ height: viewStyle.border.size.small, color: viewStyle.grey.line }}
+          line
           // Its words would lie on the grid; only a failed page needs them.
           footer={pages.state === 'nextFailed' && <ListFooter pages={pages} />}
           renderItem={(work) => (

@@ -69,7 +69,7 @@ export function ChooseIcon({ navigation, route }: ScreenProps<'ChooseIcon'>) {
         pages={pages}
         numColumns={4}
         columnWrapperStyle={styles.line}
-        line={{ height: 1, color: grey.page }}
+        line
         renderItem={({ imageUrl }, index) =>
           !!imageUrl && (
             <TouchableOpacity
@@ -87,7 +87,7 @@ export function ChooseIcon({ navigation, route }: ScreenProps<'ChooseIcon'>) {
   );
 }
 
-const { text, space, grey, font, background, device } = viewStyle;
+const { text, space, font, background, device } = viewStyle;
 const CELL = (device.width - 5) / 4;
 const ICON = (device.width - 155) / 4;
 

@@ -39,7 +39,7 @@ export function InsuranceRecordList({ navigation, type, ...list }: InsuranceReco
     <PagedRows
       {...list}
       emptyText="暂无保单"
-      line={{ height: GAP, color: 'transparent' }}
+      gap={GAP}
       header={<View style={styles.top} />}
       renderItem={(policy) => (
         <PolicyCard

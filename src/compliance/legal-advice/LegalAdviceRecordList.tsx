@@ -16,7 +16,8 @@ export function LegalAdviceRecordList() {
       <PagedRows
         pages={pages}
         emptyText="额偶，这里空空如也~"
-        line={{ color: viewStyle.place.panel }}
+        gap={1}
+        gapColor={viewStyle.place.panel}
         renderItem={(item) => <LegalAdviceRecordCell item={item} />}
       />
     </View>

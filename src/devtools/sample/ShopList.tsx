@@ -10,16 +10,7 @@ import { queryShops, type ShopRow } from './api';
 export function ShopList({ pageSize }: { pageSize: number }) {
   // The list's own view tells of a failure.
   const pages = usePages({ pageSize }, queryShops, { quiet: true });
-  return (
-    <PagedRows
-      pages={pages}
-      renderItem={drawShop}
-      line={{
-        height: viewStyle.border.size.small,
-        color: viewStyle.background.E0E0E0,
-      }}
-    />
-  );
+  return <PagedRows pages={pages} renderItem={drawShop} line />;
 }
 
 const drawShop = ({ name }: ShopRow) => (

@@ -16,6 +16,7 @@ import {
 } from 'react-native';
 import { device } from '../../look/device';
 import { viewStyle } from '../../look/viewStyle';
+import { Line } from '../Line';
 import { LoadFailed } from '../Loaded';
 import { InPlaceOfRows } from './InPlaceOfRows';
 import { listBehaviour } from './listBehaviour';
@@ -44,8 +45,11 @@ export interface PagedRowsProps<Row> {
   /** Stands in place of the words below the rows; null for none. */
   footer?: ReactNode;
   footerWords?: FooterWords;
-  /** Between two rows: the usual one, or its own. */
-  line?: true | { height?: number; color?: string };
+  /** Between two rows. */
+  line?: boolean;
+  /** In place of a line: room between two rows. */
+  gap?: number;
+  gapColor?: string;
   /** A fixed row height, by which rows are placed without being measured. */
   cellHeight?: number;
   numColumns?: number;
@@ -74,7 +78,9 @@ export function PagedRows<Row>({
   emptyStyle,
   footer,
   footerWords,
-  line,
+  line = false,
+  gap = 0,
+  gapColor,
   cellHeight,
   numColumns = 1,
   columnWrapperStyle,
@@ -107,14 +113,12 @@ export function PagedRows<Row>({
     [renderItem, onPressItem, extraData],
   );
 
-  const { height: lineHeight = line ? 1 : 0, color: lineColor = viewStyle.font.color.cccc } =
-    line === true || !line ? {} : line;
   const Separator = useMemo(() => {
-    const look = { height: lineHeight, backgroundColor: lineColor };
-    return lineHeight ? () => <View style={look} /> : undefined;
-  }, [lineHeight, lineColor]);
+    const look = { height: gap, backgroundColor: gapColor };
+    return gap ? () => <View style={look} /> : undefined;
+  }, [gap, gapColor]);
 
-  const pitch = cellHeight && cellHeight + lineHeight;
+  const pitch = cellHeight && cellHeight + (line ? StyleSheet.hairlineWidth : gap);
   const placeRow = useMemo(
     () =>
       pitch
@@ -145,7 +149,7 @@ export function PagedRows<Row>({
       onScrollToIndexFailed={onScrollToIndexFailed}
       initialNumToRender={pitch ? Math.ceil(device.height / pitch) : undefined}
       removeClippedSubviews={removeClippedSubviews}
-      ItemSeparatorComponent={Separator}
+      ItemSeparatorComponent={line ? Line : Separator}
       ListHeaderComponent={
         header ? (
           <View

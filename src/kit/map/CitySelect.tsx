@@ -35,7 +35,7 @@ export function CitySelect({ navigation, route }: ScreenProps<'CitySelect'>) {
         pages={allOf(found)}
         canRefresh={false}
         cellHeight={ROW_HEIGHT}
-        line={{ height: 1, color: viewStyle.border.color.light_grey }}
+        line
         empty={<WhyEmpty from={cities} />}
         renderItem={drawCity}
         onPressItem={choose}

@@ -64,7 +64,7 @@ export function MapSelect({ navigation, route }: ScreenProps<'MapSelect'>) {
         <PagedRows
           pages={allOf(places ?? [])}
           canRefresh={false}
-          line={{ height: 1, color: viewStyle.border.color.light_grey }}
+          line
           empty={empty}
           renderItem={drawPlace}
           onPressItem={choose}

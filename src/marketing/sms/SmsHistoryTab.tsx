@@ -29,7 +29,7 @@ export function SmsHistoryTab({ navigation }: { navigation: Navigation }) {
     <PagedRows
       pages={pages}
       style={viewStyle.style.page}
-      line={{ height: viewStyle.space.block, color: 'transparent' }}
+      gap={viewStyle.space.block}
       empty={<NoDataView content="还没有历史记录哦，快去发短信吧。" />}
       renderItem={(batch) => (
         <SmsBatchCell

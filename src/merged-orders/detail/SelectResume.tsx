@@ -62,7 +62,8 @@ export function SelectResume({ navigation, route }: ScreenProps<'SelectResume'>)
       <PagedRows
         pages={pages}
         extraData={chosen}
-        line={{ height: 10, color: viewStyle.grey.page }}
+        gap={10}
+        gapColor={viewStyle.grey.page}
         renderItem={(resume) => (
           <OfferedResumeRow
             resume={resume}

@@ -11,6 +11,7 @@ import { LoadFailed } from '../../kit/Loaded';
 import { ListEmptyView } from '../../kit/list/ListEmptyView';
 import { PagedRows, type PagedRowsProps } from '../../kit/list/PagedRows';
 import type { ListScroller } from '../../kit/list/useListScroller';
+import { viewStyle } from '../../look/viewStyle';
 import { ListProtocol, type DefaultListViewHandle, type ListOwner } from './listProtocol';
 import { pagesState, type EmptyType } from './listState';
 
@@ -85,6 +86,7 @@ export function DefaultListView<Row>({
     },
     loadMore: list.onEndReached,
   };
+  const { heigth = 0, color = viewStyle.font.color.cccc } = showItemSeparator || {};
   const failed = <LoadFailed retry={list.onRefresh} />;
   const own = rows.length ? null : listEmptyComponent?.(emptyType);
   return (
@@ -99,9 +101,8 @@ export function DefaultListView<Row>({
       header={listHeaderComponent && <>{listHeaderComponent(rows)}</>}
       empty={own || (emptyType === 'noData' ? <ListEmptyView /> : failed)}
       footer={listFooterComponent && (listFooterComponent(rows) || null)}
-      line={
-        showItemSeparator ? { ...showItemSeparator, height: showItemSeparator.heigth } : undefined
-      }
+      gap={heigth}
+      gapColor={color}
     />
   );
 }

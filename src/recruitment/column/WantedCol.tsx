@@ -134,7 +134,8 @@ export function WantedCol({ navigation }: ScreenProps<'wantedCol'>) {
               [state, shop, notice].forEach(({ load }) => load());
             }}
             empty={<ListEmptyView top={EMPTY_TOP} />}
-            line={{ height: 12, color: viewStyle.grey.page }}
+            gap={12}
+            gapColor={viewStyle.grey.page}
             renderItem={(clue) => (
               <ColumnCard clue={clue} onOpen={open} onDelete={(lead) => void remove(lead)} />
             )}

@@ -32,7 +32,7 @@ export function ShopManagger({ navigation }: ScreenProps<'ShopManagger'>) {
         pages={pages}
         emptyText="暂无门店信息"
         footer={isNone ? <ListFooterText>已经到头了~</ListFooterText> : undefined}
-        line={{ height: StyleSheet.hairlineWidth, color: viewStyle.grey.line }}
+        line
         renderItem={(shop) => <ShopRow shop={shop} onPress={() => open(shop)} />}
       />
     </View>

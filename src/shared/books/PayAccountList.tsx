@@ -23,7 +23,7 @@ export function PayAccountList({ params, select }: PayAccountListProps) {
     <PagedRows
       pages={accounts}
       extraData={params?.payType}
-      line={{ height: StyleSheet.hairlineWidth, color: grey.line }}
+      line
       footer={null}
       emptyText={'暂无资金账户\n可在设置>公司设置内添加哦'}
       renderItem={(account) => (
@@ -67,7 +67,7 @@ function AccountRow({ account, isChosen, onPress }: AccountRowProps) {
   );
 }
 
-const { text, space, height, grey, font, background } = viewStyle;
+const { text, space, height, font, background } = viewStyle;
 
 const styles = StyleSheet.create({
   row: {

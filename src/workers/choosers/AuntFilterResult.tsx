@@ -49,7 +49,7 @@ export function AuntFilterResult({ navigation, route }: ScreenProps<'AuntFilterR
       <PagedRows
         pages={pages}
         renderItem={(aunt) => <AuntListCell item={aunt} sortType={tab} onClick={open} />}
-        line={{ height: viewStyle.space.card, color: 'transparent' }}
+        gap={viewStyle.space.card}
         emptyText="点击 新增 录入第一个家政员"
       />
     </View>

@@ -132,7 +132,7 @@ export function ChooseAunt({ navigation, route }: ScreenProps<'ChooseAunt'>) {
       )}
       <PagedRows
         pages={offered.pages}
-        line={{ height: space.block, color: 'transparent' }}
+        gap={space.block}
         renderItem={({ item }, index) =>
           renderItem ? (
             renderItem({ item: { ...item }, index })

@@ -111,7 +111,7 @@ export function AuntSelect({ navigation, route }: ScreenProps<'AuntSelect'>) {
       >
         <PagedRows
           pages={pages}
-          line={{ height: viewStyle.border.size.small, color: viewStyle.grey.line }}
+          line
           renderItem={(aunt) => {
             const held = chosen.find(({ id }) => isSame(id, aunt.id));
             return (

@@ -88,7 +88,7 @@ export function CommerceMinistryAuntList({ navigation }: ScreenProps<'CommerceMi
           pages={pages}
           emptyText="暂无家政员信息"
           extraData={chosen}
-          line={{ height: space.card, color: 'transparent' }}
+          gap={space.card}
           renderItem={(aunt) => (
             <MinistryAuntCell
               aunt={aunt}

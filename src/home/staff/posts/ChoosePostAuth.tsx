@@ -33,7 +33,7 @@ export function ChoosePostAuth({ navigation, route }: ScreenProps<'ChoosePostAut
             onEdit={() => openForm(post)}
           />
         )}
-        line={{ height: StyleSheet.hairlineWidth, color: viewStyle.grey.line }}
+        line
         style={styles.list}
       />
       <PublicPageBtn needWhiteBg btnConfig={[{ text: '新建岗位权限', click: () => openForm() }]} />
