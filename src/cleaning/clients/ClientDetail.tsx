@@ -1,9 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { WhiteTabBar } from '../../kit/bars/WhiteTabBar';
 import { TabView } from '../../kit/bars/TabView';
-import { Text, TouchableOpacity } from '../../look/primitives';
 import { Loaded } from '../../kit/Loaded';
-import { RowArrow } from '../../kit/RowArrow';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
@@ -43,30 +41,22 @@ export function ClientDetail({ navigation, route }: ScreenProps<'ClientDetail'>)
                   <ScrollView>
                     <CardOne
                       listArr={[
-                        { left: '创建时间', right: client.addTime },
-                        { left: '客户编号', right: client.id },
-                        { left: '归属门店', right: client.shopName },
+                        { label: '创建时间', value: client.addTime },
+                        { label: '客户编号', value: client.id },
+                        { label: '归属门店', value: client.shopName },
                         {
-                          left: '商家备注',
-                          children: (
-                            <TouchableOpacity
-                              accessibilityRole="button"
-                              style={styles.remark}
-                              onPress={() => editRemark(client)}
-                            >
-                              <Text style={styles.remarkText}>{client.remark || '无'}</Text>
-                              <RowArrow size={16} />
-                            </TouchableOpacity>
-                          ),
+                          label: '商家备注',
+                          value: client.remark || '无',
+                          onPress: () => editRemark(client),
                         },
                       ]}
                     />
                     <CardTwo
                       title="消费情况"
                       listArr={[
-                        { left: '最近消费', right: client.lastedConsumerTime },
-                        { left: '累计消费总额', right: `${yuanOf(client.consumerAllMoney)}元` },
-                        { left: '消费次数', right: client.consumerAllCount ?? 0 },
+                        { label: '最近消费', value: client.lastedConsumerTime },
+                        { label: '累计消费总额', value: `${yuanOf(client.consumerAllMoney)}元` },
+                        { label: '消费次数', value: client.consumerAllCount ?? 0 },
                       ]}
                     />
                   </ScrollView>
@@ -86,9 +76,4 @@ export function ClientDetail({ navigation, route }: ScreenProps<'ClientDetail'>)
   );
 }
 
-const { text, font } = viewStyle;
-
-const styles = StyleSheet.create({
-  remark: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
-  remarkText: { ...text.body, flexShrink: 1, textAlign: 'right' },
-});
+const { font } = viewStyle;

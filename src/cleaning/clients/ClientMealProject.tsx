@@ -58,14 +58,14 @@ export function ClientMealProject({ navigation, route }: ScreenProps<'ClientMeal
                   <ScrollView>
                     <CardOne
                       listArr={[
-                        { left: '购买时间', right: meal.addTime },
-                        { left: '到期时间', right: meal.expirationTime || '永久有效' },
-                        { left: '归属门店', right: meal.shopName },
+                        { label: '购买时间', value: meal.addTime },
+                        { label: '到期时间', value: meal.expirationTime || '永久有效' },
+                        { label: '归属门店', value: meal.shopName },
                         {
-                          left: '客户信息',
-                          right: `${orderAddressVo?.name ?? ''} ${orderAddressVo?.phone ?? ''}`,
+                          label: '客户信息',
+                          value: `${orderAddressVo?.name ?? ''} ${orderAddressVo?.phone ?? ''}`,
                         },
-                        { left: '客户地址', right: _getAddr({ ...meal, houseNumber: '' }) },
+                        { label: '客户地址', value: _getAddr({ ...meal, houseNumber: '' }) },
                       ]}
                     />
                     {!!relVoList?.length && (

@@ -1,26 +1,14 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Card } from '../../kit/Card';
 import { Line } from '../../kit/Line';
+import { ValueRow, type ValueRowProps } from '../../kit/ValueRow';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import type { SentText } from '../../services/request/sent';
 
-interface ValueRow {
-  left: string;
-  right?: SentText;
-  /** Drawn instead of `right`. */
-  children?: ReactNode;
-  rightTextStyle?: StyleProp<TextStyle>;
-}
-
-const Values = ({ rows }: { rows: ValueRow[] }) =>
-  rows.map(({ left, right, children, rightTextStyle }) => (
-    <View key={left} style={styles.row}>
-      <Text style={styles.label}>{left}</Text>
-      {children ?? <Text style={[styles.value, rightTextStyle]}>{right}</Text>}
-    </View>
-  ));
+const Values = ({ rows }: { rows: ValueRowProps[] }) =>
+  rows.map((row) => <ValueRow key={row.label} {...row} />);
 
 const Title = ({ text, children }: { text: string; children?: ReactNode }) => (
   <>
@@ -32,20 +20,15 @@ const Title = ({ text, children }: { text: string; children?: ReactNode }) => (
   </>
 );
 
-interface CardOneProps {
-  listArr: ValueRow[];
-  boxStyle?: StyleProp<ViewStyle>;
-}
-
 /** Labels with their values. */
-export const CardOne = ({ listArr, boxStyle }: CardOneProps) => (
-  <Card style={[styles.card, boxStyle]}>
+export const CardOne = ({ listArr }: { listArr: ValueRowProps[] }) => (
+  <Card style={styles.card}>
     <Values rows={listArr} />
   </Card>
 );
 
 /** The same under a title. */
-export const CardTwo = ({ title, listArr }: { title: string; listArr: ValueRow[] }) => (
+export const CardTwo = ({ title, listArr }: { title: string; listArr: ValueRowProps[] }) => (
   <Card style={styles.card}>
     <Title text={title} />
     <Values rows={listArr} />
@@ -56,25 +39,22 @@ interface CardThreeProps {
   title: string;
   /** What, how much of it in all, and how much is left. */
   listArr: { left: string; right?: SentText; right1?: SentText }[];
-  style2?: StyleProp<ViewStyle>;
 }
 
 /** What was bought, with what is left of it. */
-export const CardThree = ({ title, listArr, style2 }: CardThreeProps) => (
+export const CardThree = ({ title, listArr }: CardThreeProps) => (
   <Card style={styles.card}>
     <Title text={title}>
       <Text style={styles.column}>总量</Text>
       <Text style={styles.column}>剩余</Text>
     </Title>
-    <View style={style2}>
-      {listArr.map(({ left, right, right1 }, index) => (
-        <View key={index} style={styles.row}>
-          <Text style={[styles.label, styles.titleText]}>{left}</Text>
-          <Text style={[styles.column, styles.figure]}>{right}</Text>
-          <Text style={[styles.column, styles.figure]}>{right1}</Text>
-        </View>
-      ))}
-    </View>
+    {listArr.map(({ left, right, right1 }, index) => (
+      <View key={index} style={styles.row}>
+        <Text style={[styles.label, styles.titleText]}>{left}</Text>
+        <Text style={[styles.column, styles.figure]}>{right}</Text>
+        <Text style={[styles.column, styles.figure]}>{right1}</Text>
+      </View>
+    ))}
   </Card>
 );
 
@@ -91,7 +71,6 @@ const styles = StyleSheet.create({
     paddingVertical: space.gap,
   },
   label: { ...text.body, color: font.color.c666 },
-  value: { ...text.body, flex: 1, textAlign: 'right' },
   column: { ...text.note, width: 60, textAlign: 'center' },
   figure: text.body,
 });

@@ -2,7 +2,7 @@ import { Fragment, isValidElement, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Line } from '../../kit/Line';
 import { Text, TouchableOpacity } from '../../look/primitives';
-import { RowArrow } from '../../kit/RowArrow';
+import { ValueRow } from '../../kit/ValueRow';
 import type { Load } from '../../kit/useLoad';
 import { viewStyle } from '../../look/viewStyle';
 import type { Page } from '../../services/request/page';
@@ -27,29 +27,16 @@ interface OrderSectionProps {
   retry?: () => void;
 }
 
+/** As wide as a date with its time. */
+const LABEL = 114;
+
 const SectionRow = ({ row: [label, value, onPress] }: { row: Row }) =>
-  onPress ? (
-    <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel={`编辑${label}`}
-      style={styles.row}
-      onPress={onPress}
-    >
-      <Text style={styles.label}>{label}</Text>
-      <Text style={styles.value}>{value as SentText}</Text>
-      <View style={styles.arrow}>
-        <RowArrow size={16} />
-      </View>
-    </TouchableOpacity>
+  isValidElement(value) ? (
+    <ValueRow label={label} labelWidth={LABEL}>
+      {value}
+    </ValueRow>
   ) : (
-    <View style={[styles.row, isValidElement(value) && styles.drawn]}>
-      <Text style={styles.label}>{label}</Text>
-      {isValidElement(value) ? (
-        <View style={styles.value}>{value}</View>
-      ) : (
-        <Text style={styles.value}>{value as SentText}</Text>
-      )}
-    </View>
+    <ValueRow label={label} labelWidth={LABEL} value={value as SentText} onPress={onPress} />
   );
 
 /** A part of a record: labels in one column, values in the other. */
@@ -84,17 +71,10 @@ export const OrderSection = ({
   </View>
 );
 
-const { text, space, font, background } = viewStyle;
+const { text, space, background } = viewStyle;
 
 const styles = StyleSheet.create({
   section: { marginTop: space.block, padding: space.edge, backgroundColor: background.white },
   title: { ...text.title, marginBottom: space.gap },
-  row: { flexDirection: 'row', paddingVertical: space.line },
-  // A drawn value may be higher than a line of text.
-  drawn: { alignItems: 'center' },
   between: { marginVertical: space.gap },
-  // As wide as a date with its time.
-  label: { ...text.body, width: 114, marginRight: space.line, color: font.color.c999 },
-  value: { ...text.body, flex: 1 },
-  arrow: { alignSelf: 'center' },
 });

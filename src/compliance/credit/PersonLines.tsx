@@ -1,3 +1,4 @@
+import { shownValue } from '../../kit/ValueRow';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 
@@ -9,7 +10,7 @@ interface PersonLinesProps {
 /** Whom a report is about. */
 export const PersonLines = ({ name, cardNo }: PersonLinesProps) => (
   <>
-    <Text style={viewStyle.text.row}>{`姓名：${name ?? ''}`}</Text>
-    <Text style={viewStyle.text.row}>{`身份证号：${cardNo ?? ''}`}</Text>
+    <Text style={viewStyle.text.row}>{`姓名：${shownValue(name)}`}</Text>
+    <Text style={viewStyle.text.row}>{`身份证号：${shownValue(cardNo)}`}</Text>
   </>
 );

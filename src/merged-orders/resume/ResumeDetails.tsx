@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { Linking, ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { PreveiwControlContext } from '../../kit/form/PreveiwControlContext';
+import { ValueRow } from '../../kit/ValueRow';
 import { Loaded } from '../../kit/Loaded';
 import { Text } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
@@ -171,22 +172,14 @@ function Sections({ aunt, onShowImages }: SectionsProps) {
 }
 
 const Rows = ({ rows, isShort }: { rows: ResumeRow[]; isShort?: boolean }) =>
-  rows.map(({ label, value }) => (
-    <View key={label} style={styles.row}>
-      <Text style={styles.label}>{label}</Text>
-      <Text numberOfLines={isShort ? 1 : undefined} style={styles.value}>
-        {value}
-      </Text>
-    </View>
+  rows.map((row) => (
+    <ValueRow key={row.label} {...row} labelWidth={90} numberOfLines={isShort ? 1 : undefined} />
   ));
 
-const { text, space, font, background, bottomSafeHeight } = viewStyle;
+const { text, space, background, bottomSafeHeight } = viewStyle;
 
 const styles = StyleSheet.create({
   content: { paddingBottom: space.edge },
-  row: { flexDirection: 'row', marginTop: space.gap },
-  label: { ...text.body, width: 100, color: font.color.c666 },
-  value: { ...text.body, flex: 1 },
   foot: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -3,6 +3,7 @@ import { Button } from '../../kit/buttons/Button';
 import { Card, CardTitle } from '../../kit/Card';
 import { Loaded } from '../../kit/Loaded';
 import { PullToLoad } from '../../kit/PullToLoad';
+import { ValueRow } from '../../kit/ValueRow';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
@@ -10,7 +11,6 @@ import { settings } from '../../config/settings';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { timeTool } from '../../services/publicTool/timeTool';
-import type { SentText } from '../../services/request/sent';
 import { useSend } from '../../kit/useSend';
 import { markRewardPaid, queryReferral, reviewReferral } from './api';
 import type { AuntInviteRecord } from './records';
@@ -126,47 +126,37 @@ function Sections({ referral }: { referral: AuntInviteRecord }) {
       )}
       <Card>
         <CardTitle text="阿姨信息" />
-        <Row label="姓名" value={person?.name} />
-        <Row label="手机号" value={person?.phone} />
-        <Row label="身份证号" value={person?.idcard} />
-        <Row label="出生日期" value={person?.birthday} />
-        <Row label="性别" value={person?.sex} />
-        <Row label="年龄" value={person?.age} />
-        <Row label="籍贯" value={person?.nativePlace} />
-        <Row label="其他联系方式" value={person?.otherContact} />
-        <Row label="注册时间" value={time(person?.addTime)} />
-        {!!stateChangeTime && <Row label="审核时间" value={time(stateChangeTime)} />}
+        <ValueRow label="姓名" value={person?.name} />
+        <ValueRow label="手机号" value={person?.phone} />
+        <ValueRow label="身份证号" value={person?.idcard} />
+        <ValueRow label="出生日期" value={person?.birthday} />
+        <ValueRow label="性别" value={person?.sex} />
+        <ValueRow label="年龄" value={person?.age} />
+        <ValueRow label="籍贯" value={person?.nativePlace} />
+        <ValueRow label="其他联系方式" value={person?.otherContact} />
+        <ValueRow label="注册时间" value={time(person?.addTime)} />
+        {!!stateChangeTime && <ValueRow label="审核时间" value={time(stateChangeTime)} />}
       </Card>
       <Card>
         <CardTitle text="介绍人信息" />
-        <Row label="介绍人" value={referral.inviterAuntName} />
-        <Row label="手机号" value={referral.inviterAuntPhone} />
-        {!!reward && <Row label="介绍奖励" value={reward} color={font.color.orange} />}
+        <ValueRow label="介绍人" value={referral.inviterAuntName} />
+        <ValueRow label="手机号" value={referral.inviterAuntPhone} />
+        {!!reward && <ValueRow label="介绍奖励" value={reward} valueColor={font.color.orange} />}
         {!!rewardTime && isPaid(referral) && (
-          <Row label="奖励发放时间" value={timeTool.YYYY_MM_DD_HH_mm_ss(rewardTime)} />
+          <ValueRow label="奖励发放时间" value={timeTool.YYYY_MM_DD_HH_mm_ss(rewardTime)} />
         )}
       </Card>
     </>
   );
 }
 
-const Row = ({ label, value, color }: { label: string; value?: SentText; color?: string }) => (
-  <View style={styles.row}>
-    <Text style={styles.label}>{label}</Text>
-    <Text style={[styles.value, !!color && { color }]}>{value}</Text>
-  </View>
-);
-
-const { text, space, font, background, bottomSafeHeight } = viewStyle;
+const { space, font, background, bottomSafeHeight } = viewStyle;
 
 const styles = StyleSheet.create({
   content: { paddingBottom: space.edge },
   banner: { justifyContent: 'center', height: 70, paddingHorizontal: space.edge },
   bannerText: { fontSize: 14, color: font.color.white },
   state: { fontSize: 20, fontWeight: 'bold' },
-  row: { flexDirection: 'row', columnGap: space.gap, paddingVertical: space.line },
-  label: { ...text.body, width: 100, color: font.color.c666 },
-  value: { ...text.body, flex: 1, textAlign: 'right' },
   foot: {
     flexDirection: 'row',
     columnGap: space.edge,

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../kit/Card';
+import { ValueRow } from '../../kit/ValueRow';
 import { Icon } from '../../look/Icon';
 import { Image, Text } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
@@ -39,12 +40,11 @@ export function ChangedSections({ aunt, onShowImages }: ChangedSectionsProps) {
       {(hasHead || basics.length > 0) && (
         <Section title="基本信息">
           {hasHead && (
-            <View style={styles.row}>
-              <Text style={[text.body, styles.label]}>头像</Text>
+            <ValueRow label="头像" labelWidth={LABEL}>
               {!!aunt.auntHeadPhoto && (
                 <Image source={{ uri: resized(aunt.auntHeadPhoto) }} style={styles.head} />
               )}
-            </View>
+            </ValueRow>
           )}
           <Rows rows={basics} />
         </Section>
@@ -111,10 +111,7 @@ const Section = ({ title, children }: { title: string; children: ReactNode }) =>
 
 const Rows = ({ rows }: { rows: ChangedRow[] }) =>
   rows.map((row) => (
-    <View key={row.label} style={styles.row}>
-      <Text style={[text.body, styles.label]}>{row.label}</Text>
-      <Text style={[text.body, styles.value]}>{row.text}</Text>
-    </View>
+    <ValueRow key={row.label} label={row.label} value={row.text} labelWidth={LABEL} />
   ));
 
 const RowSection = ({ title, rows }: { title: string; rows: ChangedRow[] }) =>
@@ -141,8 +138,9 @@ function Experience({ serviceName, startTime, endTime, experienceDiscription }: 
 }
 
 const { text, space, radius } = viewStyle;
-const { main, c666 } = viewStyle.font.color;
+const { main } = viewStyle.font.color;
 const HEAD = 48;
+const LABEL = 74;
 
 const styles = StyleSheet.create({
   heading: {
@@ -152,9 +150,6 @@ const styles = StyleSheet.create({
     marginBottom: space.gap,
   },
   bar: { width: 4, height: 16, borderRadius: 2, backgroundColor: main },
-  row: { flexDirection: 'row', marginVertical: space.line },
-  label: { width: 84, color: c666 },
-  value: { flex: 1 },
   head: { width: HEAD, height: HEAD, borderRadius: HEAD / 2 },
   wrap: { flexDirection: 'row', flexWrap: 'wrap', gap: space.gap },
   certificate: {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PreveiwControlContext } from '../../kit/form/PreveiwControlContext';
 import { PreviewText } from '../../kit/form/PreviewText';
 import { Line } from '../../kit/Line';
+import { ValueRow } from '../../kit/ValueRow';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import type { AuntRecord, FamilyMember, WorkExperience } from '../../shared/worker/records';
@@ -32,11 +33,8 @@ export const InfoSection = memo(function InfoSection({
           ))
         : !!facts && <Text style={text.body}>{facts}</Text>}
       {!isPreview &&
-        infoRows(aunt, isRecommended).map(({ label, value }) => (
-          <View key={label} style={styles.row}>
-            <Text style={[text.body, styles.label]}>{label}</Text>
-            <Text style={[text.body, styles.value]}>{value}</Text>
-          </View>
+        infoRows(aunt, isRecommended).map((row) => (
+          <ValueRow key={row.label} {...row} labelWidth={66} />
         ))}
     </ResumeSection>
   );
@@ -102,13 +100,11 @@ export const EntryFooter = ({ aunt }: { aunt?: AuntRecord }) =>
   aunt?.addTime ? <Text style={[text.note, styles.footer]}>{entryText(aunt)}</Text> : null;
 
 const { text, space, radius, grey } = viewStyle;
-const { main, c666 } = viewStyle.font.color;
+const { main } = viewStyle.font.color;
 
 const styles = StyleSheet.create({
   main: { color: main },
   row: { flexDirection: 'row', marginTop: space.gap },
-  label: { width: 76, color: c666 },
-  value: { flex: 1 },
   entry: { rowGap: space.line },
   next: { marginTop: space.gap },
   tableRow: { flexDirection: 'row', alignItems: 'center', columnGap: space.line, height: 36 },

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { ValueRow } from '../../../kit/ValueRow';
 import { Loaded } from '../../../kit/Loaded';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
@@ -97,8 +98,9 @@ const confirmRefund = (onConfirm: () => void) =>
 
 const Row = ({ label, value, gap, tag, tagColor = orange }: OrderRow) => (
   <View style={[styles.row, gap && styles.gap]}>
-    <Text style={[viewStyle.text.body, styles.label]}>{label}</Text>
-    <Text style={[viewStyle.text.body, styles.value]}>{value}</Text>
+    <View style={styles.value}>
+      <ValueRow label={label} value={value} labelWidth={80} />
+    </View>
     {!!tag && (
       <View style={[styles.tag, { borderColor: tagColor }]}>
         <Text style={[styles.tagText, { color: tagColor }]}>{tag}</Text>
@@ -119,15 +121,13 @@ const { color } = viewStyle.font;
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
-    alignItems: 'flex-start',
+    alignItems: 'center',
     paddingHorizontal: viewStyle.space.edge,
-    paddingVertical: 12,
+    paddingVertical: 6,
     backgroundColor: viewStyle.background.white,
   },
   gap: { marginTop: 10 },
-  // As high as the state's tag.
-  label: { width: 90, flexShrink: 0, lineHeight: 22, color: color.c666 },
-  value: { flex: 1, minWidth: 0, lineHeight: 22 },
+  value: { flex: 1 },
   tag: {
     height: 22,
     marginLeft: 8,

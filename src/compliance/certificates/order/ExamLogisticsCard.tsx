@@ -1,6 +1,7 @@
 import Clipboard from '@react-native-clipboard/clipboard';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Card, CardTitle } from '../../../kit/Card';
+import { shownValue, ValueRow } from '../../../kit/ValueRow';
 import { Image, Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import { MessageTips } from '../../../services/MessageTips';
@@ -17,20 +18,20 @@ export function ExamLogisticsCard({ orderDetail }: { orderDetail: ExamOrderRecor
   return (
     <Card>
       <CardTitle text="物流信息" />
-      <View style={styles.row}>
-        <Text style={styles.label}>物流公司</Text>
-        <Image source={{ uri: logisticsCompanyLogo ?? '' }} style={styles.logo} />
-        <Text style={text.body}>{logisticsCompanyName}</Text>
-      </View>
-      <View style={styles.row}>
-        <Text style={styles.label}>物流单号</Text>
-        <Text style={text.body}>{logisticsNo}</Text>
+      <ValueRow label="物流公司">
+        {!!logisticsCompanyLogo && (
+          <Image source={{ uri: logisticsCompanyLogo }} style={styles.logo} />
+        )}
+        <Text style={text.body}>{shownValue(logisticsCompanyName)}</Text>
+      </ValueRow>
+      <ValueRow label="物流单号">
+        <Text style={text.body}>{shownValue(logisticsNo)}</Text>
         {!!logisticsNo && (
           <Text accessibilityRole="button" style={styles.copy} onPress={copy}>
             复制
           </Text>
         )}
-      </View>
+      </ValueRow>
     </Card>
   );
 }
@@ -38,8 +39,6 @@ export function ExamLogisticsCard({ orderDetail }: { orderDetail: ExamOrderRecor
 const { text, space, font } = viewStyle;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', columnGap: space.gap, minHeight: 28 },
-  label: { ...text.body, flex: 1, color: font.color.c666 },
-  logo: { width: 20, height: 20 },
+  logo: { width: 20, height: 20, marginRight: space.gap },
   copy: { ...text.body, padding: space.line, color: font.color.orange },
 });

@@ -3,6 +3,7 @@ import { DiscButton } from '../../../kit/buttons/DiscButton';
 import { Line } from '../../../kit/Line';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { RowArrow } from '../../../kit/RowArrow';
+import { shownValue } from '../../../kit/ValueRow';
 import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
 import { LabelLine } from '../../../shared/labels/LabelLine';
@@ -50,7 +51,7 @@ export function StudentInfoCard({ student, ...actions }: StudentInfoCardProps) {
         >
           <Text style={text.note}>{'线索归属:  '}</Text>
           <Text numberOfLines={1} style={styles.ownerName}>
-            {belongUserName}
+            {shownValue(belongUserName)}
           </Text>
           <RowArrow size={14} />
         </TouchableOpacity>
