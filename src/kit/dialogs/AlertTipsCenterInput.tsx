@@ -3,6 +3,8 @@ import { StyleSheet, TouchableWithoutFeedback, View } from 'react-native';
 import { Layer } from '../../look/layer/Layer';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
+import { MessageTips } from '../../services/MessageTips';
+import { signsOf } from '../../services/signs';
 import { TextBox } from '../form/items/TextBox';
 import { DialogLayer } from './DialogLayer';
 import { cancelAndOk, RoundedButtons } from './RoundedButtons';
@@ -35,6 +37,10 @@ export function AlertTipsCenterInput({
   const [values, setValues] = useState<Record<string, string>>({});
 
   function confirm() {
+    const long = inputConfig.find(
+      ({ filed, maxLength }) => !!maxLength && signsOf(values[filed]).length > maxLength,
+    );
+    if (long) return MessageTips.showTips(`${long.text}最多${long.maxLength}个字`);
     onCancel?.();
     if (onOk?.(values) !== false) setValues({});
   }

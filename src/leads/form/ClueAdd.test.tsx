@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import {
   after,
   openScreen,
@@ -175,4 +175,19 @@ test('neither a camera that never answered nor a late list gets in the way', asy
   await tap('请选择线索归属(销售)');
   await after(15000);
   expect(screen.queryByText('月嫂')).toBeNull();
+});
+
+test('an age that is typed backwards or by half is refused where it is typed', async () => {
+  await openScreen('ClueAdd', { clueId: 20001 }, { os: 'ios' });
+  await tap('41-50岁');
+  const write = (label: string, text: string) =>
+    after(0, () => fireEvent.changeText(screen.getByLabelText(label), text));
+  await write('最大值', '30');
+  await tap('确定');
+  await write('最大值', '');
+  await tap('确定');
+  await write('最大值', '４５岁');
+  await tap('确定');
+  expect(toasts()).toEqual(['最大值不能小于最小值', '请输入最大值']);
+  expect(screen.getByText('41-45岁')).toBeTruthy();
 });

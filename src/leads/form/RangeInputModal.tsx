@@ -7,6 +7,7 @@ import { Text, TouchableOpacity } from '../../look/primitives';
 import { EntrySheet } from '../../kit/sheets/EntrySheet';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
+import { MessageTips } from '../../services/MessageTips';
 
 interface RangeInputModalProps {
   visible: boolean;
@@ -29,6 +30,14 @@ export function rangeOf(text: string, unit: string): Range {
   return [start, end];
 }
 
+/** Why a typed range can't be taken. Without numbers there is none. */
+function refusalOf([start, end]: Range): string | undefined {
+  if (Number.isNaN(start) !== Number.isNaN(end)) {
+    return Number.isNaN(start) ? '请输入最小值' : '请输入最大值';
+  }
+  return start > end ? '最大值不能小于最小值' : undefined;
+}
+
 /** Takes a range of whole numbers, typed or from a list. */
 export function RangeInputModal(props: RangeInputModalProps) {
   const { visible, unit, selectValue, dataList, close, select } = props;
@@ -44,6 +53,12 @@ export function RangeInputModal(props: RangeInputModalProps) {
     close();
     if (!range.some(Number.isNaN)) select(...range);
   };
+
+  function confirm() {
+    const refusal = refusalOf([start, end]);
+    if (refusal) MessageTips.showTips(refusal);
+    else choose([start, end]);
+  }
 
   const field = (name: keyof typeof texts, label: string) => (
     <TextBox
@@ -71,11 +86,7 @@ export function RangeInputModal(props: RangeInputModalProps) {
             {field('end', '最大值')}
             <Text style={viewStyle.text.body}>{unit}</Text>
           </View>
-          <TouchableOpacity
-            accessibilityRole="button"
-            style={styles.button}
-            onPress={() => choose([start, end])}
-          >
+          <TouchableOpacity accessibilityRole="button" style={styles.button} onPress={confirm}>
             <Text style={styles.confirm}>确定</Text>
           </TouchableOpacity>
         </View>

@@ -7,11 +7,14 @@ import { TextBox } from '../../kit/form/items/TextBox';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { MessageTips } from '../../services/MessageTips';
+import { signsOf } from '../../services/signs';
 
 interface ItemDialogProps {
   onClose: () => void;
   onAdd: (item: string) => void;
 }
+
+const LONGEST = 5;
 
 /** Asks for a kind of money that is not among the usual ones. */
 export function ItemDialog({ onClose, onAdd }: ItemDialogProps) {
@@ -19,6 +22,10 @@ export function ItemDialog({ onClose, onAdd }: ItemDialogProps) {
   function confirm() {
     if (!text) {
       MessageTips.showTips('不可为空');
+      return;
+    }
+    if (signsOf(text).length > LONGEST) {
+      MessageTips.showTips(`最多${LONGEST}个字`);
       return;
     }
     onAdd(text);
@@ -31,7 +38,7 @@ export function ItemDialog({ onClose, onAdd }: ItemDialogProps) {
           <Text style={styles.title}>输入类型</Text>
           <TextBox
             autoFocus
-            maxLength={5}
+            maxLength={LONGEST}
             placeholder="请输入内容"
             value={text}
             onChangeText={setText}
