@@ -30,6 +30,8 @@ declare module '../services/routeGroup' {
       title?: string;
       /** A `WebViewActionEnum` value; a page without one is a kind of its own. */
       type?: string;
+      /** A text of others has led there: the page is told nothing of the login, whatever its host. */
+      isForeign?: boolean;
       /** Takes every message that the page posts. */
       onMessageHandle?(navigation: unknown, message: string): void;
     };

@@ -72,7 +72,7 @@ test('what follows the text comes once its height is known', async () => {
 test('only a tapped link leads out of an article, and only while that is in front', async () => {
   await openScreen('ArticleDetail', { id: OWN });
   const text = page();
-  const address = 'https://a.example/';
+  const address = 'https://picture.example.com/lqht/article4Pel.html#/?articleId=666';
   expect(text.props.onShouldStartLoadWithRequest({ url: address, isTopFrame: true })).toBe(false);
   expect(text.props.onShouldStartLoadWithRequest({ url: 'about:blank' })).toBe(true);
   expect(shown().name).toBe('ArticleDetail');
@@ -81,6 +81,8 @@ test('only a tapped link leads out of an article, and only while that is in fron
   expect(shown()).toMatchObject({ name: 'Webview', params: { url: address, type: 'OUT_LINK' } });
   await after(500, () => text.props.onMessage(link));
   expect(routes().filter((name) => name === 'Webview')).toHaveLength(1);
+  // Its author may have written that page as well.
+  expect(page().props.injectedJavaScriptBeforeContentLoaded).toBe('');
 });
 
 test('the page of an article asks for a call', async () => {

@@ -25,6 +25,8 @@ const alsoChanged: Record<string, readonly string[]> = {
   customeraddress: ['customer'],
   customerofflineaccount: ['customer'],
   eleccontract: ['contract'],
+  // His post.
+  employee: ['powergroup'],
   // How workers are reported.
   mofcom: ['aunt'],
   order: [

@@ -1,6 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { Modal } from 'react-native';
 import { after, openScreen, routes, shown, tap, toasts } from '../../../simulator/phone/openScreen';
+import { ApiFailure } from '../../../simulator/backend/handlers';
 import { phone } from '../../../simulator/phone/phone';
 
 const TREE = '/b/powergroup/queryTree';
@@ -23,6 +24,25 @@ test.each([
   if (!rows.length) return;
   await tap('门店电子合同设置');
   expect(shown()).toMatchObject({ name: 'ContractSetup', params: { organizationType: 2 } });
+});
+
+test('the rows are those of the present post, and of the first answer that comes', async () => {
+  let treeContainer: object[] | undefined;
+  const backend = await openScreen('setting', undefined, {
+    answers: {
+      [TREE]() {
+        if (!treeContainer) throw new ApiFailure('系统繁忙');
+        return { treeContainer };
+      },
+    },
+  });
+  for (const rows of [['门店电子合同设置'], []]) {
+    treeContainer = rows.length ? [node('setting', [node('ShopContractSetup')])] : [];
+    await tap('更多');
+    await tap('返回', 1000);
+    expect(shownRows()).toEqual(rows);
+  }
+  expect(backend.requestsTo(TREE)).toHaveLength(3);
 });
 
 test('without answers the menu still leads on', async () => {

@@ -110,7 +110,11 @@ export function WebPage({
     if (!navigation?.isFocused()) return;
     if (isPhoneLink(link)) openPhoneLink(link);
     else if (/^https?:/i.test(link)) {
-      pageTool.openH5Page(navigation as never, link, '', undefined, WebViewActionEnum.OUT_LINK);
+      pageTool.navigate(navigation as never, 'Webview', {
+        url: link,
+        type: WebViewActionEnum.OUT_LINK,
+        isForeign: true,
+      });
     }
   }
   function hear({ url, data }: { url?: string; data: string }) {

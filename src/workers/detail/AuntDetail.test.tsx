@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react-native';
-import type { Handlers } from '../../../simulator/backend/handlers';
+import { ApiFailure, type Handlers } from '../../../simulator/backend/handlers';
 import {
   after,
   openScreen,
@@ -104,6 +104,28 @@ test('another worker starts the screen anew, the same one keeps its parameters',
   await tap('更多操作');
   await tap('收藏');
   expect(backend.bodiesTo('/b/aunt/updateFollow')).toEqual([{ id: 10002, followFlag: 1 }]);
+});
+
+test('a right that could not be read is asked for with the record', async () => {
+  let hasFailed = false;
+  const tree = usual['/b/powergroup/queryTree']!;
+  await open(
+    {},
+    {
+      answers: {
+        '/b/powergroup/queryTree'(asked) {
+          if (hasFailed) return tree(asked);
+          hasFailed = true;
+          throw new ApiFailure('系统繁忙');
+        },
+      },
+    },
+  );
+  await tap('更多操作');
+  expect(has('删除家政员')).toBe(false);
+  await tap('收藏', 2000);
+  await tap('更多操作');
+  expect(has('删除家政员')).toBe(true);
 });
 
 test('two quick taps open one wizard', async () => {

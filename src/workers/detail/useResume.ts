@@ -43,7 +43,7 @@ export function useResume(params: ParamsOf<'AuntDetail'>) {
 
   const quiet = { quiet: true };
   const { value: report } = useLoad(queryNewestReport, idcard && [idcard]);
-  const { value: rights } = useLoad(queryRights, !!aunt && [], quiet);
+  const rights = useLoad(queryRights, [], { quiet: true, byHand: true });
   const { value: employee } = useLoad(queryMe, !!aunt && []);
   const { value: levels } = useLoad(queryWorkerLevels, !!aunt && []);
   const { customer, teacher } = CommenterType;
@@ -52,6 +52,7 @@ export function useResume(params: ParamsOf<'AuntDetail'>) {
   const { value: teachers } = useLoad(queryShownComments, isDrawn && [id, teacher], quiet);
 
   const visit = useLatest(() => {
+    rights.load();
     getShopInfo().catch(ignore);
     // This timer outlives the screen: a short visit counts too.
     if (!fromHeDan) {
@@ -65,14 +66,14 @@ export function useResume(params: ParamsOf<'AuntDetail'>) {
   const extras = useMemo(
     () => ({
       ...judgeReport(report),
-      mayDelete: grantsDeletion(rights),
+      mayDelete: grantsDeletion(rights.value),
       employee,
       salaryLevels: levels?.dataList ?? [],
       customerComments: customers?.dataList ?? [],
       teacherComments: teachers?.dataList ?? [],
       option,
     }),
-    [report, rights, employee, levels, customers, teachers, option],
+    [report, rights.value, employee, levels, customers, teachers, option],
   );
   return { record, extras };
 }

@@ -48,7 +48,7 @@ function GlyphButton({ label, iconCode, size, onPress }: GlyphButtonProps) {
 
 /** One web page: the system's hosted pages, payment pages and outside links. */
 export function Webview({ navigation, route }: ScreenProps<'Webview'>) {
-  const { url = '', title = '', type, onMessageHandle } = route.params;
+  const { url = '', title = '', type, isForeign, onMessageHandle } = route.params;
   const { width } = useWindowDimensions();
   const web = useRef<WebPageHandle>(null);
   const [page, setPage] = useState({ url, canGoBack: false });
@@ -152,7 +152,7 @@ export function Webview({ navigation, route }: ScreenProps<'Webview'>) {
           key={url}
           ref={web}
           address={url}
-          script={loginScript()}
+          script={isForeign ? '' : loginScript()}
           mayLoad={mayLoad}
           onNavigation={follow}
           onMessage={(message) =>
