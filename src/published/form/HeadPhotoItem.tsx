@@ -8,6 +8,7 @@ import { useFormItem, type FormItemProps } from './formItem';
 import { FAILED, formLook } from '../../kit/form/formLook';
 import { NotEditableMask } from './NotEditableMask';
 import { useItemPhotos, type CroppingSize } from './useItemPhotos';
+import { firstSign } from '../../services/signs';
 
 export interface HeadPhotoItemProps extends Omit<FormItemProps, 'require'> {
   title: string;
@@ -67,7 +68,7 @@ export function HeadPhotoItem({
       >
         {imgUrl ? (
           <>
-            {loaded !== imgUrl && <Text style={styles.initial}>{title.charAt(0)}</Text>}
+            {loaded !== imgUrl && <Text style={styles.initial}>{firstSign(title)}</Text>}
             <Image source={{ uri: imgUrl }} style={styles.photo} onLoad={() => setLoaded(imgUrl)} />
             <View style={styles.mark}>
               <Icon iconCode={glyphs.edit} style={styles.markGlyph} />
