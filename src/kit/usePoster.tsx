@@ -132,7 +132,7 @@ export function usePoster<Stored = undefined>(options: PosterOptions<Stored>) {
         throw failure;
       }
     },
-    { loading, stays: !leaves, repeats: true },
+    { loading, stays: !leaves },
     undefined,
     async ({ picture, stored }, use) => {
       try {

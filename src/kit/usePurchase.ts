@@ -38,7 +38,7 @@ export function usePurchase<Bought extends Goods>(
       if (typeof road === 'function') return void (await road(await order.id));
       return { order, payment: await beginPayment(order, road, goods.sum) };
     },
-    { loading, stays: true, repeats: true },
+    { loading, stays: true },
     undefined,
     (begun, goods) => {
       if (!begun) return;

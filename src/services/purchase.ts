@@ -64,13 +64,17 @@ export async function orderToPay(goods: Goods): Promise<{ order: Order; isPaid: 
     settle(what);
     if (isPaid && !(await wants('上次支付已成功，确定再次购买吗？', '再次购买'))) throw '';
   }
-  const order: Order = { id: goods.order(), records: affected('pay') };
-  keepOpen(what, order);
+  const order: Order = {
+    // One whose answer was lost is paid by nobody: the next tap makes another.
+    id: goods.order().catch((failure) => {
+      settle(what);
+      throw failureText(failure);
+    }),
+    records: affected('pay'),
+  };
   // Who taps again meanwhile waits for the same one.
-  await order.id.catch((failure) => {
-    settle(what);
-    throw failure;
-  });
+  keepOpen(what, order);
+  await order.id;
   return { order, isPaid: false };
 }
 

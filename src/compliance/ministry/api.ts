@@ -46,6 +46,7 @@ export const queryAccountName = async (): Promise<{ businessUsername: string }> 
 export const updateAccount = (account: MinistryAccount) =>
   start('/b/mofcom/updateBusinessUserAccount', account);
 
+/** Without the key of its task a code is of no use: another one may be sent unasked. */
 export const sendCode = (to: Pick<Registration, 'phone' | 'idcard' | 'creditCode'>) =>
   start(asQuery('/b/mofcom/sendCode'), to);
 

@@ -41,7 +41,7 @@ export function useClueActions(
 
   const { send: add } = useSend(
     (follow: Omit<FollowBody, 'clueId'>) => createClueFollow({ clueId, ...follow }),
-    { loading: '增加中...', failed: '添加失败,请稍后重试', stays: true },
+    { loading: '增加中...', failed: '添加失败,请稍后重试', stays: true, shows: true },
     refetchShown,
   );
   const { send: sendState } = useSend(

@@ -25,7 +25,7 @@ function faultOf({ name, salary }: WorkerLevel): string | undefined {
 export function AuntLevelAndSalary() {
   const [edited, setEdited] = useState<WorkerLevel>();
   const pages = usePages({ pageSize: 10 }, queryLevels);
-  const { send } = useSend(saveLevel, { done: '操作成功', stays: true }, () => {
+  const { send } = useSend(saveLevel, { done: '操作成功', stays: true, shows: true }, () => {
     setEdited(undefined);
     pages.renew(true);
   });

@@ -32,7 +32,6 @@ export function NotificationSetting() {
     loading: '设置中...',
     done: (flag) => (flag ? '通知已开启' : '通知已关闭'),
     stays: true,
-    repeats: true,
   });
   async function turn(next: boolean) {
     setValue(next);

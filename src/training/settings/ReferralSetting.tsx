@@ -39,7 +39,6 @@ export function ReferralSetting({ navigation }: ScreenProps<'ReferralSetting'>) 
       }),
     loading: '保存中...',
     done: '保存成功',
-    repeats: true,
   });
   const { isOn, yuan } = values;
 

@@ -25,7 +25,6 @@ export function ModifyBusiness({ navigation, route }: ScreenProps<'ModifyBusines
     start: { companyName, creditCode, legalName, legalIdcard, phone, email },
     send: saveBusinessInfo,
     done: '保存成功',
-    repeats: true,
     pause: 0,
   });
   return (

@@ -51,8 +51,7 @@ export function RegisterBusiness({ navigation, route }: ScreenProps<'RegisterBus
   const { phone, idcard, creditCode } = values;
   const { send: askCode } = useSend(
     () => sendCode({ phone, idcard, creditCode }),
-    // Without the key of its task a code is of no use: another one is sent unasked.
-    { loading: '奋力加载中...', done: '发送成功', stays: true, repeats: true },
+    { loading: '奋力加载中...', done: '发送成功', stays: true },
     (codeKey) => {
       enter({ codeKey });
       // Only the newest code counts.
