@@ -1,6 +1,7 @@
 import type { Backend } from '../backend/server';
 import { fetchFrom } from '../backend/fetch';
 import { deviceMemory } from '../phone/deviceMemory';
+import { insetsOfPhone } from '../phone/iphones';
 import { NativeModules } from '../phone/NativeModules';
 import { phone } from '../phone/phone';
 import type { Clock } from './clock';
@@ -132,6 +133,9 @@ export function nativeModules(backend: Backend, clock: Clock, views: Views, emit
         phone.os === 'ios'
           ? { window: metrics, screen: metrics }
           : { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels },
+    }),
+    RNCSafeAreaContext: constants({
+      initialWindowMetrics: { insets: insetsOfPhone(), frame: { x: 0, y: 0, ...SCREEN } },
     }),
     SourceCode: constants({ scriptURL: 'file:///phone/bundle' }),
     NativeMicrotasksCxx: { queueMicrotask },

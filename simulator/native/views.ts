@@ -1,3 +1,4 @@
+import { insetsOfPhone } from '../phone/iphones';
 import type { Clock } from './clock';
 import type { Layout, Place } from './layout';
 
@@ -113,8 +114,10 @@ export class Views {
         this.tell(view.handle, 'topLayout', { layout: { x, y, width, height } });
       }
       if (!old && view.name === 'RNCSafeAreaProvider') {
-        const insets = { top: 24, right: 0, bottom: 0, left: 0 };
-        this.tell(view.handle, 'topInsetsChange', { insets, frame: { x, y, width, height } });
+        this.tell(view.handle, 'topInsetsChange', {
+          insets: insetsOfPhone(),
+          frame: { x, y, width, height },
+        });
       }
       view.children.forEach(tell);
     };

@@ -1,3 +1,4 @@
+import { iphones, type IphoneModel } from './iphones';
 import type { PhoneOptions } from './phone';
 
 const readJson = (text: string): unknown => {
@@ -27,6 +28,8 @@ export function readLaunch(query: string, publicKey: string) {
   const fields = new URLSearchParams(query);
   const os = fields.get('os') === 'ios' ? 'ios' : 'android';
   const phone: Partial<PhoneOptions> = { os };
+  const model = fields.get('sim.model') ?? '';
+  if (model in iphones) phone.model = model as IphoneModel;
   if (fields.has('sim.version')) phone.version = fields.get('sim.version')!;
   if (fields.get('sim.package') === 'default') phone.package = 'default';
   if (fields.has('sim.lack')) phone.lack = fields.get('sim.lack')!.split(',').filter(Boolean);

@@ -1,5 +1,5 @@
-const WIDTH = 390;
-const HEIGHT = 844;
+import { iphones } from './iphones';
+
 const BUNDLE =
   '/simulator/phone/index.bundle?platform=web&dev=true&minify=false&inlineSourceMap=false';
 
@@ -35,7 +35,7 @@ textarea { field-sizing: content; }
 * { scrollbar-width: none; overflow-anchor: none; }
 :focus { outline: none; }
 .desk { display: flex; min-height: 100%; background: #dfe4ec; overflow: auto; }
-.desk iframe { flex: none; width: ${WIDTH}px; height: ${HEIGHT}px; margin: auto; border: 0 solid #fff; box-shadow: 0 0 0 1px #b9c1cf, 0 12px 48px rgba(30, 50, 90, .25); }
+.desk iframe { flex: none; margin: auto; border: 0 solid #fff; box-shadow: 0 0 0 1px #b9c1cf, 0 12px 48px rgba(30, 50, 90, .25); }
 .desk .android { border-top-width: 24px; }
 #title-bar { position: fixed; inset: 0 0 auto; z-index: 9998; border-top: 4px solid transparent; pointer-events: none; }
 .host-spinner { width: 26px; height: 26px; margin: 2px auto 8px; border: 3px solid rgba(255,255,255,.3); border-top-color: #fff; border-radius: 50%; animation: turn 1s linear infinite; }
@@ -60,6 +60,10 @@ function startPhone() {
 function showPhoneOnDesk() {
   const frame = document.createElement('iframe');
   const address = new URL(location.href);
+  const models = ${JSON.stringify(iphones)};
+  const { width, height } = models[address.searchParams.get('sim.model')] ?? models.notch;
+  frame.style.width = width + 'px';
+  frame.style.height = height + 'px';
   // Browsers load no frame with the address of the page that holds it.
   address.searchParams.set('sim.frame', '1');
   frame.src = address.href;

@@ -1,4 +1,5 @@
 import { settings } from '../../src/config/settings';
+import type { IphoneModel } from './iphones';
 
 /**
  * The simulated phone: which host runs the module, what it lacks, and what was
@@ -15,6 +16,8 @@ export interface HostCall {
 
 export interface PhoneOptions {
   os: PhoneOS;
+  /** Which iPhone, on iOS. */
+  model: IphoneModel;
   /** The host app's version. */
   version: string;
   /** Which host runs the module: the product's own app or the default one. */
@@ -29,6 +32,7 @@ export interface PhoneOptions {
 
 const defaults: PhoneOptions = {
   os: 'android',
+  model: 'notch',
   version: '4.2.0',
   package: 'product',
   lack: [],

@@ -1,22 +1,16 @@
 import { createContext, useContext, type ReactNode } from 'react';
 import { View, type ViewProps } from 'react-native';
-import { device, isHaveCatHeader, navBarToStatusBar } from '../../../src/look/device';
+import { Dimensions } from 'react-native';
+import { insetsOfPhone } from '../iphones';
 
-/** The edges that the simulated phone covers itself: an iPhone's status bar and home bar. */
-const insetsOfPhone = () => ({
-  top: navBarToStatusBar(),
-  bottom: isHaveCatHeader() ? 34 : 0,
-  left: 0,
-  right: 0,
-});
-const frameOfPhone = () => ({ x: 0, y: 0, ...device });
+const frameOfPhone = () => ({ x: 0, y: 0, ...Dimensions.get('window') });
 
 export const SafeAreaInsetsContext = createContext<ReturnType<typeof insetsOfPhone> | null>(null);
 export const SafeAreaFrameContext = createContext<ReturnType<typeof frameOfPhone> | null>(null);
 
 export const useSafeAreaInsets = () => useContext(SafeAreaInsetsContext) ?? insetsOfPhone();
 export const useSafeAreaFrame = () => useContext(SafeAreaFrameContext) ?? frameOfPhone();
-export const initialWindowMetrics = null;
+export const initialWindowMetrics = { insets: insetsOfPhone(), frame: frameOfPhone() };
 
 export function SafeAreaProvider({ children, style }: ViewProps & { children?: ReactNode }) {
   return (

@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableWithoutFeedback, useWindowDimensions, View } from 'react-native';
 import { Icon } from '../../look/Icon';
-import { isHaveCatHeader } from '../../look/device';
+import { isHaveCatHeader, navBarToStatusBar } from '../../look/device';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { overlaySlot } from '../../look/layer/overlaySlot';
@@ -17,7 +17,6 @@ export interface SelectMenuConfig {
 }
 
 const WIDTH = 128;
-const NOTCH = 44;
 
 const slot = overlaySlot();
 
@@ -32,7 +31,7 @@ function SelectMenu({ menuItems, offsetX, offsetY, addWidth = 0 }: SelectMenuCon
   const { width } = useWindowDimensions();
   const place = {
     left: width - WIDTH - offsetX,
-    top: offsetY + (isHaveCatHeader() ? NOTCH : 0),
+    top: offsetY + (isHaveCatHeader() ? navBarToStatusBar() : 0),
     width: WIDTH + addWidth,
   };
   return (

@@ -39,10 +39,11 @@ describe('pop-up menu', () => {
     const left = device.device.width - 128 - 50;
     expect(hasView({ left, top: 30, width: 168 })).toBe(true);
 
-    const notch = jest.spyOn(device, 'isHaveCatHeader').mockReturnValue(true);
+    jest.spyOn(device, 'isHaveCatHeader').mockReturnValue(true);
+    jest.spyOn(device, 'navBarToStatusBar').mockReturnValue(59);
     open();
-    expect(hasView({ left, top: 74, width: 168 })).toBe(true);
-    notch.mockRestore();
+    expect(hasView({ left, top: 89, width: 168 })).toBe(true);
+    jest.restoreAllMocks();
   });
 
   test('a row acts, a tap beside it only closes', async () => {

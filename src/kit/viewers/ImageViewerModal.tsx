@@ -6,7 +6,7 @@ import { ActionSheetModal, type ActionSheetHandle } from '../menus/ActionSheetMo
 import { MessageTips } from '../../services/MessageTips';
 import { file } from '../../services/nativeAPI/file';
 import { Image, TouchableOpacity } from '../../look/primitives';
-import { isHaveCatHeader } from '../../look/device';
+import { isHaveCatHeader, navBarToStatusBar } from '../../look/device';
 import { viewStyle } from '../../look/viewStyle';
 import { ZoomGallery, type ViewerImage } from './ZoomGallery';
 
@@ -66,6 +66,6 @@ export function ImageViewerModal({
 }
 
 const styles = StyleSheet.create({
-  close: { position: 'absolute', top: isHaveCatHeader() ? 40 : 10, right: 15 },
+  close: { position: 'absolute', top: isHaveCatHeader() ? navBarToStatusBar() - 4 : 10, right: 15 },
   picture: { width: 36, height: 36 },
 });

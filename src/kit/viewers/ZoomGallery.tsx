@@ -4,7 +4,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Gallery, type GalleryProps } from 'react-native-zoom-toolkit';
 import { Icon } from '../../look/Icon';
 import { Image, Text } from '../../look/primitives';
-import { isHaveCatHeader } from '../../look/device';
+import { isHaveCatHeader, navBarToStatusBar } from '../../look/device';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { fitInto, naturalSize, type Size } from './naturalSize';
@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
   hint: { fontSize: 14, lineHeight: 20, color: viewStyle.font.color.white, ...onPicture },
   position: {
     position: 'absolute',
-    top: isHaveCatHeader() ? 58 : 28,
+    top: isHaveCatHeader() ? navBarToStatusBar() + 14 : 28,
     alignSelf: 'center',
     transform: [{ translateY: -10 }],
   },
