@@ -1,10 +1,20 @@
-import { render, screen } from '@testing-library/react-native';
+import { render as draw, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
 import { after, tap, toasts } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
+import { OverlayHost } from '../../look/layer/overlay';
 import { DateRow } from '../form/rows/DateRow';
 import { DateRangeModal } from './DateRangeModal';
 import { SelectTimeRange } from './SelectTimeRange';
+
+const render = (picker: ReactElement) =>
+  draw(
+    <>
+      {picker}
+      <OverlayHost />
+    </>,
+  );
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2024, 4, 20, 8, 30) }));
 describe('DateRow', () => {
@@ -82,6 +92,7 @@ test('choosers offer the next twenty years, whatever year it is', async () => {
   render(<DateRow label="" onChange={jest.fn()} />);
   await tap('请选择');
   screen.getByText('2055年');
+  await tap('确定');
   render(<SelectTimeRange visiable type="YM" onSelect={jest.fn()} onClose={jest.fn()} />);
   expect(screen.getAllByText('2055年')).toHaveLength(2);
 });

@@ -7,11 +7,11 @@ import type { Hold } from '../../kit/form/useUploading';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { dayjs } from '../../services/dates';
-import { CertificatePhotoType, ChoosePickerType } from '../../services/enums';
+import { CertificatePhotoType } from '../../services/enums';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import { takePhoto } from '../../services/nativeAPI/media';
-import { component } from '../../kit/pickers/component';
+import { openDate } from '../../kit/pickers/openDate';
 import { selectNativePlace } from '../../kit/pickers/selectNativePlace';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { tellWhyNone } from '../../services/tellWhyNone';
@@ -66,18 +66,14 @@ export function ClueIdCardItem({ values, settingValue, hold }: ClueIdCardItemPro
       (failure) => MessageTips.showTips(failureText(failure)),
     );
   const chooseBirthday = () =>
-    component.showChoosePicker(
-      ChoosePickerType.DATE,
+    openDate(
       {
-        mode: 'date',
-        format: 'YYYY-MM-DD',
         value: birthday,
         // Customers may be old: the picker's own years begin too late for them.
-        minDate: '1900-01-01',
-        maxDate: dayjs().format('YYYY-MM-DD'),
+        min: '1900-01-01',
+        max: dayjs().format('YYYY-MM-DD'),
       },
-      [],
-      (day: string) => settingValue({ birthday: day }),
+      (day) => settingValue({ birthday: day }),
     );
 
   const input = (field: 'customerName' | 'idcard', placeholder: string, isWide = false) => (

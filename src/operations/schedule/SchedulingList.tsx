@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { Platform, View } from 'react-native';
-import { Layer } from '../../look/layer/Layer';
+import { View } from 'react-native';
 import { getContractType } from '../../shared/contract/getContractType';
 import { currentCondition, type ConditionItem } from '../../kit/condition/conditions';
 import { SearchBarSelect } from '../../kit/condition/SearchBarSelect';
@@ -8,7 +7,6 @@ import { useLatest } from '../../kit/useLatest';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { NoDataView } from '../../kit/list/NoDataView';
 import { usePages } from '../../kit/list/usePages';
-import { DatePanel } from '../../kit/pickers/wheel/DatePanel';
 import { useListSheet } from '../../kit/sheets/useListSheet';
 import { viewStyle } from '../../look/viewStyle';
 import { useHeaderButton } from '../../kit/useHeaderButton';
@@ -16,7 +14,7 @@ import { useLoad } from '../../kit/useLoad';
 import { useTimeOnScreen } from '../../kit/useTimeOnScreen';
 import { dayjs } from '../../services/dates';
 import { isSame } from '../../services/isSame';
-import { component } from '../../kit/pickers/component';
+import { openDate } from '../../kit/pickers/openDate';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
@@ -49,7 +47,6 @@ export function SchedulingList({ navigation }: ScreenProps<'schedulingList'>) {
   const [conditions, setConditions] = useState(scheduleConditions);
   const [filters, setFilters] = useState<BoardFilters>({ types: [], date: '' });
   const [query, setQuery] = useState(() => scheduleQuery(board, conditions, filters));
-  const [isDateOpen, setDateOpen] = useState(false);
   const serviceTypes = useLoad(queryServiceTypes);
   const types = serviceTypes.value ?? noTypes;
   const typeSheet = useListSheet(serviceTypes);
@@ -68,12 +65,11 @@ export function SchedulingList({ navigation }: ScreenProps<'schedulingList'>) {
     const current = currentCondition(changed);
     if (current?.name !== DATE) narrow({}, changed);
     else if (current.selectedItem?.value !== PICK_DATE) narrow({ date: '' }, changed);
-    else void pickDate();
+    else pickDate();
   }
-  async function pickDate() {
-    if (Platform.OS === 'ios') return setDateOpen(true);
-    const [first, last] = [dayjs(), dayjs().add(1, 'year')].map((day) => day.format(DAY));
-    takeDate(await component.showTimePicker('date', first, last, DAY));
+  function pickDate() {
+    const [min, max] = [dayjs(), dayjs().add(1, 'year')].map((day) => day.format(DAY));
+    openDate({ min, max }, takeDate);
   }
   const takeDate = useLatest((date: string) => narrow({ date }));
 
@@ -166,15 +162,6 @@ export function SchedulingList({ navigation }: ScreenProps<'schedulingList'>) {
           narrow({ types: [] });
         }}
       />
-      <Layer visible={isDateOpen} onClose={() => setDateOpen(false)}>
-        <DatePanel
-          title="选择时间"
-          minDate={dayjs().format(DAY)}
-          maxDate={dayjs().add(1, 'year').format(DAY)}
-          onConfirm={(date) => takeDate(dayjs(date).format(DAY))}
-          onClose={() => setDateOpen(false)}
-        />
-      </Layer>
     </View>
   );
 }

@@ -8,7 +8,7 @@ import { useLoad } from '../../../kit/useLoad';
 import { useOnLeave } from '../../../kit/useOnLeave';
 import { dayjs, lastDay } from '../../../services/dates';
 import { isSame } from '../../../services/isSame';
-import { component } from '../../../kit/pickers/component';
+import { openDate } from '../../../kit/pickers/openDate';
 import type { ScreenProps } from '../../../services/navigation';
 import { componentTool } from '../../../kit/menus/componentTool';
 import { pageTool } from '../../../services/publicTool/pageTool';
@@ -32,13 +32,15 @@ import type { VisitAction } from '../VisitButtons';
 import { EvaluateInvitePoster } from './EvaluateInvitePoster';
 import { ClientBlock, ReceiptsSection, WorkSections } from './WorkOrderSections';
 
-const askTime = () =>
-  component.showTimePicker(
-    'datetime',
-    '2000-01-01 00:00:00',
-    lastDay('2050-01-01 00:00:00'),
-    'YYYY-MM-DD HH:mm',
-    timeTool.YYYY_MM_DD_HH_mm_ss(Date.now()),
+const askTime = (onChoose: (time: string) => void) =>
+  openDate(
+    {
+      mode: 'datetime',
+      value: timeTool.YYYY_MM_DD_HH_mm_ss(Date.now()),
+      min: '2000-01-01 00:00:00',
+      max: lastDay('2050-01-01 00:00:00'),
+    },
+    onChoose,
   );
 
 /** One visit to a client: who goes, what is paid for it, and what is left to do. */
@@ -76,13 +78,10 @@ export function WorkOrderDetail({ navigation, route }: ScreenProps<'WorkOrderDet
     }),
   );
 
-  async function moveVisit() {
-    const time = await askTime();
-    if (time) void changeTime(dayjs(time).valueOf());
-  }
+  const moveVisit = () => askTime((time) => void changeTime(dayjs(time).valueOf()));
 
   const buttonsOf = (order: CleanServiceOrder): [string, () => void][] => {
-    const time: [string, () => void] = ['修改时间', () => void moveVisit()];
+    const time: [string, () => void] = ['修改时间', moveVisit];
     const books: [string, () => void] = [
       '其他收支',
       () =>

@@ -12,8 +12,7 @@ import { viewStyle } from '../../../look/viewStyle';
 import type { useDictation } from '../../../kit/useDictation';
 import { useLatest } from '../../../kit/useLatest';
 import { dayjs, lastDay } from '../../../services/dates';
-import { ChoosePickerType } from '../../../services/enums';
-import { component } from '../../../kit/pickers/component';
+import { openDate } from '../../../kit/pickers/openDate';
 import { timeTool } from '../../../services/publicTool/timeTool';
 import { followStates } from '../followStates';
 import type { FollowEntry } from '../records';
@@ -70,18 +69,14 @@ function Entry({ content, next, onNext, onFollow, ...props }: EntryProps) {
   const { speakMode, onSpeakMode, onContent, dictation } = props;
 
   const pickTime = () =>
-    component.showChoosePicker(
-      ChoosePickerType.DATE,
+    openDate(
       {
-        value: next?.time ?? timeTool.YYYY_MM_DD_HH_mm_ss(Date.now()),
         mode: 'datetime',
-        minDate: '2000-01-01 00:00:00',
-        maxDate: lastDay('2050-01-01 00:00:00'),
-        format: 'YYYY-MM-DD HH:mm',
+        value: next?.time ?? timeTool.YYYY_MM_DD_HH_mm_ss(Date.now()),
+        min: '2000-01-01 00:00:00',
+        max: lastDay('2050-01-01 00:00:00'),
       },
-      [],
-      (picked?: string) =>
-        picked &&
+      (picked) =>
         onNext({ choice: 3, time: dayjs(picked).second(0).format('YYYY-MM-DD HH:mm:ss') }),
     );
   const field = {

@@ -1,0 +1,177 @@
+import type { Dayjs } from 'dayjs';
+import { StyleSheet } from 'react-native';
+import { dayjs, lastDay } from '../../services/dates';
+import { PublicButton } from '../buttons/PublicButton';
+import { Text } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
+import { LabeledWheelColumn, type LabeledItem } from './LabeledWheelColumn';
+import { BottomPanel } from './wheel/BottomPanel';
+import { isInOrder } from './isInOrder';
+import { readDate, turnDate } from './wheel/dateColumns';
+import { PanelBar } from './wheel/PanelBar';
+import { useWheels } from './wheel/useWheels';
+import { WheelBand } from './wheel/WheelBand';
+
+interface TimeRangeResult {
+  /** The start and the end as shown, joined by "/". */
+  text: string;
+  start: string;
+  /** The end of the last day, or the text of the title button. */
+  end: string;
+}
+
+export interface TimeRangeProps {
+  /** The wheels that show: year, month and day. */
+  type?: 'YMD' | 'YM' | 'MD';
+  /** A side without a value starts from today. */
+  timeRange?: {
+    start?: string | null;
+    startValue?: string | null;
+    end?: string | null;
+    endValue?: string | null;
+  };
+  /** Label of a button that is itself an end, such as "至今". */
+  titleBtnValue?: string;
+  /** Told when the end comes before the start: the panel then stays open. */
+  refusal?: string;
+  onSelect: (result: TimeRangeResult) => void;
+  onClose: () => void;
+}
+
+type Side = 'start' | 'end';
+type Unit = 'year' | 'month' | 'date';
+
+/** What was rolled, for as long as the owner's value stays the same. */
+interface Rolled {
+  from?: string | null;
+  date?: Dayjs;
+}
+
+const FIRST_YEAR = 1980;
+
+const formats = { YMD: 'YYYY-M-D', YM: 'YYYY-M', MD: 'M-D' };
+
+const items = (first: number, last: number, label: string, shift = 0): LabeledItem<number>[] =>
+  Array.from({ length: last - first + 1 }, (_, index) => ({
+    label: `${first + index}${label}`,
+    value: first + index - shift,
+  }));
+
+// The date library counts months from 0.
+const months = items(1, 12, '月', 1);
+
+function columnsOf(type: 'YMD' | 'YM' | 'MD', date: Dayjs) {
+  const columns: { unit: Unit; source: LabeledItem<number>[] }[] = [
+    { unit: 'year', source: items(FIRST_YEAR, dayjs(lastDay()).year(), '年') },
+    { unit: 'month', source: months },
+    { unit: 'date', source: items(1, date.daysInMonth(), '日') },
+  ];
+  return columns.slice(type === 'MD' ? 1 : 0, type === 'YM' ? 2 : 3);
+}
+
+/** Months of the longest period that goes over New Year. */
+const SHORT = 3;
+
+/**
+ * Without wheels for the year, a short period may go over New Year: over the
+ * coming one late in a year, over the last one early in it.
+ */
+function overNewYear(start: Dayjs, end: Dayjs): [Dayjs, Dayjs] {
+  const isEarly = dayjs().month() < 6;
+  const first = isEarly ? start.subtract(1, 'year') : start;
+  const last = isEarly ? end : end.add(1, 'year');
+  const goesOver = end.isBefore(start, 'day') && last.diff(first, 'month') < SHORT;
+  return goesOver ? [first, last] : [start, end];
+}
+
+export const useRangeWheels = () => useWheels<Record<Side, Rolled>>(() => ({ start: {}, end: {} }));
+
+interface TimeRangePanelProps extends TimeRangeProps {
+  /** Held by the owner, so that what was rolled outlasts the panel. */
+  wheels: ReturnType<typeof useRangeWheels>;
+}
+
+/** Two sets of wheels, for a range of days or months. */
+export function TimeRangePanel({
+  type = 'MD',
+  timeRange,
+  titleBtnValue,
+  refusal,
+  onSelect,
+  onClose,
+  wheels: { choice, change, hold, take },
+}: TimeRangePanelProps) {
+  const given = { start: timeRange?.startValue, end: timeRange?.endValue };
+  const dateOf = (rolled: Record<Side, Rolled>, side: Side) => {
+    const { from, date } = rolled[side];
+    return date && from === given[side] ? date : readDate(given[side], dayjs());
+  };
+  const turn = (side: Side, unit: Unit, value: number) =>
+    change((rolled) => ({
+      ...rolled,
+      [side]: { from: given[side], date: turnDate(dateOf(rolled, side), unit, value) },
+    }));
+  const select = (fixedEnd?: string) => {
+    const rolled = take();
+    const rolledRange = [dateOf(rolled, 'start'), dateOf(rolled, 'end')] as const;
+    const [start, end] = type === 'MD' ? overNewYear(...rolledRange) : rolledRange;
+    const unit = type === 'YM' ? 'month' : 'day';
+    if (!fixedEnd && !isInOrder(start.startOf(unit), end.endOf(unit), refusal)) return;
+    onSelect({
+      text: `${start.format(formats[type])}/${fixedEnd ?? end.format(formats[type])}`,
+      start: start.format('YYYY-M-D [00:00:00]'),
+      end: fixedEnd ?? end.format('YYYY-M-D [23:59:59]'),
+    });
+    if (!fixedEnd) onClose();
+  };
+
+  const wheelsOf = (side: Side) => {
+    const date = dateOf(choice, side);
+    return columnsOf(type, date).map(({ unit, source }) => (
+      <LabeledWheelColumn
+        key={side + unit}
+        ref={hold}
+        source={source}
+        selectValue={date.get(unit)}
+        onSelect={({ value }) => turn(side, unit, value)}
+        style={{ flex: unit === 'year' ? 1.5 : 1 }}
+      />
+    ));
+  };
+  return (
+    <BottomPanel shadeColor={viewStyle.background.black_0_6}>
+      <PanelBar
+        cancelText="取消"
+        cancelStyle={styles.cancel}
+        onCancel={onClose}
+        confirmText="确定"
+        confirmStyle={styles.confirm}
+        onConfirm={() => select()}
+        buttonStyle={styles.button}
+        style={styles.bar}
+      >
+        {!!titleBtnValue && (
+          <PublicButton value={titleBtnValue} onPress={() => select(titleBtnValue)} />
+        )}
+      </PanelBar>
+      <WheelBand>
+        {wheelsOf('start')}
+        <Text style={styles.to}>至</Text>
+        {wheelsOf('end')}
+      </WheelBand>
+    </BottomPanel>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: viewStyle.place.panel },
+  button: { paddingHorizontal: 15 },
+  cancel: { fontSize: 16, color: viewStyle.font.color.c333 },
+  confirm: { fontSize: 16, color: viewStyle.font.color.main },
+  to: {
+    alignSelf: 'center',
+    marginHorizontal: 10,
+    fontSize: 16,
+    color: viewStyle.font.color.main,
+  },
+});
