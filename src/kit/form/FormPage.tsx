@@ -7,8 +7,6 @@ import {
   type Ref,
 } from 'react';
 import {
-  KeyboardAvoidingView,
-  Platform,
   ScrollView,
   StyleSheet,
   View,
@@ -17,7 +15,8 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { bottomSafeHeight, topBarHeight } from '../../look/device';
+import { bottomSafeHeight } from '../../look/device';
+import { KeyboardRoom } from '../KeyboardRoom';
 import { viewStyle } from '../../look/viewStyle';
 import { Line } from '../Line';
 import { InFormRows } from './formLook';
@@ -38,11 +37,7 @@ interface FormPageProps {
 /** The scrolled page of a form. A tap on a button counts while the keyboard is open; a drag hides it. */
 export function FormPage({ children, footer, style, ...scroll }: FormPageProps) {
   return (
-    <KeyboardAvoidingView
-      style={[viewStyle.style.page, style]}
-      behavior={Platform.OS === 'ios' ? 'padding' : undefined}
-      keyboardVerticalOffset={topBarHeight}
-    >
+    <KeyboardRoom style={[viewStyle.style.page, style]}>
       <ScrollView
         ref={scroll.scroller}
         refreshControl={scroll.refreshControl}
@@ -56,7 +51,7 @@ export function FormPage({ children, footer, style, ...scroll }: FormPageProps) 
         {children}
       </ScrollView>
       {footer}
-    </KeyboardAvoidingView>
+    </KeyboardRoom>
   );
 }
 

@@ -1,12 +1,10 @@
-import { Platform } from 'react-native';
 import type { SelectListConfig, SelectListItem } from './SelectBoxList';
 import { component } from '../pickers/component';
-import { checkAppVersion, type VersionGate } from '../../services/versionGate';
+import type { VersionGate } from '../../services/versionGate';
+import { hostDraws } from '../hostDraws';
 
 const LIST_GATE: VersionGate = ['2.0.3', '4.0.3'];
 const MENU_GATE: VersionGate = ['2.0.4', '4.0.4'];
-
-const hostDraws = (gate: VersionGate) => Platform.OS === 'android' && checkAppVersion(gate) >= 0;
 
 /**
  * The pop-up menu of a header's button, and the select list with ticks; one without is

@@ -1,11 +1,11 @@
-import { Platform } from 'react-native';
 import type { DateMode } from './wheel/dateColumns';
 import type { PickerData, PickerValue } from '../../services/pickerData';
 import { showDatePicker } from './wheel/showDatePicker';
 import { showPicker } from './wheel/showPicker';
 import { dayjs } from '../../services/dates';
 import { ChoosePickerType } from '../../services/enums';
-import { callHost, hostOperation } from '../../services/hostCall';
+import { callHost } from '../../services/hostCall';
+import { hostDraws } from '../hostDraws';
 import {
   showSelectBoxListChoosePicker,
   type SelectListConfig,
@@ -59,10 +59,6 @@ interface HostChoice {
   value?: any;
   longPressSelectValue?: any[];
 }
-
-/** Whether the Android host has pickers of its own. */
-export const hostDraws = () =>
-  Platform.OS === 'android' && !!hostOperation('extra', 'showChoosePicker');
 
 const askHost = (type: ChoosePickerType, config: object, data: readonly unknown[] = []) =>
   callHost<HostChoice | undefined>('extra', 'showChoosePicker', { type, config, data });

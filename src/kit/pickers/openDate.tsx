@@ -1,7 +1,8 @@
 import { showOverlay } from '../../look/layer/overlay';
 import { dayjs, lastDay } from '../../services/dates';
 import { ChoosePickerType } from '../../services/enums';
-import { component, hostDraws } from './component';
+import { hostDraws } from '../hostDraws';
+import { component } from './component';
 import { isInOrder } from './isInOrder';
 import { TimeRangePanel, useRangeWheels, type TimeRangeProps } from './TimeRangePanel';
 import type { DateMode } from './wheel/dateColumns';

@@ -1,6 +1,7 @@
 import { ChoosePickerType } from '../../services/enums';
 import type { LinkedItem, PickerValue } from '../../services/pickerData';
-import { component, hostDraws } from './component';
+import { hostDraws } from '../hostDraws';
+import { component } from './component';
 import { HiddenPicker, ShowPicker, type LQPickerProps } from './LQPicker';
 import { endsOf } from './pickerChoice';
 

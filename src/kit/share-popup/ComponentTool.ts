@@ -1,7 +1,6 @@
-import { Platform } from 'react-native';
-import { hostOperation } from '../../services/hostCall';
+import { hostDraws } from '../hostDraws';
 import { showHostShareSheet } from './hostShareSheet';
-import { checkAppVersion, type VersionGate } from '../../services/versionGate';
+import type { VersionGate } from '../../services/versionGate';
 import type { ShareItem } from './ShareItem';
 import { ShowSharePopup } from './SharePopupSheet';
 
@@ -21,8 +20,7 @@ export const ComponentTool = {
     shareAlertPaddingBottom?: number,
     iconMarginTop?: number,
   ): void {
-    const isNewHost = Platform.OS === 'android' && checkAppVersion(HOST_SHEET) >= 0;
-    if (isNewHost && hostOperation('extra', 'showSharePopup')) {
+    if (hostDraws(HOST_SHEET, 'showSharePopup')) {
       showHostShareSheet(items, cancelBtnText, lineLmitSize);
       return;
     }

@@ -1,7 +1,7 @@
-import { Platform } from 'react-native';
 import { bridgePageAddress } from '../../services/bridgePage';
+import { hostDraws } from '../hostDraws';
 import { ChoosePickerType, ShareType } from '../../services/enums';
-import { callHost, failureText, hostOperation } from '../../services/hostCall';
+import { callHost, failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import type { ShareItem } from './ShareItem';
 
@@ -39,7 +39,7 @@ export function showHostShareSheet(
   cancelBtnText?: string,
   lineLmitSize?: number,
 ): void {
-  if (Platform.OS !== 'android' || !hostOperation('extra', 'showSharePopup')) return;
+  if (!hostDraws(undefined, 'showSharePopup')) return;
   items.forEach(prepare);
   callHost<HostChoice | undefined>('extra', 'showSharePopup', {
     type: ChoosePickerType.SELECT_MENU,

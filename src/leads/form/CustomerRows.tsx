@@ -1,15 +1,7 @@
-import { Platform, StyleSheet } from 'react-native';
 import { FormRows } from '../../kit/form/FormPage';
-import { phoneNumber } from '../../kit/form/items/inputText';
-import { PhoneRow, PlaceRow, TextRow } from '../../kit/form/rows';
-import { Icon } from '../../look/Icon';
-import { TouchableOpacity } from '../../look/primitives';
-import { glyphs } from '../../look/glyphs';
-import { viewStyle } from '../../look/viewStyle';
+import { ContactsButton, PhoneRow, PlaceRow, TextRow } from '../../kit/form/rows';
 import type { Navigation } from '../../services/navigation';
-import { appTool } from '../../services/publicTool/appTool';
 import { firstSigns } from '../../services/signs';
-import { tellWhyNone } from '../../services/tellWhyNone';
 import { NAME_LENGTH, placeOf, type ClueDraft } from './clueDraft';
 
 interface CustomerRowsProps {
@@ -20,16 +12,6 @@ interface CustomerRowsProps {
 
 /** Who the customer is, and where the work takes place. */
 export function CustomerRows({ clue, enter, navigation }: CustomerRowsProps) {
-  const chooseContact = () =>
-    appTool.selectPhoneByAndroid().then(
-      ({ name, phone }) =>
-        enter({
-          ...(name && { customerName: firstSigns(name, NAME_LENGTH) }),
-          ...(phone && { customerPhone: phoneNumber(phone) }),
-        }),
-      tellWhyNone,
-    );
-
   return (
     <FormRows>
       <TextRow
@@ -40,16 +22,14 @@ export function CustomerRows({ clue, enter, navigation }: CustomerRowsProps) {
         value={clue.customerName}
         onChange={(customerName) => enter({ customerName })}
         right={
-          Platform.OS === 'android' && (
-            <TouchableOpacity
-              accessibilityRole="button"
-              accessibilityLabel="通讯录"
-              hitSlop={8}
-              onPress={chooseContact}
-            >
-              <Icon iconCode={glyphs.contact} style={styles.contacts} />
-            </TouchableOpacity>
-          )
+          <ContactsButton
+            onChoose={({ name, phone }) =>
+              enter({
+                ...(name && { customerName: firstSigns(name, NAME_LENGTH) }),
+                ...(phone && { customerPhone: phone }),
+              })
+            }
+          />
         }
       />
       <PhoneRow
@@ -77,7 +57,3 @@ export function CustomerRows({ clue, enter, navigation }: CustomerRowsProps) {
     </FormRows>
   );
 }
-
-const styles = StyleSheet.create({
-  contacts: { marginLeft: 12, fontSize: 22, color: viewStyle.font.color.main },
-});

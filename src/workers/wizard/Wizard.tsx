@@ -1,10 +1,10 @@
 import { memo, useDeferredValue } from 'react';
-import { KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { WhiteTabBar } from '../../kit/bars/WhiteTabBar';
 import { TabView } from '../../kit/bars/TabView';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { MissingOptions } from '../../kit/form/MissingOptions';
-import { topBarHeight } from '../../look/device';
+import { KeyboardRoom } from '../../kit/KeyboardRoom';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { useWayBack } from '../../kit/useWayBack';
@@ -70,12 +70,10 @@ export function Wizard(props: WizardProps) {
     { title: '照片', view: <Photos {...propsOf(4)} /> },
   ];
   return (
-    <KeyboardAvoidingView
+    <KeyboardRoom
       style={styles.page}
       // Saved to the end, nothing may be sent again while the screen leaves.
       pointerEvents={params.isFinished ? 'none' : 'auto'}
-      behavior={Platform.OS === 'ios' ? 'padding' : undefined}
-      keyboardVerticalOffset={topBarHeight}
     >
       <MissingOptions of={[options]} />
       <TabView
@@ -108,7 +106,7 @@ export function Wizard(props: WizardProps) {
           onCancel={snapshot.hideSharing}
         />
       )}
-    </KeyboardAvoidingView>
+    </KeyboardRoom>
   );
 }
 

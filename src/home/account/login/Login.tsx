@@ -1,8 +1,9 @@
 import { useEffect } from 'react';
-import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { Image, Text, TouchableOpacity } from '../../../look/primitives';
 import { bottomSafeHeight, navBarToStatusBar } from '../../../look/device';
 import { pictures } from '../../../look/pictures';
+import { KeyboardRoom } from '../../../kit/KeyboardRoom';
 import { viewStyle } from '../../../look/viewStyle';
 import { useLoad } from '../../../kit/useLoad';
 import { globalValueConfig } from '../../../services/globalValueConfig';
@@ -66,10 +67,7 @@ export function Login({ navigation }: ScreenProps<'Login'>) {
 
   const { isProductHost, lastAccount } = opening;
   return (
-    <KeyboardAvoidingView
-      style={styles.page}
-      behavior={Platform.OS === 'ios' ? 'padding' : undefined}
-    >
+    <KeyboardRoom style={styles.page} isWhole>
       <ScrollView
         bounces={false}
         keyboardShouldPersistTaps="handled"
@@ -93,7 +91,7 @@ export function Login({ navigation }: ScreenProps<'Login'>) {
           <Footer navigation={navigation} />
         </View>
       </ScrollView>
-    </KeyboardAvoidingView>
+    </KeyboardRoom>
   );
 }
 

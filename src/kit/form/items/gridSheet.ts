@@ -1,6 +1,4 @@
-import { Platform } from 'react-native';
-import { hostOperation } from '../../../services/hostCall';
-import { checkAppVersion } from '../../../services/versionGate';
+import { hostDraws } from '../../hostDraws';
 import { matches, toggled, type Choice } from './choice';
 
 /** Value of the cell that lets the user add a choice. */
@@ -8,9 +6,7 @@ export const ADD_VALUE = '-999';
 
 /** Whether the running host draws the sheet: an Android host does once it is new enough. */
 export const hostDrawsSheet = (needsLongPress: boolean): boolean =>
-  Platform.OS === 'android' &&
-  !!hostOperation('extra', 'showChoosePicker') &&
-  checkAppVersion(needsLongPress ? ['2.0.7', '4.0.7'] : ['2.0.3', '4.0.3']) >= 0;
+  hostDraws(needsLongPress ? ['2.0.7', '4.0.7'] : ['2.0.3', '4.0.3']);
 
 export const typedChoice = (text: Choice['text']): Choice => ({ text, value: '' });
 

@@ -18,6 +18,7 @@
  */
 export { ChipsRow } from './ChipsRow';
 export { ChooseRow } from './ChooseRow';
+export { ContactsButton } from './ContactsButton';
 export { DateRow } from './DateRow';
 export { NotesRow } from './NotesRow';
 export { PhoneRow } from './PhoneRow';

@@ -1,22 +1,22 @@
-import { Platform, StyleSheet } from 'react-native';
 import { FormRows } from '../../../kit/form/FormPage';
-import { ChipsRow, ChooseRow, DateRow, PhoneRow, TextRow } from '../../../kit/form/rows';
-import { phoneNumber, plainCode } from '../../../kit/form/items/inputText';
+import {
+  ContactsButton,
+  ChipsRow,
+  ChooseRow,
+  DateRow,
+  PhoneRow,
+  TextRow,
+} from '../../../kit/form/rows';
+import { plainCode } from '../../../kit/form/items/inputText';
 import { useLatest } from '../../../kit/useLatest';
-import { Icon } from '../../../look/Icon';
-import { TouchableOpacity } from '../../../look/primitives';
-import { glyphs } from '../../../look/glyphs';
-import { viewStyle } from '../../../look/viewStyle';
 import { dayjs, lastDay } from '../../../services/dates';
 import { failureText } from '../../../services/hostCall';
 import { isSame } from '../../../services/isSame';
 import { MessageTips } from '../../../services/MessageTips';
-import { appTool } from '../../../services/publicTool/appTool';
 import { joined } from '../../../services/joined';
 import { selectNativePlace } from '../../../kit/pickers/selectNativePlace';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import type { IdCardFacts } from '../../../services/readDocument';
-import { tellWhyNone } from '../../../services/tellWhyNone';
 import { queryIdNumber } from '../../api';
 import { AuntOptionData } from '../../AuntOptionData';
 import type { AuntIdentity, Day } from '../../../shared/worker/records';
@@ -72,13 +72,6 @@ export function IdentityStep({
     );
   }
 
-  const choosePhone = () =>
-    appTool
-      .selectPhoneByAndroid()
-      .then(
-        ({ phone }) => phone && dispatch({ type: 'base', value: { phone: phoneNumber(phone) } }),
-        tellWhyNone,
-      );
   const chooseNativePlace = () =>
     selectNativePlace(
       [identity.nativePlaceProvince, identity.nativePlaceCity].flatMap((name) => name || []),
@@ -121,16 +114,9 @@ export function IdentityStep({
           value={aunt.phone}
           onChange={(phone) => dispatch({ type: 'base', value: { phone } })}
           right={
-            Platform.OS === 'android' && (
-              <TouchableOpacity
-                accessibilityRole="button"
-                accessibilityLabel="通讯录"
-                hitSlop={8}
-                onPress={choosePhone}
-              >
-                <Icon iconCode={glyphs.contact} style={styles.contacts} />
-              </TouchableOpacity>
-            )
+            <ContactsButton
+              onChoose={({ phone }) => phone && dispatch({ type: 'base', value: { phone } })}
+            />
           }
         />
         <TextRow label="姓名" required maxLength={20} {...bind('name')} />
@@ -208,7 +194,3 @@ export function IdentityStep({
     </StepPage>
   );
 }
-
-const styles = StyleSheet.create({
-  contacts: { marginLeft: 12, fontSize: 22, color: viewStyle.font.color.main },
-});

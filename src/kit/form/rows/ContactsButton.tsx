@@ -1,0 +1,36 @@
+import { Platform, StyleSheet } from 'react-native';
+import { glyphs } from '../../../look/glyphs';
+import { Icon } from '../../../look/Icon';
+import { TouchableOpacity } from '../../../look/primitives';
+import { viewStyle } from '../../../look/viewStyle';
+import { appTool } from '../../../services/publicTool/appTool';
+import { tellWhyNone } from '../../../services/tellWhyNone';
+import { phoneNumber } from '../items/inputText';
+
+interface ContactsButtonProps {
+  onChoose: (contact: { name?: string; phone: string }) => void;
+}
+
+/** At the right of a row: takes somebody from the phone's contacts, which only Android hosts show. */
+export const ContactsButton = ({ onChoose }: ContactsButtonProps) =>
+  Platform.OS === 'android' && (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel="通讯录"
+      hitSlop={8}
+      onPress={() =>
+        appTool
+          .selectPhoneByAndroid()
+          .then(
+            ({ name, phone }) => onChoose({ name, phone: phoneNumber(phone ?? '') }),
+            tellWhyNone,
+          )
+      }
+    >
+      <Icon iconCode={glyphs.contact} style={styles.glyph} />
+    </TouchableOpacity>
+  );
+
+const styles = StyleSheet.create({
+  glyph: { marginLeft: 12, fontSize: 22, color: viewStyle.font.color.main },
+});
