@@ -105,6 +105,12 @@ test("a screen that opens at once reads nothing of the former user's", async () 
   await deviceStorage.set('SearchHistoryClue', '13900009999');
   takeLaunchedLogin({ token: 'launched', userInfo: { id: 'next' } });
   expect(await deviceStorage.get('SearchHistoryClue')).toBeNull();
+  // What the next user searches is his, though his record is not known yet.
+  await deviceStorage.set('SearchHistoryClue', '李女士');
+  saveLoginInfo({ token: 'launched', user: { id: 'next', name: '何丽华' } });
+  expect(await deviceStorage.get('SearchHistoryClue')).toBe('李女士');
+  takeLaunchedLogin({ token: '', userInfo: {} });
+  expect(await deviceStorage.get('SearchHistoryClue')).toBe('李女士');
 });
 
 test('a launch with another login ends the stored one', async () => {

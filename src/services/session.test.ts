@@ -2,9 +2,11 @@ import { ApiFailure } from '../../simulator/backend/handlers';
 import type { Backend } from '../../simulator/backend/server';
 import { phone } from '../../simulator/phone/phone';
 import { startPhone } from '../../simulator/phone/testPhone';
+import type { LaunchProperties } from '../app/start/launch';
 import { takeOverLaunch } from '../app/start/prepare';
 import { appConfig } from '../config/appConfig';
 import { settings } from '../config/settings';
+import { getAuntCallName } from './auntCallName';
 import { message } from './eventChannel';
 import { globalValueConfig } from './globalValueConfig';
 import { clearLoginInfo, getLoginInfo, saveLoginInfo } from './loginStorage';
@@ -43,6 +45,8 @@ const begin = { launch: () => launch('E1001'), logIn: () => logIn('E1001') };
 const askUser = () => appTool.getUserInfo();
 const askShop = () => appTool.getShopInfo();
 
+const ahead = { initialroute: 'androidPreLoadInitPage' } as LaunchProperties;
+
 const first = { id: 'E1001', company: 'C1001', shop: 'S1001', token: 'sample-E1001' };
 const second = { id: 'E1005', company: 'C1001', shop: 'S1002', token: 'sample-E1005' };
 // The product's own app serves every company.
@@ -74,6 +78,20 @@ test.each<[string, 'android' | 'ios', Step[], typeof nobody | typeof first, bool
   ],
   ['another user', 'ios', [begin.logIn, () => logIn('E1005')], second, false],
   ['an opening for another user', 'android', [begin.launch, () => launch('E1005')], second, false],
+  [
+    'a module that the host loads ahead, for nobody yet',
+    'android',
+    [begin.launch, () => takeOverLaunch(ahead), () => handOver('sample-E1001')],
+    first,
+    true,
+  ],
+  [
+    'a module loaded ahead that another opens',
+    'android',
+    [begin.launch, () => takeOverLaunch(ahead), () => handOver('sample-E1005'), askUser],
+    second,
+    false,
+  ],
   ['a logout', 'ios', [begin.logIn, clearLoginInfo], nobody, false],
   [
     'a login after a logout',
@@ -81,6 +99,13 @@ test.each<[string, 'android' | 'ios', Step[], typeof nobody | typeof first, bool
     [begin.logIn, clearLoginInfo, () => logIn('E1005')],
     second,
     false,
+  ],
+  [
+    'a login after an expired one',
+    'android',
+    [() => launch('E1001', 'expired'), () => logIn('E1001')],
+    first,
+    true,
   ],
   [
     'a logout that was called off at the host',
@@ -104,6 +129,8 @@ test.each<[string, 'android' | 'ios', Step[], typeof nobody | typeof first, bool
   expect([me().id, myShop().id, myToken()]).toEqual([id, shop, token]);
   expect(myCompany()).toBe(company);
   expect(notes()).toEqual(goesOn ? ['mine'] : []);
+  // On Android only a launch tells the company's word for its workers.
+  if (os === 'android') expect(getAuntCallName()).toBe('阿姨');
   // The configuration shows the same.
   expect(globalValueConfig).toMatchObject({ token, shopCode: shop });
   expect(appConfig.companyId).toBe(company);

@@ -101,6 +101,9 @@ function change() {
   turn += 1;
 }
 
+/** The company's word for its workers, which on Android only the launch tells: whoever signs in next needs it as well. */
+const knownWord = () => (ended?.login ?? login).userInfo?.auntCallName;
+
 /**
  * Somebody is signed in: by a launch, by a login or as the device or the back end
  * knows him. For the person who is signed in already it is his login that goes on.
@@ -114,8 +117,7 @@ export function beginLogin(given: Partial<Login>): void {
     given.userInfo?.companyId ||
     known.companyId ||
     (given.companyId ?? former.companyId);
-  // The company's word for its workers, which on Android only the launch tells.
-  const auntCallName = isSame(former.companyId, company) ? me().auntCallName : undefined;
+  const auntCallName = isSame(former.companyId, company) ? knownWord() : undefined;
   const userInfo = { ...known, auntCallName, ...given.userInfo };
   const shopCode = given.shopCode || given.userInfo?.shopId || (goesOn ? former.shopCode : '');
   const isMoved = !goesOn || isOther(former.shopCode, shopCode);
@@ -142,8 +144,9 @@ export function takeToken(token: string): void {
     ({ login, owner } = ended);
   } else {
     // It may be somebody else's, so he and his shop are asked for anew.
-    const { id, name, auntCallName } = me();
-    login = { ...login, token, userInfo: { id, name, auntCallName }, shopInfo: undefined };
+    const { id, name } = me();
+    const userInfo = { id, name, auntCallName: knownWord() };
+    login = { ...login, token, userInfo, shopInfo: undefined };
   }
   ended = undefined;
   tell();

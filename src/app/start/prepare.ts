@@ -1,11 +1,11 @@
 import { Platform } from 'react-native';
 import { appConfig } from '../../config/appConfig';
 import { takeLaunchedLogin } from '../../services/loginStorage';
-import { getRoutes } from '../../services/navigationRef';
-import { beginLogin, doubtToken, learn, me } from '../../services/session';
+import { beginLogin, doubtToken, learn, me, myCompany } from '../../services/session';
 import type { LaunchProperties } from './launch';
 
-function copyAppConfig({ appConfig: given = {} }: LaunchProperties) {
+function copyAppConfig({ appConfig: given }: LaunchProperties) {
+  if (!given) return;
   appConfig.appName = given.appName || '';
   appConfig.appConfigName = given.appConfigName || '';
   if (given.keyId) appConfig.keyId = given.keyId;
@@ -25,21 +25,27 @@ function launchedLogin(launch: LaunchProperties) {
 }
 
 /**
+ * The host only has the module loaded, for whoever opens it next: it names nobody,
+ * and what an open page or the last user's next opening needs stays as it is.
+ */
+const isAhead = ({ token, currentUserCode, initialroute, routerKey }: LaunchProperties) =>
+  !token && !currentUserCode && (initialroute || routerKey) === 'androidPreLoadInitPage';
+
+/**
  * Takes over what the host launched with, before the first screen is drawn: a
  * screen's first request must not go out with the last opening's login.
  * Running it twice does no harm.
  */
 export function takeOverLaunch(launch: LaunchProperties): void {
-  if (Platform.OS === 'android') {
-    // Loaded ahead beside an open page, which goes on with all that it uses.
-    const isAhead = !launch.token && !launch.currentUserCode && getRoutes().length > 0;
-    if (isAhead) return doubtToken();
-    copyAppConfig(launch);
-    takeLaunchedLogin(launchedLogin(launch));
-    return;
-  }
   copyAppConfig(launch);
-  learn({ companyId: launch.appConfig?.companyId || me().companyId || '' });
-  // `Home` is drawn at once with a launch token, before the stored login is read.
-  if (launch.token) beginLogin({ token: launch.token });
+  const companyId = launch.appConfig?.companyId;
+  if (Platform.OS === 'ios') {
+    learn({ companyId: companyId || me().companyId || '' });
+    // `Home` is drawn at once with a launch token, before the stored login is read.
+    if (launch.token) beginLogin({ token: launch.token });
+  } else if (!isAhead(launch) || (companyId && companyId !== myCompany())) {
+    takeLaunchedLogin(launchedLogin(launch));
+  } else {
+    doubtToken();
+  }
 }
