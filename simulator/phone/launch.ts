@@ -1,7 +1,14 @@
 import { iphones, type IphoneModel } from './iphones';
 import type { PhoneOptions } from './phone';
 
-const readJson = (text: string): unknown => {
+/** Nobody serves the files that samples name: on a page the simulated hosts do. */
+const withServed = (text: string) =>
+  typeof location === 'undefined'
+    ? text
+    : text.replaceAll('https://example.com/', `${location.origin}/hosts/objectStore/`);
+
+const readJson = (given: string): unknown => {
+  const text = withServed(given);
   try {
     const value: unknown = JSON.parse(text);
     // A long id would lose its last digits.

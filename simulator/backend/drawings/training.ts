@@ -43,9 +43,42 @@ const step = (number: number, title: string, text: string) => () =>
       words('职业技能证书', 375, 760, 36, { fill: '#C79A3B' }),
   );
 
+/** A long page: one card below the other, each with its title. */
+const longPage = (height: number, titles: string[]) => () => {
+  const card = (height - 60) / titles.length;
+  return draw(
+    780,
+    height,
+    box(780, height, '#E9F1FE') +
+      titles
+        .map((title, place) => {
+          const top = 60 + place * card;
+          return (
+            box(700, card - 60, '#fff', { x: 40, y: top, round: 24 }) +
+            words(title, 390, top + 90, 40, { fill: '#333' }) +
+            Array.from({ length: Math.floor((card - 220) / 70) }, (_, row) =>
+              box(600 - ((row * 97) % 220), 20, '#DCE6F7', {
+                x: 90,
+                y: top + 150 + row * 70,
+                round: 10,
+              }),
+            ).join('')
+          );
+        })
+        .join(''),
+  );
+};
+
 const leaf = (points: string) => () => draw(48, 24, shape(points, '#F7B27A'));
 
 export const trainingPictures: Record<string, () => Drawing> = {
+  studentCredentialDes_1: longPage(2283, ['什么是学员课程证书', '证书有什么用', '如何获得证书']),
+  studentCredentialDes_2: longPage(3843, [
+    '证书样式',
+    '如何查询证书',
+    '证书丢失怎么办',
+    '常见问题',
+  ]),
   CourseCertificatea: step(1, '学完课程', '学习进度达到要求后即可报考'),
   CourseCertificateb: step(2, '提交报考资料', '由门店为学员在线上报'),
   CourseCertificatec: step(3, '考试并领取证书', '考试通过后证书邮寄到家'),

@@ -165,6 +165,7 @@ const styles = StyleSheet.create({
   ground: { position: 'absolute', top: 0, left: 0, width: '100%', height: 48 },
   card: {
     marginHorizontal: space.edge,
+    marginBottom: space.edge,
     borderRadius: 5,
     backgroundColor: background.white,
     boxShadow: '0 2px 6px rgba(0, 0, 0, 0.1)',

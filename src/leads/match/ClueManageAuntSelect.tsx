@@ -67,6 +67,7 @@ export function ClueManageAuntSelect({ navigation, route }: ScreenProps<'ClueMan
       </Text>
       <PagedRows
         pages={workers}
+        gap={space.card}
         renderItem={(aunt) => (
           <AuntListCell
             item={aunt}

@@ -37,7 +37,7 @@ export const plainPage = (html: string) => `<!doctype html>
     <meta charset="utf-8">
     <meta name="viewport" content="width=device-width, initial-scale=1.0">
     <style>
-      html { line-height: 1.15; -webkit-text-size-adjust: 100%; }
+      html { line-height: 1.7; -webkit-text-size-adjust: 100%; }
       body { margin: 0; user-select: none; -webkit-user-select: none; }
       h1 { font-size: 2em; margin: 0.67em 0; }
       img { max-width: 100%; border-style: none; }
