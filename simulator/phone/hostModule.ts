@@ -1,18 +1,20 @@
+import type { Answer, HostModules, PartsOf, ResultOf } from '../../src/services/hostModules';
 import { phone, type PhoneOS } from './phone';
 
-/**
- * One operation of a host module. Most take one record and a callback
- * (error, result); `positional` ones take their arguments as they come and
- * answer nothing.
- */
-export interface HostOperation {
+/** One operation of a host module. */
+export interface HostOperation<Operation = any> {
+  /** The only phone whose host offers it. */
   on?: PhoneOS;
-  positional?: boolean;
   /** Does the work and gives the result; throwing answers an error. */
-  run?: (...args: never[]) => unknown;
+  run?(
+    ...given: PartsOf<Operation> extends [...infer Given, Answer<any>] ? Given : PartsOf<Operation>
+  ): ResultOf<Operation> | Promise<ResultOf<Operation>>;
 }
 
-export type HostModule = Record<string, HostOperation>;
+/** A host module with all its operations. */
+export type HostModule<Module extends keyof HostModules> = {
+  [Name in keyof HostModules[Module]]: HostOperation<HostModules[Module][Name]>;
+};
 
 const isLacking = (operation: string) =>
   phone.lack.includes(operation) || phone.lack.includes(operation.split('.')[0]!);
@@ -45,7 +47,10 @@ function call(name: string, operation: HostOperation, given: unknown[]) {
  * The module as `NativeModules` shows it: only the operations that the running
  * host offers, looked up at each access, so that a test can change the host.
  */
-export function offerModule(name: string, operations: HostModule): object | undefined {
+export function offerModule(
+  name: string,
+  operations: Record<string, HostOperation>,
+): object | undefined {
   const offers = (key: string) => {
     const operation = operations[key];
     return (

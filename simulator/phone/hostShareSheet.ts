@@ -1,17 +1,9 @@
+import type { ShareItem } from '../../src/services/ShareItem';
 import { BackHandler } from './BackHandler';
 import { showShared } from './shareNotice';
 
-interface HostShareItem {
-  icon: string;
-  name: string;
-  desc?: string;
-  descBgColor?: string;
-  newFlag?: boolean;
-  shareContentData: Record<string, any>;
-}
-
 interface HostShareSheet {
-  config: HostShareItem[];
+  config: ShareItem[];
   cancelBtnText?: string;
   lineLmitSize?: number;
 }
@@ -23,7 +15,7 @@ function element(style: Partial<CSSStyleDeclaration>, ...content: (Node | string
   return box;
 }
 
-function picture({ icon, desc, descBgColor, newFlag }: HostShareItem) {
+function picture({ icon, desc, descBgColor, newFlag }: ShareItem) {
   const image = new Image(32, 32);
   image.src = icon;
   image.style.margin = desc?.trim() ? '4px auto' : '12px auto';
@@ -64,7 +56,7 @@ export function showHostShareSheet({ config, cancelBtnText, lineLmitSize }: Host
       return true;
     };
     const backKey = BackHandler.addEventListener('hardwareBackPress', close);
-    const choose = ({ shareContentData: data }: HostShareItem) => {
+    const choose = ({ shareContentData: data }: ShareItem) => {
       close();
       const { needCustomClick, platform } = data;
       if (!needCustomClick) showShared(platform, data);

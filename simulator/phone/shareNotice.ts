@@ -9,7 +9,17 @@ const TARGETS: Record<string, string> = {
   SAVE: '相册',
 };
 
-export type Shared = Record<string, string | undefined>;
+export interface Shared {
+  platform?: string;
+  title?: string;
+  content?: string;
+  text?: string;
+  url?: string;
+  path?: string;
+  spPath?: string;
+  image?: string;
+  filePath?: string;
+}
 
 /** Shows a person what went out, and where. */
 export function showShared(platform: string | undefined, shared: Shared): void {

@@ -10,8 +10,8 @@ interface FeedbackToast extends ToastOptions {
   type?: string;
 }
 
-const android = (operation: string) =>
-  Platform.OS === 'android' ? hostOperation('extra', operation) : undefined;
+const androidIndicator = () =>
+  Platform.OS === 'android' ? hostOperation('extra', 'showLoading') : undefined;
 
 const iosHostHasToasts = () =>
   Platform.OS === 'ios' &&
@@ -43,7 +43,7 @@ function createFeedback(owner: 'screen' | 'kit', clearForIosToast: () => void) {
   function showTips(msg: string | null | undefined, options: FeedbackToast = {}) {
     if (!msg) return;
     const { duration = SHORT_DURATION, position, onHidden, type = 'normal' } = options;
-    const showByHost = android('showLoading');
+    const showByHost = androidIndicator();
     if (showByHost) {
       end();
       showByHost({ type: 'hideLoading' }, () => {});
@@ -67,7 +67,7 @@ function createFeedback(owner: 'screen' | 'kit', clearForIosToast: () => void) {
     end();
     const asked = latest;
     covered = getRoutes().at(-1)?.key;
-    const showByHost = android('showLoading');
+    const showByHost = androidIndicator();
     if (!showByHost) return drawings[owner].showHUDLoading(kind, msg, timeOut);
     drawings[owner].coverScreen(timeOut);
     showByHost({ type: kind, msg: msg ?? '', timeOut }, (error: unknown) => {
@@ -77,7 +77,7 @@ function createFeedback(owner: 'screen' | 'kit', clearForIosToast: () => void) {
 
   function hideLoading() {
     end();
-    android('showLoading')?.({ type: 'hideLoading' }, () => {});
+    androidIndicator()?.({ type: 'hideLoading' }, () => {});
   }
 
   // An upload may go on for a minute after its form was left: the screen below is free at once.

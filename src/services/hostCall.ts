@@ -1,35 +1,43 @@
 import { NativeModules } from 'react-native';
+import type { HostModules, RecordOf, ResultOf } from './hostModules';
 
-export type HostCallback = (error: unknown, result?: any) => void;
-// eslint-disable-next-line @typescript-eslint/no-explicit-any
-type Operation = (...args: any[]) => void;
+type Module = keyof HostModules;
 
-/** The operation of a host module, or nothing when this host does not offer it. */
-export function hostOperation(module: string, operation: string): Operation | undefined {
+function find(module: string, operation: string): ((...args: any[]) => void) | undefined {
   const offered = NativeModules[module];
   const found = offered?.[operation];
   return typeof found === 'function' ? found.bind(offered) : undefined;
 }
 
+/** The operation of a host module, or nothing when this host does not offer it. */
+export const hostOperation = <M extends Module, O extends keyof HostModules[M] & string>(
+  module: M,
+  operation: O,
+) => find(module, operation) as HostModules[M][O] | undefined;
+
 /** Calls an operation and settles with its answer; a host without it rejects. */
-export function callHost<T = unknown>(
-  module: string,
-  operation: string,
-  argument: object = {},
-): Promise<T> {
+export function callHost<M extends Module, O extends keyof HostModules[M] & string>(
+  module: M,
+  operation: O,
+  argument: RecordOf<HostModules[M][O]>,
+): Promise<ResultOf<HostModules[M][O]>> {
   return new Promise((resolve, reject) => {
-    const run = hostOperation(module, operation);
+    const run = find(module, operation);
     if (!run) {
       reject('当前版本不支持该功能');
       return;
     }
-    run(argument, (error: unknown, result: T) => (error ? reject(error) : resolve(result)));
+    run(argument, (error: unknown, result: any) => (error ? reject(error) : resolve(result)));
   });
 }
 
 /** Tells the host something where it wants to hear it; nothing is waited for. */
-export function tellHost(module: string, operation: string, argument: object): void {
-  hostOperation(module, operation)?.(argument, () => {});
+export function tellHost<M extends Module, O extends keyof HostModules[M] & string>(
+  module: M,
+  operation: O,
+  argument: RecordOf<HostModules[M][O]>,
+): void {
+  find(module, operation)?.(argument, () => {});
 }
 
 /**

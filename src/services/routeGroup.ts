@@ -24,7 +24,6 @@ const HIDDEN_HEADER = { header: () => null };
  */
 export interface RouterStackScreenItem {
   readonly name: string;
-  // eslint-disable-next-line @typescript-eslint/no-explicit-any
   readonly component: ComponentType<any>;
   readonly options: { title: string } | typeof HIDDEN_HEADER;
   readonly initialParams?: Record<string, unknown>;

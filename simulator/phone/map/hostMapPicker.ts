@@ -4,12 +4,12 @@ import { ownPosition } from '../position';
 import { DrawnMap } from './DrawnMap';
 import { drawPin } from './labels';
 
-interface Start extends Partial<Point> {
-  city?: string;
-  address?: string;
+interface Start extends Point {
+  city: string;
+  address: string;
 }
 
-function startOf({ longitude, latitude, city = '', address = '' }: Start): Point {
+function startOf({ longitude, latitude, city, address }: Start): Point {
   if (longitude && latitude) return { longitude, latitude };
   const found = findAddress(address || city, city);
   return found?.place ?? found?.city ?? ownPosition();
@@ -24,6 +24,8 @@ const toAnswer = ({ city, name, adname, address, longitude, latitude }: Place) =
   latitude,
   title: name,
 });
+
+type Chosen = ReturnType<typeof toAnswer>;
 
 function element(className: string, ...content: (Node | string)[]) {
   const box = document.createElement('div');
@@ -58,7 +60,7 @@ function pin() {
 }
 
 /** The Android host's own page for choosing an address: the map is dragged under the pin. */
-export function openMapPicker(start: Start): Promise<object> | object {
+export function openMapPicker(start: Start): Promise<Chosen> | Chosen {
   const from = startOf(start);
   if (typeof document === 'undefined') {
     return toAnswer(placesAround(from)[0] ?? placesAround(homeCity)[0]!);

@@ -1,13 +1,13 @@
 import type { HostModule } from '../hostModule';
 
-export const Umeng: HostModule = {
-  onEventWithMap: { on: 'android', positional: true },
-  onPageBegin: { on: 'android', positional: true },
-  onPageEnd: { on: 'android', positional: true },
+export const Umeng: HostModule<'Umeng'> = {
+  onEventWithMap: { on: 'android' },
+  onPageBegin: { on: 'android' },
+  onPageEnd: { on: 'android' },
 };
 
-export const UmAnalytics: HostModule = {
-  numEvent: { on: 'ios', positional: true },
-  beginLogPageView: { on: 'ios', positional: true },
-  endLogPageView: { on: 'ios', positional: true },
+export const UmAnalytics: HostModule<'UmAnalytics'> = {
+  numEvent: { on: 'ios' },
+  beginLogPageView: { on: 'ios' },
+  endLogPageView: { on: 'ios' },
 };

@@ -1,19 +1,6 @@
 import type { HostModule } from '../hostModule';
 import { uploadByHost } from './files';
 
-interface PhotoRequest {
-  photoType?: number;
-  returnType?: number;
-  cropBoxRatioWidth?: number;
-  cropBoxRatioHeight?: number;
-}
-
-interface PhotosRequest {
-  maxSize: number;
-  needUploadImage?: boolean;
-  mediaType?: number;
-}
-
 const PHOTOS = [
   'room-1.jpg',
   'room-2.jpg',
@@ -43,9 +30,9 @@ const pickers = () => require('../hostPickers') as typeof import('../hostPickers
 /* eslint-enable */
 
 /** Operations of the host's `util` that take a picture or a video. */
-export const camera: HostModule = {
+export const camera = {
   photo: {
-    run: async (request: PhotoRequest) => {
+    run: async (request) => {
       const { photoType = 2, returnType, cropBoxRatioWidth, cropBoxRatioHeight } = request;
       const isVideo = photoType === 6 || returnType === 1;
       const scene = cameras[photoType] ?? { title: '相册', samples: isVideo ? VIDEOS : PHOTOS };
@@ -59,7 +46,7 @@ export const camera: HostModule = {
       return { filePath: files[0]!.uri };
     },
   },
-};
+} satisfies Partial<HostModule<'util'>>;
 
 /** The host's poster editor, given no picture: it begins with one of the album. */
 export async function editOwnPicture(ratio?: number) {
@@ -75,17 +62,17 @@ export async function signByHand() {
 }
 
 /** Operations of the host's `extra` that let the user choose. */
-export const choosers: HostModule = {
+export const choosers = {
   showChoosePicker: {
     on: 'android',
-    run: (request: import('../hostPickers').PickerRequest) => pickers().showHostPicker(request),
+    run: (request) => pickers().showHostPicker(request),
   },
   photoAndUpload: {
-    run: async ({ maxSize, needUploadImage, mediaType = 1 }: PhotosRequest) => {
+    run: async ({ maxSize, needUploadImage, mediaType }) => {
       const samples = albums[mediaType] ?? PHOTOS;
       const files = await album().openAlbum({ title: '相册', most: maxSize, samples });
       const stored = needUploadImage && (await Promise.all(files.map(uploadByHost)));
       return { imageList: stored || files.map(({ uri }) => uri) };
     },
   },
-};
+} satisfies Partial<HostModule<'extra'>>;

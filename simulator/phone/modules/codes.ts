@@ -4,7 +4,7 @@ import type { HostModule } from '../hostModule';
 const SAMPLE = 'https://www.example.com/workers/1';
 
 /** Operations of the host's `util` that read and draw QR codes. */
-export const codes: HostModule = {
+export const codes = {
   scan: {
     run: () => {
       const isBrowser = typeof document !== 'undefined';
@@ -15,12 +15,12 @@ export const codes: HostModule = {
   },
   createQRCode: {
     on: 'android',
-    run: ({ url }: { url: string }) => ({
+    run: ({ url }) => ({
       value: `${settings.hosts.picture}/sample/qrcode-${url.length}.png?text=${encodeURIComponent(url)}`,
     }),
   },
   decodeQrCode: {
     on: 'android',
-    run: ({ url }: { url: string }) => ({ value: new URL(url).searchParams.get('text') ?? SAMPLE }),
+    run: ({ url }) => ({ value: new URL(url).searchParams.get('text') ?? SAMPLE }),
   },
-};
+} satisfies Partial<HostModule<'util'>>;

@@ -30,9 +30,9 @@ export async function uploadByHost({ uri, file }: ChosenFile): Promise<string> {
 }
 
 /** Operations of the host's `util` that keep and pick files. */
-export const files: HostModule = {
+export const files = {
   saveImageToAlbum: {
-    run: ({ image, fileType, fileName }: Record<string, string>) => {
+    run: ({ image, fileType, fileName }) => {
       showNotice(
         fileType === 'file' ? `已保存到手机：${fileName || image}` : '已保存到相册',
         fileType === 'file' ? {} : { picture: image },
@@ -42,10 +42,10 @@ export const files: HostModule = {
   },
   selectSystemFile: {
     on: 'android',
-    run: async ({ fileType, needUpload }: { fileType: string; needUpload?: boolean }) => {
+    run: async ({ fileType, needUpload }) => {
       const chosen = await chooseFile(EXTENSIONS[fileType] ?? '', '家政服务合同.docx');
       const fileName = decodeURIComponent(chosen.uri.split('/').pop()!);
       return { fileName, filePath: needUpload ? await uploadByHost(chosen) : chosen.uri };
     },
   },
-};
+} satisfies Partial<HostModule<'util'>>;

@@ -2,9 +2,9 @@ import { cityAt } from '../../backend/places';
 import type { HostModule } from '../hostModule';
 import { ownPosition } from '../position';
 
-export const geolocation: HostModule = {
+export const geolocation: HostModule<'geolocation'> = {
   get: {
-    run: ({ withReGeocode }: { withReGeocode?: boolean }) => {
+    run: ({ withReGeocode }) => {
       const position = ownPosition();
       return { ...position, ...(withReGeocode && { city: cityAt(position)?.name }) };
     },

@@ -1,3 +1,4 @@
+import type { HostModules } from '../../../src/services/hostModules';
 import type { HostModule } from '../hostModule';
 import { base } from './base';
 import { extra } from './extra';
@@ -14,7 +15,7 @@ import { VeltoNotification } from './notification';
 import { VideoManager } from './videoManager';
 
 /** Every native module that the host lends to this module, one file each. */
-export const hostModules: Record<string, HostModule> = {
+export const hostModules: { [Name in keyof HostModules]: HostModule<Name> } = {
   base,
   extra,
   geolocation,

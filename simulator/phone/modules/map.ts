@@ -1,6 +1,6 @@
 import type { HostModule } from '../hostModule';
 import { openMapPicker } from '../map/hostMapPicker';
 
-export const map: HostModule = {
+export const map: HostModule<'map'> = {
   view: { on: 'android', run: openMapPicker },
 };

@@ -1,7 +1,7 @@
 import type { HostModule } from '../hostModule';
 import { showNotice } from '../notice';
 
-export const micro: HostModule = {
+export const micro: HostModule<'micro'> = {
   close: { run: () => showNotice('小程序已关闭', { stays: true }) },
   closeAndReturnParam: {
     on: 'android',

@@ -1,5 +1,5 @@
 import type { HostModule } from '../hostModule';
 
-export const VeltoNotification: HostModule = {
-  startReceiveNotification: { on: 'ios', positional: true },
+export const VeltoNotification: HostModule<'VeltoNotification'> = {
+  startReceiveNotification: { on: 'ios' },
 };

@@ -19,6 +19,6 @@ async function payByWechat({ payInfo }: { payInfo: { prepayid?: string } }) {
   return {};
 }
 
-export const pay: HostModule = {
+export const pay: HostModule<'pay'> = {
   wxpay: { run: payByWechat },
 };

@@ -1,12 +1,12 @@
 import type { HostModule } from '../hostModule';
 import { phone } from '../phone';
 
-export const session: HostModule = {
+export const session: HostModule<'session'> = {
   set: {
-    run: ({ key, value }: { key: string; value: unknown }) => {
+    run: ({ key, value }) => {
       phone.session.set(key, value);
       return {};
     },
   },
-  get: { run: ({ key }: { key: string }) => phone.session.get(key) },
+  get: { run: ({ key }) => phone.session.get(key) },
 };

@@ -6,11 +6,11 @@ import { showShared, type Shared } from '../shareNotice';
 const shares = { run: ({ platform, ...shared }: Shared) => showShared(platform, shared) };
 
 /** Operations of the host's `extra` that share. */
-export const sharing: HostModule = {
+export const sharing = {
   share: shares,
   shareImage: shares,
   shareText: shares,
   shareSP: { run: (card: Shared) => showShared('WEIXIN', card) },
   openWXMiniProgram: { run: ({ path }: Shared) => showNotice(`打开微信小程序：${path}`) },
   showSharePopup: { on: 'android', run: showHostShareSheet },
-};
+} satisfies Partial<HostModule<'extra'>>;

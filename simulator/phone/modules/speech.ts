@@ -21,7 +21,7 @@ function stop() {
 }
 
 /** Hears one sentence, piece by piece while a person holds the button; tests hear it at the end. */
-export const AIApi: HostModule = {
+export const AIApi: HostModule<'AIApi'> = {
   startSpeechRecognition: {
     run: () => {
       stop();

@@ -6,7 +6,7 @@ import { camera } from './choosing';
 import { codes } from './codes';
 import { files } from './files';
 
-export const util: HostModule = {
+export const util: HostModule<'util'> = {
   ...files,
   ...camera,
   ...codes,
@@ -14,12 +14,11 @@ export const util: HostModule = {
   setTitleBarBgColor: { on: 'android', run: paintTitleBar },
   showTips: {
     on: 'ios',
-    run: ({ msg, duration }: { msg: string; duration: number }) =>
-      showHostToast(msg, duration === 1 ? 2000 : 3000),
+    run: ({ msg, duration }) => showHostToast(msg, duration === 1 ? 2000 : 3000),
   },
   hideLoading: { on: 'ios', run: hideHostToast },
   openLink: {
-    run: ({ remoteName, remoteUrl }: { remoteName: string; remoteUrl: string }) => {
+    run: ({ remoteName, remoteUrl }) => {
       showNotice(`宿主网页：${remoteName}\n${remoteUrl}`);
       return { remoteUrl };
     },

@@ -1,10 +1,9 @@
 import type { HostModule } from '../hostModule';
 import { showNotice } from '../notice';
 
-export const CheckVersionModule: HostModule = {
+export const CheckVersionModule: HostModule<'CheckVersionModule'> = {
   updateApk: {
     on: 'android',
-    positional: true,
-    run: (url: string) => showNotice(`正在下载更新：${url}`),
+    run: (url) => showNotice(`正在下载更新：${url}`),
   },
 };

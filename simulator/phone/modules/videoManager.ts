@@ -46,8 +46,8 @@ function playFilm({ url }: { url: string }) {
  * The Android host's full-screen player. The inline player's package talks to
  * a module of this name too: the host offers its operations beside its own.
  */
-export const VideoManager: HostModule = {
+export const VideoManager: HostModule<'VideoManager'> = {
   fullScreenPlay: { on: 'android', run: playFilm },
-  seekCmd: { positional: true },
-  setFullScreenCmd: { positional: true },
+  seekCmd: {},
+  setFullScreenCmd: {},
 };

@@ -12,7 +12,7 @@ function loginAgain() {
     navigateReset(navigationRef, 'Login', {});
     return;
   }
-  callHost('extra', 'logout').catch((error) => console.log('退出登录失败', failureText(error)));
+  callHost('extra', 'logout', {}).catch((error) => console.log('退出登录失败', failureText(error)));
 }
 
 /** The host opens this page when the login it handed over no longer holds. */

@@ -33,7 +33,7 @@ export async function checkStoreReview(): Promise<void> {
       false,
       false,
     );
-    const device = await callHost<{ appVersion?: string }>('base', 'getDeviceInfo');
+    const device = await callHost('base', 'getDeviceInfo', {});
     globalValueConfig.iosReview =
       isSame(answer.status, 1) && (device?.appVersion ?? '') === answer.data?.version;
   } catch {

@@ -38,7 +38,7 @@ export function useMapAddress(
       city: value?.city ?? '',
       address: value?.address ?? '',
     };
-    const chosen = await callHost<MapAddress | undefined>('map', 'view', start).catch(() => {});
+    const chosen = await callHost('map', 'view', start).catch(() => {});
     if (chosen) onChoose(chosen);
   };
   const openMap = () => {

@@ -55,13 +55,8 @@ export interface SelectBoxConfig<Item = any> {
   onLongPress?: (item: Item) => void;
 }
 
-interface HostChoice {
-  value?: any;
-  longPressSelectValue?: any[];
-}
-
 const askHost = (type: ChoosePickerType, config: object, data: readonly unknown[] = []) =>
-  callHost<HostChoice | undefined>('extra', 'showChoosePicker', { type, config, data });
+  callHost('extra', 'showChoosePicker', { type, config, data });
 
 const withSeconds = (date?: string) => (date?.length === 16 ? `${date}:00` : date);
 

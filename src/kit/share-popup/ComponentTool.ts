@@ -1,7 +1,7 @@
 import { hostDraws } from '../hostDraws';
 import { showHostShareSheet } from './hostShareSheet';
+import type { ShareItem } from '../../services/ShareItem';
 import type { VersionGate } from '../../services/versionGate';
-import type { ShareItem } from './ShareItem';
 import { ShowSharePopup } from './SharePopupSheet';
 
 export type { ShareItem };

@@ -6,7 +6,7 @@ import { FadeIn } from '../../look/layer/FadeIn';
 import { overlaySlot } from '../../look/layer/overlaySlot';
 import { performShare } from './performShare';
 import { isEmpty } from '../../services/checks';
-import type { ShareItem } from './ShareItem';
+import type { ShareItem } from '../../services/ShareItem';
 
 interface SharePopupOptions {
   config: ShareItem[];

@@ -3,7 +3,7 @@ import { hostDraws } from '../hostDraws';
 import { ChoosePickerType, ShareType } from '../../services/enums';
 import { callHost, failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
-import type { ShareItem } from './ShareItem';
+import type { ShareItem } from '../../services/ShareItem';
 
 interface HostChoice {
   /** The user chose a target that has an action of the caller's. */
@@ -41,7 +41,7 @@ export function showHostShareSheet(
 ): void {
   if (!hostDraws(undefined, 'showSharePopup')) return;
   items.forEach(prepare);
-  callHost<HostChoice | undefined>('extra', 'showSharePopup', {
+  callHost('extra', 'showSharePopup', {
     type: ChoosePickerType.SELECT_MENU,
     config: items,
     cancelBtnText,

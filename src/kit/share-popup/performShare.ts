@@ -9,7 +9,7 @@ import { share } from '../../services/nativeAPI/share';
 import { watchFront } from '../../services/navigationRef';
 import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
-import type { ShareContentData, ShareItem } from './ShareItem';
+import type { ShareContentData, ShareItem } from '../../services/ShareItem';
 
 export const DEFAULT_LOGO = `${settings.hosts.objectStore}/queloresource/appimage/default_app_logo.png`;
 const SMS_DELAY = 1000;

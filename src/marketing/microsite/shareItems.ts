@@ -4,7 +4,7 @@ import { appConfig } from '../../config/appConfig';
 import { me, type ShopInfo } from '../../services/session';
 import { settings } from '../../config/settings';
 import { AppletH5TypeEnum, SharePlatform, ShareType } from '../../services/enums';
-import type { ShareContentData, ShareItem } from '../../kit/share-popup/ShareItem';
+import type { ShareContentData, ShareItem } from '../../services/ShareItem';
 import { joined } from '../../services/joined';
 import { bridgeQuery, siteAddress } from './siteAddress';
 import type { SiteCodes } from './useSiteCodes';

@@ -1,8 +1,9 @@
-import { callHost, hostOperation, type HostCallback } from '../hostCall';
+import { callHost, hostOperation } from '../hostCall';
+import type { Answer } from '../hostModules';
 
 /** Values that the host keeps for as long as it runs, over several openings of the module. */
 export const cache = {
-  sessionSet(key: string, value: unknown, callback: HostCallback = () => {}): void {
+  sessionSet(key: string, value: unknown, callback: Answer = () => {}): void {
     hostOperation('session', 'set')?.({ key, value }, callback);
   },
 

@@ -2,5 +2,5 @@ import { callHost } from '../hostCall';
 
 export const deviceInfo = {
   /** The host app's version, as in "4.2.0". */
-  getVersion: (): Promise<string> => callHost('extra', 'getVersion'),
+  getVersion: (): Promise<string> => callHost('extra', 'getVersion', {}),
 };

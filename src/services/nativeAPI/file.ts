@@ -78,7 +78,7 @@ export const file = {
   ): Promise<SelectedFile> {
     if (Platform.OS === 'ios') return selectWordDocument(needUpload, onChosen);
     onChosen?.();
-    return callHost<SelectedFile | undefined>('util', 'selectSystemFile', {
+    return callHost('util', 'selectSystemFile', {
       fileType,
       needUpload,
     }).then((selected) => selected ?? Promise.reject());

@@ -34,7 +34,7 @@ export async function takePhoto(
   request: object,
   onChosen?: OnChosen,
 ): Promise<{ filePath: string }> {
-  const photo = await callHost<{ filePath?: string } | null>('util', 'photo', request);
+  const photo = await callHost('util', 'photo', request);
   // Some hosts tell so of a picker that was closed.
   if (!photo?.filePath) throw GAVE_UP;
   onChosen?.();
@@ -130,11 +130,7 @@ export const media = {
         : { maxSize, needUploadImage: needUpload && !watermark, mediaType };
     record.log('1.选择多张图片上传');
     if (request.needUploadImage) onChosen?.();
-    const answer = await callHost<{ imageList?: unknown } | null>(
-      'extra',
-      'photoAndUpload',
-      request,
-    )
+    const answer = await callHost('extra', 'photoAndUpload', request)
       .finally(() => record.log('2.选择多张图片上传-调用接口完成'))
       .catch((error) => {
         record.log('2-1.选择多张图片上传-上传错误');

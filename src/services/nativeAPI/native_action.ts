@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
-import { callHost, hostOperation, tellHost, type HostCallback } from '../hostCall';
+import { callHost, hostOperation, tellHost } from '../hostCall';
+import type { Answer } from '../hostModules';
 import { MessageTips } from '../MessageTips';
 import { refuse } from './outcome';
 import { isEmpty } from '../checks';
@@ -7,7 +8,7 @@ import { isEmpty } from '../checks';
 /** Pages that the host draws, and the way out of the module. */
 export const native_action = {
   /** Opens the host's own page `name`; its answer comes when the page closes. */
-  openNative(name: string, param: object, callback: HostCallback): void {
+  openNative(name: string, param: object, callback: Answer<any>): void {
     callHost('extra', 'openUri', { key: `NT${name}`, value: param }).then(
       (result) => callback(undefined, result),
       (error) => callback(error),

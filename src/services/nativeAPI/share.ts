@@ -69,8 +69,8 @@ export const share = {
       callHost('extra', 'shareSP', {
         ...card(title, url, image),
         content: content || '暂无内容',
-        userName,
-        spPath: path,
+        userName: userName!,
+        spPath: path!,
         miniProgramType,
       }),
     );
@@ -84,7 +84,11 @@ export const share = {
     const missing = missingOf(userName, path);
     if (missing) return refuse(missing);
     if (!hostOperation('extra', 'openWXMiniProgram')) return unanswered();
-    const call = callHost('extra', 'openWXMiniProgram', { userName, path, miniProgramType });
+    const call = callHost('extra', 'openWXMiniProgram', {
+      userName: userName!,
+      path: path!,
+      miniProgramType,
+    });
     return toastOutcome(call, '', '打开失败');
   },
 
@@ -96,6 +100,6 @@ export const share = {
 
   async shareText(text: OptionalText, platform: SharePlatform): Promise<void> {
     if (isEmpty(text)) return refuse('分享文本不能为空');
-    await toastShare(callHost('extra', 'shareText', { text, ...target(platform) }));
+    await toastShare(callHost('extra', 'shareText', { text: text!, ...target(platform) }));
   },
 };

@@ -1,9 +1,14 @@
 import { Platform } from 'react-native';
 import { hostOperation } from '../hostCall';
+import type { HostModules } from '../hostModules';
 
 /** The two hosts carry the same analytics under different names. */
-function send(android: string, ios: string, ...values: unknown[]): void {
-  const operation =
+function send(
+  android: keyof HostModules['Umeng'],
+  ios: keyof HostModules['UmAnalytics'],
+  ...values: unknown[]
+): void {
+  const operation: ((...values: any[]) => void) | undefined =
     Platform.OS === 'android' ? hostOperation('Umeng', android) : hostOperation('UmAnalytics', ios);
   operation?.(...values);
 }

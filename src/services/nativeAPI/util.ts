@@ -1,5 +1,6 @@
 import { PixelRatio, Platform } from 'react-native';
 import { callHost, hostOperation } from '../hostCall';
+import type { HostModules } from '../hostModules';
 import { MessageTips } from '../MessageTips';
 import { appRequest } from '../request/appRequest';
 import { checkAppVersion, type VersionGate } from '../versionGate';
@@ -9,19 +10,14 @@ import { isEmpty } from '../checks';
 const QR_GATE: VersionGate = ['2.0.6', '4.0.6'];
 const NETWORK_GATE: VersionGate = ['2.1.6', '4.1.6'];
 
-const hostCan = (operation: string, gate: VersionGate) =>
+const hostCan = (operation: keyof HostModules['util'], gate: VersionGate) =>
   Platform.OS === 'android' && checkAppVersion(gate) >= 0 && !!hostOperation('util', operation);
 
-async function askForQRCode(operation: string, request: object): Promise<string> {
-  try {
-    return (await callHost<{ value: string }>('util', operation, request)).value;
-  } finally {
-    MessageTips.hideLoading();
-  }
-}
+const valueOf = (answer: Promise<{ value: string }>): Promise<string> =>
+  answer.then(({ value }) => value).finally(() => MessageTips.hideLoading());
 
 export const util = {
-  scan: (): Promise<any> => callHost('util', 'scan'),
+  scan: (): Promise<any> => callHost('util', 'scan', {}),
 
   /** Gives the address of a picture of the code, drawn by the host where it can, else by the back end. */
   createQRCode(
@@ -36,7 +32,7 @@ export const util = {
     if (isEmpty(text)) return refuse('URL不能为空');
     if (hostCan('createQRCode', QR_GATE)) {
       const look = { width, height, color, bgColor, margin, centerLogoUrl };
-      return askForQRCode('createQRCode', { url: text, ...look });
+      return valueOf(callHost('util', 'createQRCode', { url: text, ...look }));
     }
     return appRequest.post('/core/qrcode/getQrCodeUrl', { size: PixelRatio.get() * width, text });
   },
@@ -46,7 +42,7 @@ export const util = {
     if (isEmpty(imageUrl)) return refuse('URL不能为空');
     if (Platform.OS === 'ios') return refuse('ios暂不支持');
     if (!hostCan('decodeQrCode', QR_GATE)) return refuse('当前版本不支持该功能');
-    return askForQRCode('decodeQrCode', { url: imageUrl });
+    return valueOf(callHost('util', 'decodeQrCode', { url: imageUrl }));
   },
 
   /** The network's kind; `netType` "CMWAP" is mobile data. */

@@ -60,7 +60,7 @@ const openNativePage = <T>(name: string, param: object): Promise<T> =>
 
 const iosBundleId = async (): Promise<string> => {
   if (!hostOperation('base', 'getDeviceInfo')) throw undefined;
-  const device = await callHost<{ bundleId?: string } | null>('base', 'getDeviceInfo');
+  const device = await callHost('base', 'getDeviceInfo', {});
   if (!device) throw undefined;
   return device.bundleId ?? '';
 };
@@ -109,7 +109,7 @@ export const appTool = {
   versionCompare: compareVersions,
 
   async checkVersion(minVersion: string): Promise<object> {
-    const version = await callHost<string>('extra', 'getVersion');
+    const version = await callHost('extra', 'getVersion', {});
     if (compareVersions(version, minVersion) >= 0) return {};
     throw { message: `版本低于${minVersion}` };
   },

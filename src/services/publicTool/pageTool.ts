@@ -53,7 +53,7 @@ function hostShowsPdf(url: string | string[], buttons?: PdfButton[]): boolean {
 async function hostHasServiceDialog(): Promise<boolean> {
   if (Platform.OS !== 'android') return false;
   try {
-    const version = await callHost<string>('extra', 'getVersion');
+    const version = await callHost('extra', 'getVersion', {});
     return compareVersions(version, SERVICE_DIALOG_VERSION) >= 0;
   } catch {
     return false;

@@ -9,7 +9,7 @@ import { LONGEST } from './exchange';
  * login meanwhile ends the wait.
  */
 export async function takeHostToken(): Promise<string | undefined> {
-  const asked = callHost<{ token?: string } | null>('base', 'getUserInfo').then((user) => {
+  const asked = callHost('base', 'getUserInfo', {}).then((user) => {
     if (user?.token) takeToken(user.token);
   });
   let end = () => {};

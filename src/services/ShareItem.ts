@@ -1,5 +1,5 @@
-import type { SharePlatform, ShareType } from '../../services/enums';
-import type { ShareParam } from '../../services/publicTool/pageTool';
+import type { SharePlatform, ShareType } from './enums';
+import type { ShareParam } from './publicTool/pageTool';
 
 /** The bridge page that is shared where a mini-program card cannot be. */
 export interface BridgeShare {
