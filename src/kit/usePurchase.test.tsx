@@ -30,8 +30,11 @@ function open() {
   const paid = jest.fn();
   const create = jest.fn(async () => 1);
   const what = [++bought];
-  const { result } = renderHook(() => usePurchase(navigation, paid));
+  const openScreen = () => renderHook(() => usePurchase(navigation, paid)).result;
+  let result = openScreen();
   return {
+    /** The user comes back to the goods. */
+    openAnew: () => (result = openScreen()),
     backend,
     order,
     screen,
@@ -122,6 +125,18 @@ test('one payment opens, however long it takes to prepare and however often it i
   await third;
   expect(phone.callsOf('pay.wxpay')).toHaveLength(1);
   expect(create).toHaveBeenCalledTimes(2);
+});
+
+test('an order that is still awaited is taken over by the screen that was opened anew', async () => {
+  const { buy, create, openAnew, paid, screen } = open();
+  create.mockReturnValue(new Promise((resolve) => setTimeout(resolve, 5000, 1)));
+  const first = buy();
+  screen.isShown = false;
+  await first;
+  screen.isShown = true;
+  openAnew();
+  await buy();
+  expect([create, paid].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
 });
 
 test('a payment that the host answers late ends its own order only, whatever is known of the user by then', async () => {

@@ -7,7 +7,8 @@ import { failureText } from '../services/hostCall';
 import { findOpen, keepOpen, settle, type Matter } from '../services/ledger';
 import { MessageTips } from '../services/MessageTips';
 import { whenShown } from '../services/navigation';
-import { lostChange, refetchShown } from '../services/request/changes';
+import { refetchShown } from '../services/request/changes';
+import { lostChange } from '../services/request/lostAnswers';
 import { noteSaving } from './askToLose';
 import { useLatest } from './useLatest';
 
@@ -40,6 +41,9 @@ const LONGEST_WAIT = 60_000;
 /** Milliseconds until a field has told that it was left. */
 const LEFT = 50;
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
+/** Milliseconds for words that tell what to do. */
+const READING = 4000;
 
 const AGAIN = '上次提交未收到结果，可能已经成功。请先核对，确定要再次提交吗？';
 
@@ -179,11 +183,15 @@ export function useSend<Args extends unknown[], Answer>(
           const isCovered = () => !shows && !isGone.current;
           keepOpen(matterOf(args), { records: [lost.records], isCovered });
         }
-        const { failed, check = '请先核对' } = latest.current.options;
+        const { failed, check } = latest.current.options;
+        if (lost) {
+          const advice = check ?? '请先核对';
+          MessageTips.showTips(`未收到结果，${advice}`, check ? READING : undefined);
+          return false;
+        }
         const words = typeof failed === 'function' ? failed(failure, ...args) : failed;
-        // What may stand is not told as failed, and what never went out tells what it waited for.
-        const told = (isSent && !lost ? words : undefined) ?? failureText(failure);
-        MessageTips.showTips(lost ? `未收到结果，${check}` : told);
+        // What never went out tells what it waited for.
+        MessageTips.showTips((isSent ? words : undefined) ?? failureText(failure));
         return false;
       }
       if (stays) isTaken.current = false;

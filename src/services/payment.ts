@@ -5,7 +5,7 @@ import { MessageTips } from './MessageTips';
 import { openPaymentPage } from './nativeAPI/pay';
 import type { Navigation } from './navigation';
 import { appTool } from './publicTool/appTool';
-import { lostChange } from './request/changes';
+import { lostChange } from './request/lostAnswers';
 import { given } from './request/envelope';
 import { request } from './request/request';
 import type { Id, Sent } from './request/sent';

@@ -1,5 +1,5 @@
 import { queryPayment } from '../../services/payment';
-import { lostChange } from '../../services/request/changes';
+import { lostChange } from '../../services/request/lostAnswers';
 import { payOrderByOffline, updatePayInfo } from './api';
 
 /** Books what a client has paid for an order. A lost answer is no failure when the order turns out to be paid. */

@@ -2,7 +2,7 @@ import type { PhotoEntry } from '../../kit/form/SortablePhotoGrid';
 import { confirm } from '../../services/confirm';
 import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
-import { lostChange } from '../../services/request/changes';
+import { lostChange } from '../../services/request/lostAnswers';
 import { given } from '../../services/request/envelope';
 import type { Id } from '../../services/request/sent';
 import { ofLogin } from '../../services/session';

@@ -1,6 +1,6 @@
 import { dayjs, timeOn } from '../../services/dates';
 import { yuanOf } from '../../services/money';
-import { isUnanswered } from '../../services/request/changes';
+import { isUnanswered } from '../../services/request/lostAnswers';
 import type { ParamsOf } from '../../services/routeGroup';
 import { fenToSend, refusalOfSums } from '../../services/typedNumber';
 import { isSum } from '../../services/checks';

@@ -1,7 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useRef, useState } from 'react';
 import { MessageTips } from '../../services/MessageTips';
-import { lostChange } from '../../services/request/changes';
+import { lostChange } from '../../services/request/lostAnswers';
 import { isLeaving, leaveWhenShown, leaveWith, type Navigation } from '../../services/navigation';
 import { isSameRecord } from '../../services/isSameRecord';
 import { useAskToLeave } from '../useAskToLeave';

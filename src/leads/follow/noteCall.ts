@@ -1,5 +1,5 @@
 import { MessageTips } from '../../services/MessageTips';
-import { lostChange } from '../../services/request/changes';
+import { lostChange } from '../../services/request/lostAnswers';
 import type { Id } from '../../services/request/sent';
 import { createClueFollow } from '../../shared/lead/api';
 

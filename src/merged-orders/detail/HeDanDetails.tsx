@@ -16,7 +16,7 @@ import { umeng } from '../../services/nativeAPI/umeng';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { telTool } from '../../services/publicTool/telTool';
-import { isUnanswered } from '../../services/request/changes';
+import { isUnanswered } from '../../services/request/lostAnswers';
 import type { Id } from '../../services/request/sent';
 import { queryOrder, queryOrderCode } from '../api';
 import { currentUserId } from '../currentUser';

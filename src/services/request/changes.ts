@@ -1,3 +1,4 @@
+import { isUnanswered, noteLost } from './lostAnswers';
 import { isChange, isRepeatable, partsOf } from './operations';
 
 /*
@@ -139,29 +140,6 @@ export function onRefetch(refetch: () => void): () => void {
   return () => void refetchers.delete(refetch);
 }
 
-/** A change that may have been made although no answer came. */
-export interface LostChange {
-  records: string;
-  /** It leaves the same when it is sent again. */
-  isRepeatable: boolean;
-}
-
-const unanswered = new WeakSet<object>();
-const lostChanges = new WeakMap<object, LostChange>();
-
-/** Marks the failure of a request to which no usable answer came. */
-export function markUnanswered<Failure extends object>(failure: Failure): Failure {
-  unanswered.add(failure);
-  return failure;
-}
-
-/** Whether no usable answer came, which is no refusal. */
-export const isUnanswered = (failure: unknown): boolean => unanswered.has(failure as object);
-
-/** The change behind a failure, if it may have been made all the same. */
-export const lostChange = (failure: unknown): LostChange | undefined =>
-  lostChanges.get(failure as object);
-
 /** Told of each request before it goes out; gives what is to be told of its end. */
 export function noteRequest(
   method: string,
@@ -178,7 +156,7 @@ export function noteRequest(
     if (!isChange(method, url) || (failure && !isLost)) return;
     invalidate(records);
     if (!isLost) return;
-    lostChanges.set(failure as object, { records, isRepeatable: isRepeatable(url, params) });
+    noteLost(failure as object, { records, isRepeatable: isRepeatable(url, params) });
     refetchShown();
   };
 }

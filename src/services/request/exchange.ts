@@ -2,7 +2,7 @@ import { message } from '../eventChannel';
 import { KitMessageTips } from '../KitMessageTips';
 import type { URLInfo } from '../routeGroup';
 import { getParamsArray, withHost, type Address } from './address';
-import { markUnanswered } from './changes';
+import { markUnanswered } from './lostAnswers';
 import { readable } from './readable';
 import { defaultConfig, type HeaderRecord } from './defaultConfig';
 import { doubtToken, myToken } from '../session';

@@ -42,6 +42,27 @@ test('feedback needs a text, which a failure keeps', async () => {
   expect(shown().name).toBe('EmptyPageHint');
 });
 
+test('what got no answer is sent again only after a question, corrected or from a form opened anew', async () => {
+  const backend = await openScreen('Feedback');
+  const send = async (text: string) => {
+    await type('请填写反馈意见(必填)', text);
+    await tap('提交');
+  };
+  const asks = () => !!screen.queryByText(/^上次提交未收到结果/);
+  backend.state = 'lost';
+  await send('导出报表');
+  expect(toasts()).toEqual(['未收到结果，请先核对']);
+  backend.state = 'ok';
+  await send('导出报表！');
+  expect(asks()).toBe(true);
+  await openScreen('Feedback', undefined, { backend });
+  await send('导出报表');
+  expect(asks()).toBe(true);
+  await tap('取消');
+  await send('导出合同');
+  expect(backend.bodiesTo('/b/feedback/add')).toEqual([{ content: '导出合同', type: 1 }]);
+});
+
 test('the help centre is left from its lists alone, and shares what its page names', async () => {
   await openScreen('helpCenter', undefined, { os: 'ios' });
   const web = () => screen.getByTestId('web-view');
