@@ -1,11 +1,8 @@
 import { Platform } from 'react-native';
+import { platformHeaders, platformScript } from '../../shared/web-page/platformFacts';
 import { WebPage } from '../../shared/web-page/WebPage';
 
-const headers = {
-  platform: Platform.OS,
-  userAgent: Platform.OS,
-  'Cache-Control': 'no-cache',
-};
+const headers = platformHeaders();
 
 interface SigningPageProps {
   address: string;
@@ -18,7 +15,7 @@ export const SigningPage = ({ address, onAddress }: SigningPageProps) => (
   <WebPage
     address={address}
     headers={headers}
-    lateScript={`window.platform = ${JSON.stringify(Platform.OS)}; true`}
+    lateScript={platformScript()}
     // An Android web view does not tell of every redirect as a navigation.
     onNavigation={({ url }) => Platform.OS === 'ios' && onAddress?.(url)}
     onProgress={(url) => Platform.OS === 'android' && onAddress?.(url)}

@@ -1,8 +1,8 @@
 import { useEffect, useCallback, useRef, useState } from 'react';
 import { useFocusEffect } from '@react-navigation/native';
-import { Platform } from 'react-native';
 import { loadMissing, useLoad } from '../../kit/useLoad';
-import { failureText, tellHost } from '../../services/hostCall';
+import { tellHomeIsDrawn } from '../tellHomeIsDrawn';
+import { failureText } from '../../services/hostCall';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { Navigation } from '../../services/navigation';
 import { getShopInfo, loadCustomerApp } from '../../services/publicTool/shop';
@@ -33,9 +33,7 @@ export function useWorkbench(navigation: Navigation) {
     loadCustomerApp().catch((failure) =>
       console.log('查询C端小程序信息失败,', failureText(failure)),
     );
-    if (Platform.OS === 'android') {
-      tellHost('extra', 'notificationNativeRenderFinish', { key: 'home' });
-    }
+    tellHomeIsDrawn();
     return navigation.addListener('tabPress', () => umeng.onEventWithMap('homePageActive', {}));
   }, [navigation]);
 

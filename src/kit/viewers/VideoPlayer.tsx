@@ -1,6 +1,5 @@
 import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { tellHost } from '../../services/hostCall';
 import { isEmpty } from '../../services/checks';
 import { Icon } from '../../look/Icon';
 import { TouchableOpacity } from '../../look/primitives';
@@ -8,6 +7,7 @@ import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { ControlledVideo, type ControlledVideoHandle } from './ControlledVideo';
 import type { Size } from './naturalSize';
+import { hostPlayer } from './hostPlayer';
 import { VideoPoster } from './VideoPoster';
 import { VideoSurface } from './VideoSurface';
 import type { VideoSurfaceHandle } from './videoSurfaceProps';
@@ -77,7 +77,8 @@ export function VideoPlayer({
 
   function fullScreenPlay() {
     if (!controls) setPaused(true);
-    if (Platform.OS === 'android') tellHost('VideoManager', 'fullScreenPlay', { url });
+    const playByHost = hostPlayer();
+    if (playByHost) playByHost(url ?? '');
     else (controls ? controlled : plain).current?.presentFullScreen();
   }
   useImperativeHandle(ref, () => ({ fullScreenPlay }));

@@ -1,12 +1,11 @@
 import { useState } from 'react';
-import { Platform } from 'react-native';
 import { MediaBlock } from '../../kit/form/MediaBlock';
 import { takeMedia } from '../../kit/form/takeMedia';
 import { useTaking } from '../../kit/form/useTaking';
 import type { Hold } from '../../kit/form/useUploading';
 import { openSheet } from '../../kit/pickers/openSheet';
 import { useImageViewer } from '../../kit/viewers/useImageViewer';
-import { hostOperation } from '../../services/hostCall';
+import { hostPlayer } from '../../kit/viewers/hostPlayer';
 import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
 import { media } from '../../services/nativeAPI/media';
@@ -57,11 +56,7 @@ export function ShopMedia({ title, photoType, items, onChange, onDragging, hold 
     if (items.length >= MOST) return MessageTips.showTips(`最多只能上传${MOST}个`);
     openSheet(['照片', '视频'], undefined, (kind) => take(kind === '视频' ? VIDEO : PICTURE));
   };
-  function play(url: string) {
-    const byHost = Platform.OS === 'android' && hostOperation('VideoManager', 'fullScreenPlay');
-    if (byHost) byHost({ url }, () => {});
-    else setFilm(url);
-  }
+  const play = (url: string) => (hostPlayer() ?? setFilm)(url);
   function openMenu(index: number) {
     const item = items[index]!;
     const open = isVideo(index) ? play : (url: string) => showImages([url], 0);

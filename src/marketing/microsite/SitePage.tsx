@@ -1,5 +1,5 @@
 import { useState, type Ref } from 'react';
-import { Platform } from 'react-native';
+import { platformHeaders, platformScript } from '../../shared/web-page/platformFacts';
 import { WebPage, type WebPageHandle } from '../../shared/web-page/WebPage';
 
 interface SitePageProps {
@@ -10,17 +10,13 @@ interface SitePageProps {
 
 /** The hosted site, which wants to know the platform that shows it. */
 export function SitePage({ ref, address, onMessage }: SitePageProps) {
-  const [headers] = useState(() => ({
-    platform: Platform.OS,
-    userAgent: Platform.OS,
-    'Cache-Control': 'no-cache',
-  }));
+  const [headers] = useState(platformHeaders);
   return (
     <WebPage
       ref={ref}
       address={address}
       headers={headers}
-      script={`window.platform = '${Platform.OS}'; true;`}
+      script={platformScript()}
       onMessage={onMessage}
     />
   );

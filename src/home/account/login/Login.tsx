@@ -1,15 +1,15 @@
 import { useEffect } from 'react';
-import { Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Image, Text, TouchableOpacity } from '../../../look/primitives';
 import { bottomSafeHeight, navBarToStatusBar } from '../../../look/device';
 import { pictures } from '../../../look/pictures';
 import { KeyboardRoom } from '../../../kit/KeyboardRoom';
 import { viewStyle } from '../../../look/viewStyle';
 import { useLoad } from '../../../kit/useLoad';
+import { tellHomeIsDrawn } from '../../tellHomeIsDrawn';
 import { globalValueConfig } from '../../../services/globalValueConfig';
 import { deviceStorage } from '../../../services/deviceStorage';
 import { WebViewActionEnum } from '../../../services/enums';
-import { tellHost } from '../../../services/hostCall';
 import type { Navigation, ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { queryCompany } from '../api';
@@ -44,11 +44,7 @@ export function Login({ navigation }: ScreenProps<'Login'>) {
     [hasCompany],
     { quiet: true },
   );
-  useEffect(() => {
-    if (Platform.OS === 'android') {
-      tellHost('extra', 'notificationNativeRenderFinish', { key: 'home' });
-    }
-  }, []);
+  useEffect(tellHomeIsDrawn, []);
 
   if (!opening) return <View style={styles.page} />;
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useLatest } from '../../../kit/useLatest';
 import { usePhotoChoice } from '../../../kit/form/items/usePhotoChoice';
 import { PictureBox } from '../../../kit/form/PictureBox';
@@ -8,7 +8,7 @@ import { useTaking } from '../../../kit/form/useTaking';
 import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import { useImageViewer } from '../../../kit/viewers/useImageViewer';
-import { tellHost } from '../../../services/hostCall';
+import { hostPlayer } from '../../../kit/viewers/hostPlayer';
 import { MessageTips } from '../../../services/MessageTips';
 import type { AuntPhotoVideo } from '../../../shared/worker/records';
 import { MediaBlock } from '../../../kit/form/MediaBlock';
@@ -81,9 +81,8 @@ export function PhotosStep({ aunt, dispatch, hold }: StepProps) {
       open && choice === 0 ? open() : remove(field, index),
     );
   const pressVideo = (index: number) => {
-    const play = () => tellHost('VideoManager', 'fullScreenPlay', { url: held.videos[index] });
-    // On iOS the player's own button fills the screen.
-    openMenu('videos', index, Platform.OS === 'android' ? play : undefined);
+    const play = hostPlayer();
+    openMenu('videos', index, play && (() => play(held.videos[index]!)));
   };
 
   const section = (field: 'photos' | 'certPhotos' | 'innerPhotos') => ({
