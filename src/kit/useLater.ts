@@ -1,5 +1,11 @@
 import { useCallback, useEffect, useRef } from 'react';
 
+/**
+ * Milliseconds in which a sheet has gone: an iPhone opens no other window before that. Nobody needs
+ * to wait any more once the toolkit does so itself.
+ */
+export const SHEET_GOES = 500;
+
 /** Takes a step after so many milliseconds, unless its owner has gone by then. */
 export function useLater() {
   const timers = useRef(new Set<ReturnType<typeof setTimeout>>());

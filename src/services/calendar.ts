@@ -22,8 +22,9 @@ export interface CalendarEvent {
 export const calendar = {
   /**
    * Asks the user, unless that has been done: "authorized", "denied" or
-   * "restricted". The calendar's own question fails on new versions of iOS, and
-   * there it must not be touched before access is given.
+   * "restricted". The calendar's own question fails from iOS 17 on, and there it
+   * must not be touched before access is given. Once its package asks for full
+   * access, it can ask on all phones.
    */
   async askForAccess(): Promise<string> {
     if (Platform.OS !== 'ios') return RNCalendarEvents.requestPermissions();

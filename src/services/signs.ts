@@ -1,6 +1,7 @@
 /**
  * What people see as one character: a flag, or any sign with the accents, tones of skin and
- * further pictures that are joined to it. Hermes has no `Intl.Segmenter`.
+ * further pictures that are joined to it. `Intl.Segmenter`
+ * takes its place once Hermes has it.
  */
 const SIGN =
   /(?:[\u{1F1E6}-\u{1F1FF}]{2}|\r\n|[^])(?:[\u0300-\u036F]|[\u20D0-\u20FF]|[\uFE00-\uFE0F]|[\u{1F3FB}-\u{1F3FF}]|[\u{E0020}-\u{E01EF}]|\u200D[^])*/gu;

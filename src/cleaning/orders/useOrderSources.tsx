@@ -1,13 +1,11 @@
 import { useState } from 'react';
-import { useLater } from '../../kit/useLater';
+import { SHEET_GOES, useLater } from '../../kit/useLater';
 import { useLoad } from '../../kit/useLoad';
 import { MessageTips } from '../../services/MessageTips';
 import { addOrderSource, queryOrderSources } from './api';
 import { OrderSourceSheet } from './OrderSourceSheet';
 
 const LONGEST = 10;
-/** Until the sheet has gone. */
-const CLOSING = 500;
 
 /** The shop's order sources in a sheet, to which new ones can be added. */
 export function useOrderSources(
@@ -46,7 +44,7 @@ export function useOrderSources(
         mayAdd
           ? () => {
               setOpen(false);
-              later(ask, CLOSING);
+              later(ask, SHEET_GOES);
             }
           : undefined
       }

@@ -1,15 +1,12 @@
 import { useState } from 'react';
 import { DateRangeModal } from '../pickers/DateRangeModal';
-import { useLater } from '../useLater';
+import { SHEET_GOES, useLater } from '../useLater';
 import { MessageTips } from '../../services/MessageTips';
 import { periodBetween, type Period } from '../../services/periods';
 import { ChoiceFilter } from './ChoiceFilter';
 
 /** Leads to two dates of the user's own. */
 const OTHER = '5';
-
-/** Milliseconds: an iPhone shows no second sheet before the first has gone. */
-const SHEET_GOES = 300;
 
 interface PeriodChoice {
   text: string;

@@ -11,7 +11,7 @@ export const fileNameOf = (name: string) => {
 export async function downloadFile(url: string, name: string): Promise<void> {
   const path = `${ReactNativeBlobUtil.fs.dirs.DownloadDir}/${fileNameOf(name)}`;
   const answer = await ReactNativeBlobUtil.config({ path })
-    // iOS takes no address with unescaped characters, as in Chinese file names.
+    // Before iOS 17 none takes an address with unescaped characters, as in Chinese file names.
     .fetch('GET', encodeAddress(url))
     .catch(() => undefined);
   if (answer?.info().status === 200) return;
