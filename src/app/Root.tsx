@@ -8,7 +8,6 @@ import { viewStyle } from '../look/viewStyle';
 import { appConfig } from '../config/appConfig';
 import { globalValueConfig } from '../services/globalValueConfig';
 import { settings } from '../config/settings';
-import { message } from '../services/eventChannel';
 import { tellHost } from '../services/hostCall';
 import { MessageTips } from '../services/MessageTips';
 import { cache } from '../services/nativeAPI/cache';
@@ -130,18 +129,11 @@ export function Root(launch: LaunchProperties) {
   useEffect(() => {
     startUp();
     if (Platform.OS === 'android') {
-      const ends = [
-        listenToHostPages(launch),
-        message.subscribe('login', () => {
-          const token = myToken();
-          // A record replaced by an equal one would draw and ask for ever.
-          setRecord((held) => (held.token === token ? held : { token, launch: '' }));
-        }),
-      ];
+      const stopListening = listenToHostPages(launch);
       tellHost('extra', 'configPramToNative', hostTables());
       // eslint-disable-next-line react/set-state-in-effect
       setRecord({ token: launch.token || '', launch: '' });
-      return () => ends.forEach((end) => end());
+      return stopListening;
     }
     restoreLogin().then(setRecord);
     checkStoreReview();
