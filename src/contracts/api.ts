@@ -2,6 +2,7 @@ import type { Page } from '../services/request/page';
 import { asQuery, repeatable } from '../services/request/operations';
 import { request } from '../services/request/request';
 import type { Id, Sent } from '../services/request/sent';
+import { ofLogin } from '../services/session';
 import type {
   ContractBody,
   ContractCostDetail,
@@ -17,18 +18,21 @@ import type { ContractRecord } from '../shared/contract/records';
 
 const DOMESTIC_SERVICES = 11;
 
-/** The last change of paper photos, done or on its way. */
-let photosStored: Promise<unknown> = Promise.resolve();
-/** Counts the beginnings and ends of such changes. */
-let photoSteps = 0;
+const photos = ofLogin(() => ({
+  /** The last change of paper photos, done or on its way. */
+  stored: Promise.resolve() as Promise<unknown>,
+  /** Counts the beginnings and ends of such changes. */
+  steps: 0,
+}));
 
 /** An answer that a change of photos has overtaken would bring back the former ones: it is asked again. */
 export async function queryContract(id: Id): Promise<ContractRecord | null> {
-  const asked = photoSteps;
+  const held = photos();
+  const asked = held.steps;
   // Sent before anything is waited for, else a load doesn't learn that it shows a contract.
   const contract = await request.post<ContractRecord | null>('/b/contract/query', { id });
-  await photosStored;
-  return asked === photoSteps ? contract : queryContract(id);
+  await held.stored;
+  return asked === held.steps ? contract : queryContract(id);
 }
 
 export const queryCostDetails = async (id: Id) =>
@@ -52,12 +56,13 @@ export const deleteContract = (id: Id) => request.post('/b/contract/delete', { i
  * kept. One change follows the other: each brings the whole list.
  */
 export function updateContractPhotos(id: Id, enclosureList: string[]) {
-  const answer = photosStored.then(() =>
+  const held = photos();
+  const answer = held.stored.then(() =>
     request.post<unknown>('/b/contract/updateEnclosure', { enclosureList, id }),
   );
-  const count = () => photoSteps++;
+  const count = () => held.steps++;
   count();
-  photosStored = answer.then(count, count);
+  held.stored = answer.then(count, count);
   return answer;
 }
 

@@ -219,7 +219,8 @@ export function askedOnce<Answer>(ask: () => Promise<Answer>): () => Promise<Ans
 /**
  * Asks, and hands the answer on while the login that has asked holds. Of a former
  * one it is dropped, and so is a failure: the promise stays open and nothing that
- * waits for it runs.
+ * waits for it runs. A queue or a lock that outlives its screen therefore hangs on
+ * `ofLogin`.
  */
 export function whileItHolds<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
   const { token } = login;

@@ -4,6 +4,7 @@ import { ApiFailure } from '../../../simulator/backend/handlers';
 import { after, openScreen, routes, shown, tap, toasts } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { SortableGrid } from '../../kit/form/SortableGrid';
+import { clearLoginInfo } from '../../services/loginStorage';
 import { AddContractTypeEnum } from '../../shared/contract/getContractType';
 import { privateTermsOf, termsOf } from './contractTerms';
 import type { ContractRecord } from '../../shared/contract/records';
@@ -105,6 +106,16 @@ test('photos of one contract that were not stored are told after those of anothe
   await after(500, refuse);
   expect(toasts().at(-1)).toBe('修改成功');
   screen.getByText(/合同照片尚未保存/);
+});
+
+test('photos that a former login was storing hold up no contract of the next', async () => {
+  const backend = await openScreen('PaperContactView', { imageList: [], id: 30002 });
+  backend.answers[STORE] = () => new Promise(() => {});
+  await tap('上传合同照片');
+  await upload('1');
+  clearLoginInfo();
+  await openScreen('ContractDetail', { id: 30002 }, { backend });
+  screen.getByText('查看全部');
 });
 
 test('the first photos stand on the contract, and those not drawn keep their place', async () => {

@@ -1,18 +1,20 @@
 import { MessageTips } from '../../services/MessageTips';
 import { lostChange } from '../../services/request/lostAnswers';
 import type { Id } from '../../services/request/sent';
+import { ofLogin } from '../../services/session';
 import { createClueFollow } from '../../shared/lead/api';
 
 /** Notes on their way: a second tap leaves no second one. */
-const pending = new Set<string>();
+const pending = ofLogin(() => new Set<string>());
 
 /** Leaves a note at a lead of what was done for it. The user does not wait for it. */
 export function leaveNote(clueId: Id, content: string, onLeft?: () => void): void {
   const note = `${clueId} ${content}`;
-  if (pending.has(note)) return;
-  pending.add(note);
+  const own = pending();
+  if (own.has(note)) return;
+  own.add(note);
   void createClueFollow({ clueId, content, picUrlList: [] })
-    .finally(() => pending.delete(note))
+    .finally(() => own.delete(note))
     .then(onLeft, (failure) => {
       // One that may stand there shows in the list, which is read again.
       if (!lostChange(failure)) MessageTips.showTips('添加失败,请稍后重试');
