@@ -70,14 +70,7 @@ function lacksToken(launchToken?: string | null): boolean {
 function startUp() {
   const { productIos, productAndroid } = settings.packages;
   globalValueConfig.defaultHvrPackageName = Platform.OS === 'ios' ? productIos : productAndroid;
-  if (!globalValueConfig.currentEnvAppPackage) {
-    appTool
-      .getCurrentEnvAppPackage()
-      .then((name) => {
-        globalValueConfig.currentEnvAppPackage = name;
-      })
-      .catch(() => {});
-  }
+  if (!globalValueConfig.currentEnvAppPackage) appTool.getCurrentEnvAppPackage().catch(() => {});
   deviceInfo
     .getVersion()
     .then((version) => {

@@ -65,11 +65,11 @@ const iosBundleId = async (): Promise<string> => {
   return device.bundleId ?? '';
 };
 
-/** The running host's package name, however this phone tells it. */
+/** The running host's package name, however this phone tells it. The configuration keeps it. */
 const hostBundleId = async (): Promise<string> => {
-  if (Platform.OS === 'ios') return iosBundleId();
-  const name = androidBundleId();
-  if (!name) throw undefined;
+  const name = Platform.OS === 'ios' ? await iosBundleId() : androidBundleId();
+  if (!name && Platform.OS === 'android') throw undefined;
+  globalValueConfig.currentEnvAppPackage = name;
   return name;
 };
 

@@ -10,8 +10,8 @@ import { appTool } from '../../../services/publicTool/appTool';
  */
 export async function runsInProductHost(): Promise<boolean> {
   if (Platform.OS !== 'ios') return false;
-  globalValueConfig.currentEnvAppPackage ||= await appTool
-    .getCurrentEnvAppPackage()
-    .catch(() => '');
-  return equalsCode(globalValueConfig.currentEnvAppPackage, settings.packages.productIos);
+  const host =
+    globalValueConfig.currentEnvAppPackage ||
+    (await appTool.getCurrentEnvAppPackage().catch(() => ''));
+  return equalsCode(host, settings.packages.productIos);
 }

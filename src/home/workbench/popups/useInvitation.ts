@@ -42,7 +42,6 @@ export function useInvitation(navigation: Navigation) {
   const start = useLatest(async () => {
     try {
       const host = await newest(appTool.getCurrentEnvAppPackage());
-      globalValueConfig.currentEnvAppPackage = host;
       if (!equalsCode(host, settings.packages.productIos) || globalValueConfig.iosReview) return;
 
       const won = await newest(queryPrizes());
