@@ -33,7 +33,7 @@ export function CollectMoney({ navigation, route }: ScreenProps<'CollectMoney'>)
     if (!amount.trim()) return '请输入支付金额';
     return refusalOfSums({ 支付金额: amount }) ?? (usesBalance ? balance.refusal() : undefined);
   };
-  const { values, enter, submit } = useForm(navigation, {
+  const { values, enter, submit, mayGoOut } = useForm(navigation, {
     start: unpaid,
     refusal: refusalOf,
     send: ({ usesBalance, account, amount, payRemark }) =>
@@ -51,15 +51,16 @@ export function CollectMoney({ navigation, route }: ScreenProps<'CollectMoney'>)
   const isShort = values.usesBalance && balance.isShortOf(typeof fen === 'number' ? fen : 0);
   const usesBalance = values.usesBalance && !isShort;
 
-  function confirm() {
+  async function confirm() {
     const hasCode = !usesBalance && !!Number(account?.qrcodeIsOpen);
-    if (hasCode && !refusalOf(values)) setScanning(true);
-    else submit();
+    if (!hasCode || refusalOf(values)) submit();
+    // Or the client would pay again.
+    else if (await mayGoOut()) setScanning(true);
   }
   const takeAccount = (chosen: PayAccount) => enter({ account: chosen });
 
   return (
-    <FormPage footer={<BottomConfirmBar onPress={confirm} />}>
+    <FormPage footer={<BottomConfirmBar onPress={() => void confirm()} />}>
       <FormRows>
         <SwitchBtn
           title="使用账户余额"

@@ -22,7 +22,11 @@ export const useExamOrder = (
         { applyForAuntInfoFormList },
         '提交订单失败，请重试！',
       ),
-    { loading: '提交中...', stays: true },
+    {
+      loading: '提交中...',
+      stays: true,
+      what: (...[productId, workers]) => ['exam', productId, workers],
+    },
     (orderId) => open(orderId),
     (orderId, ...[, , row]) => {
       if (row) note?.(orderId, row);

@@ -46,7 +46,7 @@ export function SmsMarketingPay({ navigation, route }: ScreenProps<'SmsMarketing
       if (way === 'deduction') await buyFromBalance(offer.productId!);
       return way;
     },
-    { loading: '' },
+    { loading: '', what: ({ productId }) => ['sms package', productId] },
     (way, offer) => {
       if (way === 'deduction') {
         MessageTips.showTips('充值成功');
