@@ -12,7 +12,7 @@ import { tellHost } from '../services/hostCall';
 import { MessageTips } from '../services/MessageTips';
 import { cache } from '../services/nativeAPI/cache';
 import { deviceInfo } from '../services/nativeAPI/deviceInfo';
-import { OverlayHost } from '../look/layer/overlay';
+import { BelowOverlays, OverlayHost } from '../look/layer/overlay';
 import { appTool } from '../services/publicTool/appTool';
 import { takeHostToken } from '../services/request/hostToken';
 import { myToken } from '../services/session';
@@ -140,15 +140,17 @@ export function Root(launch: LaunchProperties) {
   return (
     <GestureHandlerRootView style={styles.fill}>
       <SafeAreaProvider>
-        {draw ? (
-          <RouterMap
-            initial={draw.route}
-            launched={(Platform.OS === 'ios' && launch.schemeRoute) || draw.route}
-            param={{ ...asked, ...draw.params }}
-          />
-        ) : (
-          <LaunchPicture />
-        )}
+        <BelowOverlays>
+          {draw ? (
+            <RouterMap
+              initial={draw.route}
+              launched={(Platform.OS === 'ios' && launch.schemeRoute) || draw.route}
+              param={{ ...asked, ...draw.params }}
+            />
+          ) : (
+            <LaunchPicture />
+          )}
+        </BelowOverlays>
         <OverlayHost />
       </SafeAreaProvider>
     </GestureHandlerRootView>

@@ -39,6 +39,10 @@ export function ProtocolList({ navigation, route }: ScreenProps<'protocolList'>)
 }
 
 const styles = StyleSheet.create({
-  content: { padding: viewStyle.space.edge, rowGap: 15 },
-  clause: { ...viewStyle.text.note, color: viewStyle.place.clauseLink },
+  content: { padding: viewStyle.space.edge },
+  clause: {
+    ...viewStyle.text.note,
+    paddingVertical: viewStyle.space.edge,
+    color: viewStyle.place.clauseLink,
+  },
 });

@@ -170,5 +170,6 @@ test('settings asked before a change of the mode do not undo it', async () => {
   await tap('签署方式');
   await tap('普通存档签署');
   await after(7000);
+  await tap('我知道了');
   expect(screen.queryByText('合同印章未生成')).toBeTruthy();
 });

@@ -29,7 +29,7 @@ export function AddSubtractChooseBtn({
         mark={require && ' *'}
         style={styles.left}
       />
-      <InlineAddSubtractChooseBtn {...counter} />
+      <InlineAddSubtractChooseBtn label={title} {...counter} />
     </View>
   );
 }

@@ -11,12 +11,15 @@ export interface InlineAddSubtractChooseBtnProps extends CountProps {
   /** Lets the number be typed. */
   needInput?: boolean;
   unitText?: string;
+  /** What is counted, for a screen reader. */
+  label?: string;
 }
 
 /** A counter: minus, number, plus. It keeps the count itself. */
 export function InlineAddSubtractChooseBtn({
   needInput = false,
   unitText,
+  label = '数量',
   ...props
 }: InlineAddSubtractChooseBtnProps) {
   const counter = useCount(props);
@@ -25,6 +28,7 @@ export function InlineAddSubtractChooseBtn({
       <View style={styles.box}>
         <StepButton
           label="减少"
+          of={label}
           iconCode={glyphs.minus}
           enabled={counter.canLower}
           onPress={() => counter.step(-1)}
@@ -32,7 +36,7 @@ export function InlineAddSubtractChooseBtn({
         <View style={styles.middle}>
           {needInput ? (
             <TextBox
-              accessibilityLabel="数量"
+              accessibilityLabel={label}
               style={styles.input}
               value={counter.text}
               keyboardType="numeric"
@@ -42,11 +46,14 @@ export function InlineAddSubtractChooseBtn({
               onBlur={counter.endTyping}
             />
           ) : (
-            <Text style={styles.number}>{counter.count}</Text>
+            <Text accessibilityLabel={`${label} ${counter.count}`} style={styles.number}>
+              {counter.count}
+            </Text>
           )}
         </View>
         <StepButton
           label="增加"
+          of={label}
           iconCode={glyphs.plus}
           enabled={counter.canRaise}
           onPress={() => counter.step(1)}
@@ -59,17 +66,19 @@ export function InlineAddSubtractChooseBtn({
 
 interface StepButtonProps {
   label: string;
+  of: string;
   iconCode: Glyph;
   enabled: boolean;
   onPress: () => void;
 }
 
-function StepButton({ label, iconCode, enabled, onPress }: StepButtonProps) {
+function StepButton({ label, of, iconCode, enabled, onPress }: StepButtonProps) {
   const color = enabled ? viewStyle.font.color.main : viewStyle.font.color.cccc;
   return (
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={label}
+      accessibilityHint={of}
       disabled={!enabled}
       hitSlop={{ top: 8, bottom: 8 }}
       style={styles.step}

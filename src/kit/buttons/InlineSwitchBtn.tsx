@@ -20,7 +20,7 @@ export function InlineSwitchBtn({ desc = [], style, ...status }: InlineSwitchBtn
   return (
     <View style={[styles.row, style]}>
       {caption !== undefined && <Text style={styles.caption}>{caption}</Text>}
-      <KitSwitch {...status} />
+      <KitSwitch label={caption} {...status} />
     </View>
   );
 }

@@ -6,16 +6,19 @@ export interface KitSwitchProps {
   switchStatus?: boolean | null;
   /** Gets the status that a tap asks for; the switch itself changes only with `switchStatus`. */
   switch?: (newStatus: boolean) => void;
+  /** What it switches, for a screen reader. */
+  label?: string;
 }
 
 /** The kit's own switch, the same on both platforms. */
-export function KitSwitch({ switchStatus, switch: onSwitch }: KitSwitchProps) {
+export function KitSwitch({ switchStatus, switch: onSwitch, label }: KitSwitchProps) {
   const isOn = !!switchStatus;
   const color = isOn ? viewStyle.font.color.main : viewStyle.background.E8E8EA;
   return (
     <TouchableOpacity
       activeOpacity={1}
       accessibilityRole="switch"
+      accessibilityLabel={label}
       accessibilityState={{ checked: isOn }}
       hitSlop={8}
       style={[styles.track, { borderColor: color, backgroundColor: color }, isOn && styles.on]}

@@ -31,6 +31,7 @@ export function SingleChooseBtn({
     <TouchableOpacity
       accessibilityRole="checkbox"
       accessibilityState={{ checked: !!checked }}
+      hitSlop={{ top: 10, bottom: 10 }}
       style={[styles.row, style]}
       onPress={() => click?.()}
     >

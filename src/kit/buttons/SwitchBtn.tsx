@@ -42,7 +42,7 @@ export function SwitchBtn({
         {!!viceTitle && <Text style={styles.viceTitle}>{viceTitle}</Text>}
         {customViceTitle}
       </View>
-      <KitSwitch {...status} />
+      <KitSwitch label={String(title ?? '')} {...status} />
     </View>
   );
 }

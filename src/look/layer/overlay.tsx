@@ -74,6 +74,16 @@ function watch(watcher: () => void) {
   };
 }
 
+/** What the overlays stand over: a screen reader finds only the question, while there is one. */
+export function BelowOverlays({ children }: { children: ReactNode }) {
+  const isAsked = useSyncExternalStore(watch, () => overlays.some(({ onBack }) => onBack));
+  return (
+    <View style={styles.fill} aria-hidden={isAsked}>
+      {children}
+    </View>
+  );
+}
+
 /** Drawn once by the root, over the stack. */
 export function OverlayHost() {
   const shown = useSyncExternalStore(watch, () => overlays);
@@ -91,9 +101,14 @@ export function OverlayHost() {
     <>
       {level.length > 0 && (
         <WindowLayer>
-          {level.map(({ key, node }) => (
-            <View key={key} style={StyleSheet.absoluteFill} pointerEvents="box-none">
-              {node}
+          {level.map((overlay) => (
+            <View
+              key={overlay.key}
+              role={overlay.onBack && 'dialog'}
+              style={StyleSheet.absoluteFill}
+              pointerEvents="box-none"
+            >
+              {overlay.node}
             </View>
           ))}
         </WindowLayer>
@@ -113,3 +128,5 @@ export function OverlayHost() {
     </>
   );
 }
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
   },
   toggles: { marginVertical: 10 },
   summary: { ...texts.body, flex: 1, textAlign: 'right', color: font.color.c999 },
-  toggle: { flexDirection: 'row', alignItems: 'center' },
+  toggle: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch' },
   mark: { marginLeft: 6, color: font.color.c999 },
   button: {
     alignItems: 'center',

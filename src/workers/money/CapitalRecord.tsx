@@ -49,10 +49,17 @@ export function CapitalRecord({ navigation, route }: ScreenProps<'CapitalRecord'
           <TouchableOpacity
             key={direction.title}
             accessibilityRole="tab"
-            style={[styles.direction, index > 0 && styles.divided]}
+            accessibilityState={{ selected: direction === shown }}
+            style={styles.direction}
             onPress={() => setShown(direction)}
           >
-            <Text style={[styles.directionText, direction === shown && styles.active]}>
+            <Text
+              style={[
+                styles.directionText,
+                index > 0 && styles.divided,
+                direction === shown && styles.active,
+              ]}
+            >
               {direction.title}
             </Text>
           </TouchableOpacity>
@@ -138,9 +145,9 @@ const styles = StyleSheet.create({
   sum: { marginTop: space.line, fontSize: 30, fontWeight: 'bold' },
   bar: { height: 46, flexDirection: 'row', alignItems: 'center', backgroundColor: white },
   barTitle: { ...text.title, flex: 1, marginLeft: space.edge },
-  direction: { paddingHorizontal: space.edge },
+  direction: { alignSelf: 'stretch', justifyContent: 'center' },
+  directionText: { ...text.body, paddingHorizontal: space.edge, color: font.color.c999 },
   divided: { borderLeftWidth: StyleSheet.hairlineWidth, borderLeftColor: grey.line },
-  directionText: { ...text.body, color: font.color.c999 },
   active: { color: main },
   list: { flex: 1 },
   entry: { height: 65, backgroundColor: white },

@@ -14,7 +14,13 @@ import { TextBox } from './TextBox';
 
 type BoxProps = Pick<
   TextInputProps,
-  'placeholder' | 'placeholderTextColor' | 'returnKeyType' | 'onBlur' | 'onFocus' | 'editable'
+  | 'accessibilityLabel'
+  | 'placeholder'
+  | 'placeholderTextColor'
+  | 'returnKeyType'
+  | 'onBlur'
+  | 'onFocus'
+  | 'editable'
 >;
 
 export interface MultilineBoxProps extends BoxProps {

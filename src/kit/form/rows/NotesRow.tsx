@@ -56,6 +56,7 @@ export const NotesRow = ({
       />
     )}
     <MultilineBox
+      accessibilityLabel={label}
       placeholderTextColor={viewStyle.font.color.c999}
       {...box}
       onTextChange={onChange}

@@ -23,14 +23,22 @@ export function PanelBar(props: PanelBarProps) {
   return (
     <View style={[styles.bar, style]}>
       {cancelText ? (
-        <TouchableOpacity style={[styles.button, buttonStyle]} onPress={onCancel}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          style={[styles.button, buttonStyle]}
+          onPress={onCancel}
+        >
           <Text style={cancelStyle}>{cancelText}</Text>
         </TouchableOpacity>
       ) : (
         <View style={[styles.button, styles.noButton]} />
       )}
       <View style={styles.middle}>{children}</View>
-      <TouchableOpacity style={[styles.button, buttonStyle]} onPress={onConfirm}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        style={[styles.button, buttonStyle]}
+        onPress={onConfirm}
+      >
         <Text style={confirmStyle}>{confirmText}</Text>
       </TouchableOpacity>
     </View>

@@ -64,6 +64,7 @@ export function ExperienceStep(props: OptionStepProps) {
   const shown = (labelText: string, field: 'salaryLevelShowFlag' | 'expectSalaryShowFlag') => (
     <ChooseRow label={labelText}>
       <InlineSwitchBtn
+        label={labelText}
         desc={['展示', '不展示']}
         switchStatus={isSame(skills[field], 1)}
         switch={(isShown) => change({ [field]: isShown ? 1 : 0 })}
