@@ -30,6 +30,8 @@ export interface SendOptions<Args extends unknown[]> {
   shows?: boolean;
   /** Where the user finds out how it ended, if the answer is lost. */
   check?: string;
+  /** Why it can't go out after all, once what was held is there: in words for the user. */
+  missing?: (...args: Args) => string | undefined;
 }
 
 /** Milliseconds in which a screen leaves after its success. */
@@ -172,6 +174,8 @@ export function useSend<Args extends unknown[], Answer>(
           // Their own indicators have taken this one away.
           MessageTips.showLoading(loading);
         }
+        const missing = latest.current.options.missing?.(...args);
+        if (missing) throw missing;
         end = noteSaving();
         isSent = true;
         answer = await latest.current.run(...args);

@@ -4,6 +4,7 @@ import { globalValueConfig } from '../services/globalValueConfig';
 import { settings } from '../config/settings';
 import { isSame } from '../services/isSame';
 import { queryCode } from '../services/publicTool/qrCodeTool';
+import { readPicture } from '../services/readDocument';
 import { given } from '../services/request/envelope';
 import { sortBy, type Page, type PageQuery, type SortInfo } from '../services/request/page';
 import { asQuery } from '../services/request/operations';
@@ -219,11 +220,4 @@ export type CustomerCard = Sent<{
 }>;
 
 export const readCustomerCard = async (path: string): Promise<CustomerCard> =>
-  given(
-    await request.upload<CustomerCard | null>(
-      globalValueConfig.idcardImageUpload,
-      { paths: [path] },
-      true,
-      'code',
-    ),
-  );
+  given(await readPicture<CustomerCard>(globalValueConfig.idcardImageUpload, path));

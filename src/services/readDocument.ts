@@ -3,6 +3,7 @@ import { CertificatePhotoType } from './enums';
 import { failureText } from './hostCall';
 import { MessageTips } from './MessageTips';
 import { media } from './nativeAPI/media';
+import { isWebAddress } from './request/envelope';
 import { request } from './request/request';
 import type { Sent } from './request/sent';
 
@@ -49,14 +50,23 @@ export async function takeLocalPicture(fromCamera: boolean): Promise<string> {
   }
 }
 
-async function read<Facts>(
+/** What the back end reads in a picture. What it gives for the stored one and is no address counts as none. */
+export async function readPicture<Facts extends Sent<{ imgUrl: string }>>(
+  address: string,
+  picture: string,
+): Promise<Facts | null> {
+  const facts = await request.upload<Facts | null>(address, { paths: [picture] }, true, 'code');
+  return facts && { ...facts, imgUrl: isWebAddress(facts.imgUrl) ? facts.imgUrl : null };
+}
+
+async function read<Facts extends Sent<{ imgUrl: string }>>(
   address: string,
   taken: Promise<string>,
   onChosen?: () => void,
 ): Promise<Facts> {
   const picture = await taken;
   onChosen?.();
-  const facts = await request.upload<Facts | null>(address, { paths: [picture] }, true, 'code');
+  const facts = await readPicture<Facts>(address, picture);
   if (facts) return facts;
   const message = '未识别到证件信息，请重新拍摄';
   MessageTips.showTips(message);

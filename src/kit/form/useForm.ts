@@ -122,7 +122,11 @@ export function useForm<Values extends object, Answer, Args extends unknown[] = 
         throw failure;
       });
     },
-    { what: (...args) => [...opening, lost.current ?? values, ...args], ...options },
+    {
+      what: (...args) => [...opening, lost.current ?? values, ...args],
+      missing: (...args) => refusal?.(values, ...args),
+      ...options,
+    },
     (answer, ...args) => {
       lost.current = undefined;
       if (plan.send) settle(sent.current);
@@ -141,7 +145,8 @@ export function useForm<Values extends object, Answer, Args extends unknown[] = 
 
   const submit = useLatest((...args: Args) => {
     if (isLeaving(navigation)) return;
-    const refused = refusal?.(values, ...args);
+    // What is missing may be the very file that is awaited: it is asked for once that is there.
+    const refused = isUploading ? undefined : refusal?.(values, ...args);
     if (refused) MessageTips.showTips(refused);
     else if (plan.send || isUploading) void send(...args);
     else if (next) next(values, nothing, ...args);

@@ -85,6 +85,39 @@ test('a file that is still being stored is lost by leaving, and a save fails wit
   expect(asks()).toBe(false);
 });
 
+test.each<[string, Pick, unknown[], string[]]>([
+  ['waited for', { ...quick, file: 'new' }, [[{ file: 'new' }]], []],
+  ['missed when there is none', { ...quick, file: '' }, [], ['请选择图片']],
+])('a required file that is still being stored is %s', async (_, pick, sent, told) => {
+  startPhone('android');
+  const store = jest.fn(async (_values: { file: string }) => {});
+  const { result: form } = renderHook(() => {
+    const { enter, submit, hold } = useForm(navigation, {
+      start: { file: '' },
+      refusal: ({ file }) => (file ? undefined : '请选择图片'),
+      send: store,
+      failed: '保存失败',
+      next: () => {},
+    });
+    const take = useTaking(
+      async (onChosen) => {
+        onChosen();
+        await later(pick.stored);
+        return pick.file;
+      },
+      (file) => enter({ file }),
+      { hold },
+    );
+    return { take, submit };
+  });
+  await after(100, () => form.current.take());
+  await after(100, () => form.current.submit());
+  expect(toasts()).toEqual([]);
+  await after(1000);
+  expect(store.mock.calls).toEqual(sent);
+  expect(toasts()).toEqual(told);
+});
+
 test('a form that only answers its opener waits as well', async () => {
   startPhone('ios');
   const tell = jest.fn();
