@@ -1,7 +1,32 @@
 /** @jest-environment ./simulator/phone/farAway.js */
 import { keepRecords, long } from './keepRecords';
 
+/** How long a worker has served under a contract, and for what. */
+const served = (effectTime: string, expireTime: string, mustSalary: number) => ({
+  totalCount: 1,
+  dataList: [
+    {
+      id: 30001,
+      contractAssignRecordList: [
+        {
+          ...{ id: 1, auntName: '王芳', mustSalary, actualSalary: 550000 },
+          ...{ effectTime: Date.parse(effectTime), expireTime: Date.parse(expireTime) },
+        },
+      ],
+    },
+  ],
+});
+
 keepRecords([
+  {
+    route: 'ClueDetails',
+    from: '/b/contract/queryPageList',
+    sample: served('2024-06-01T00:00:00+08:00', '2025-05-31T23:59:59+08:00', 600000),
+    odd: served('1988-06-01T00:00:01+08:00', '2099-12-31T23:59:59.999+08:00', 600050),
+    save: [/^合同记录/, /^上下户时间/, '确定'],
+    to: '/b/contractassignrecord/update',
+    goesAs: ({ dataList }) => dataList[0].contractAssignRecordList[0],
+  },
   {
     route: 'ClueAdd',
     from: '/b/clue/query',

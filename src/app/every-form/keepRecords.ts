@@ -22,7 +22,7 @@ export interface EditForm {
   sample?: object;
   odd: object | string;
   /** What is pressed for it, by default "保存". */
-  save?: string[];
+  save?: (string | RegExp)[];
   /** The path that the record goes to. */
   to: string;
   /** Fields that go back under another name, or reckoned otherwise. */

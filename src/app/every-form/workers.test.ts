@@ -17,14 +17,19 @@ const odd = {
   },
   description: { description: long },
   workingExperiencesList: [
-    { startTime: Date.parse('1988-05-31T15:00:00Z'), selfDefineTime: '至今', serviceName: '旧' },
+    {
+      startTime: Date.parse('1988-06-02T15:00:00Z'),
+      selfDefineTime: '至今',
+      experienceDiscription: '做过旧工种',
+      serviceName: '旧',
+    },
   ],
   trainExperiencesList: null,
   familyMemberList: [{ relation: '旧', name: long, age: '130' }],
 };
 
 /** The step that is saved, by the button under it. */
-const step = (name: string, save: string[], sample = {}) => ({
+const step = (name: string, save: (string | RegExp)[], sample = {}) => ({
   ...{ route: 'AuntEdit' as const, from: record, sample, odd, save, isWhole: true },
   to: `/b/aunt/saveAunt${name}Step`,
 });
@@ -41,6 +46,10 @@ keepRecords([
   step('BySecond', ['求职信息', '下一步']),
   step('ByThird', ['个人资料', '下一步']),
   step('ByFourth', ['人力', '下一步']),
+  // By way of one of her jobs.
+  step('ByFourth', ['人力', /做过/, '保存', '下一步'], {
+    workingExperiencesList: [{ startTime: 0, endTime: 1, experienceDiscription: '做过月嫂' }],
+  }),
   step('ByFifth', ['照片', '保存']),
   {
     route: 'AddBankCard',

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Layer } from '../../look/layer/Layer';
 import { FormRows } from '../../kit/form/FormPage';
 import { DateRow, SumRow } from '../../kit/form/rows';
-import { dayjs } from '../../services/dates';
+import { timeOn } from '../../services/dates';
 import { AlertTipsBottomModal } from '../../kit/dialogs/AlertTipsBottomModal';
 import { MessageTips } from '../../services/MessageTips';
 import { yuanOf } from '../../services/money';
@@ -23,18 +23,17 @@ interface AssignRecordQuickEditProps {
 
 /** An emptied amount is none; what is typed after it takes its place. */
 const amountOf = (typed: string) => typed.replace(/^0+(?=\d)/, '') || '0';
-const timeOf = (time: string) => (time ? dayjs(time).valueOf() : undefined);
 
 /** Corrects when a worker served under a contract, and what she got. */
 export function AssignRecordQuickEdit({ record, onClose, onSaved }: AssignRecordQuickEditProps) {
   const stored = {
-    start: timeTool.YYYY_MM_DD_HH_mm_ss(record.effectTime),
-    end: timeTool.YYYY_MM_DD_HH_mm_ss(record.expireTime),
+    effectTime: record.effectTime ?? undefined,
+    expireTime: record.expireTime ?? undefined,
     due: yuanOf(record.mustSalary),
     paid: yuanOf(record.actualSalary),
   };
   const [values, setValues] = useState(stored);
-  const { start, end, due, paid } = values;
+  const { effectTime, expireTime, due, paid } = values;
   const enter = (fields: Partial<typeof stored>) => setValues((held) => ({ ...held, ...fields }));
   const leave = isSameRecord(values, stored)
     ? onClose
@@ -42,8 +41,8 @@ export function AssignRecordQuickEdit({ record, onClose, onSaved }: AssignRecord
 
   const takePeriod = (first: string, last: string) =>
     enter({
-      start: `${first} 00:00:00`,
-      end: last ? `${last} 23:59:59` : `${first} 00:00:00`,
+      effectTime: timeOn(first),
+      expireTime: last ? timeOn(last, '23:59:59') : timeOn(first),
     });
 
   function refusal(): string | undefined {
@@ -54,8 +53,8 @@ export function AssignRecordQuickEdit({ record, onClose, onSaved }: AssignRecord
     () =>
       updateAssignment({
         id: record.id ?? '',
-        effectTime: timeOf(start),
-        expireTime: timeOf(end),
+        effectTime,
+        expireTime,
         mustSalary: fenToSend(due) ?? 0,
         actualSalary: fenToSend(paid) ?? 0,
       }),
@@ -83,8 +82,8 @@ export function AssignRecordQuickEdit({ record, onClose, onSaved }: AssignRecord
               isPeriod
               label="上下户时间"
               placeholder="请选择上下户时间"
-              value={start.slice(0, 10)}
-              end={end.slice(0, 10)}
+              value={timeTool.YYYY_MM_DD(effectTime)}
+              end={timeTool.YYYY_MM_DD(expireTime)}
               onChange={takePeriod}
             />
             <SumRow
