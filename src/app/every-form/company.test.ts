@@ -24,7 +24,7 @@ keepRecords([
   {
     route: 'AddPostAuth',
     from: '/b/powergroup/queryTreeById',
-    odd: { remark: long },
+    odd: { name: long, remark: long },
     save: ['确认'],
     to: '/b/powergroup/update',
     goesAs: ({ powerIdList }) => ({ powerIdList: expect.arrayContaining(powerIdList) }),
@@ -82,7 +82,7 @@ keepRecords([
   {
     route: 'AlliancesInfos',
     from: '/b/collaorderunion/queryDetail',
-    odd: { convention: long, headImgUrl: 'https://example.com/旧.png' },
+    odd: { unionName: long, convention: long, headImgUrl: 'https://example.com/旧.png' },
     save: ['保存资料'],
     to: '/b/collaorderunion/update',
   },

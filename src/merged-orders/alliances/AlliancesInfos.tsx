@@ -58,7 +58,10 @@ export function AlliancesInfos({ navigation, route }: ScreenProps<'AlliancesInfo
     start: union.value ?? ({ id } as UnionRecord),
     refusal: ({ unionName: name }) => {
       if (!name) return '请输入联盟名称~';
-      return signsOf(name).length > LONGEST_NAME ? '联盟名称不能超过10个字符哦~' : undefined;
+      const isTyped = name !== union.value?.unionName;
+      return isTyped && signsOf(name).length > LONGEST_NAME
+        ? '联盟名称不能超过10个字符哦~'
+        : undefined;
     },
     send: updateUnion,
     done: '更新成功~',

@@ -30,7 +30,7 @@ export function PostForm({ navigation, id, post, onSaved }: PostFormProps) {
     }),
     refusal(held) {
       if (!held.name.trim()) return '请输入岗位名称';
-      if (signsOf(held.name).length > 20) return '岗位名称最多20个字';
+      if (held.name !== post?.name && signsOf(held.name).length > 20) return '岗位名称最多20个字';
       if (!held.scope) return '请选择数据权限';
       return held.permissions.length ? undefined : '请配置操作权限';
     },
