@@ -27,4 +27,4 @@ export { RegionRow } from './RegionRow';
 export { SumRow } from './SumRow';
 export { SwitchRow } from './SwitchRow';
 export { TextRow } from './TextRow';
-export { wholeRecords } from './rowOption';
+export { wholeRecords, withRetired } from './rowOption';

@@ -41,3 +41,14 @@ export const retiredOf = <Value>(
     const isOffered = offered.some((option) => isSameChoice(option.value, value));
     return text && !isOffered ? [{ text, value }] : [];
   });
+
+/** The same before the options of a sheet whose choice is kept as texts. */
+export const withRetired = <Option extends { text: string }>(
+  offered: readonly Option[],
+  chosen: readonly string[],
+) => [
+  ...chosen
+    .filter((held) => !offered.some(({ text }) => text === held))
+    .map((text) => ({ text, value: text })),
+  ...offered,
+];

@@ -1,6 +1,6 @@
 import { ADD_VALUE } from '../../../kit/form/items/gridSheet';
 import { SelectBoxGrid } from '../../../kit/form/items/SelectBoxGrid';
-import { ChooseRow } from '../../../kit/form/rows';
+import { ChooseRow, withRetired } from '../../../kit/form/rows';
 import { useListSheet } from '../../../kit/sheets/useListSheet';
 import { useLoad } from '../../../kit/useLoad';
 import { useSend } from '../../../kit/useSend';
@@ -40,12 +40,7 @@ export function DictionaryRow({ type, chosen, onChoose }: DictionaryRowProps) {
     deletable,
   }));
   // A student keeps the courses that the company has taken off its list since.
-  const further = isMultiple
-    ? chosen
-        .filter((name) => !entries.some(({ text }) => text === name))
-        .map((name): Option => ({ text: name, value: name, deletable: 0 }))
-    : [];
-  const options = [...further, ...entries];
+  const options: Option[] = withRetired(entries, isMultiple ? chosen : []);
 
   const { send: add } = useSend(
     (name: string, _with: string[]) => addEntry(type, name),

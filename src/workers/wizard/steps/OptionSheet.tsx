@@ -1,3 +1,4 @@
+import { withRetired } from '../../../kit/form/rows';
 import { SelectBoxGrid } from '../../../kit/form/items/SelectBoxGrid';
 import { optionRows, type AuntCommonOption } from '../../../shared/worker/AuntCommonOption';
 
@@ -13,10 +14,7 @@ interface OptionSheetProps {
 /** A sheet for several of the back end's options, drawn while it is open: each time it starts anew. */
 export function OptionSheet({ title, options, chosen = [], onChoose, onClose }: OptionSheetProps) {
   const offered = optionRows(options);
-  const retired = chosen.filter((held) => !offered.some(({ text }) => text === held));
-  const rows = offered.length
-    ? [...retired.map((text) => ({ text, value: text })), ...offered]
-    : [];
+  const rows = offered.length ? withRetired(offered, chosen) : [];
   return (
     <SelectBoxGrid
       visible
