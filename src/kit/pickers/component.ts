@@ -78,7 +78,7 @@ function showOwnDatePicker(config: DatePickerConfig, callback: (text: string) =>
 
 /**
  * Pickers, lists and menus: drawn by the Android host where it can, else by the module. A screen
- * comes here only for what the rows of a form, `openSheet` and `openWheels` do not ask.
+ * comes here only for what the rows of a form, `openSheet`, `openWheels` and `openDate` do not ask.
  */
 export const component = {
   /** A closed picker, and a host that fails, call nothing. */

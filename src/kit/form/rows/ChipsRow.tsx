@@ -82,7 +82,7 @@ export function ChipsRow<Value>(props: ChipsRowProps<Value>) {
   // One without a name offers nothing.
   const offered = (props.options ?? []).map(asRecord).filter(({ text }) => text);
   const chosen = (props.isMultiple ? (props.value ?? []) : [props.value]) as Value[];
-  const options = [...retiredOf(chosen, offered), ...offered];
+  const options = [...retiredOf(chosen, props.options), ...offered];
   const isChosen = (value: Value) => chosen.some((each) => isSameChoice(each, value));
   const press = useLatest((place: number) => {
     const { value } = options[place]!;

@@ -25,22 +25,21 @@ export const isSameChoice = (one: unknown, other: unknown): boolean =>
       (!one.value || !other.value || String(one.value) === String(other.value))
     : isSame(one as SentText, other as SentText);
 
-/** A value that names itself. Digits are a code, whose name only its option knows. */
-function nameOf(value: unknown): string | undefined {
-  if (isRecord(value)) return value.text;
-  return typeof value === 'string' && !/^\d*$/.test(value) ? value : undefined;
-}
-
-/** What was chosen and is no longer offered, as options of their own. */
-export const retiredOf = <Value>(
+/**
+ * What was chosen and is no longer offered, as options of their own. Where texts stand for other
+ * values, such a value has lost its name.
+ */
+export function retiredOf<Value>(
   chosen: readonly Value[],
-  offered: readonly { text: string; value: Value }[],
-) =>
-  chosen.flatMap((value) => {
-    const text = nameOf(value);
-    const isOffered = offered.some((option) => isSameChoice(option.value, value));
+  offered: readonly RowOption<Value>[] | null | undefined,
+) {
+  const arePlain = !!offered?.every((option) => typeof option === 'string');
+  return chosen.flatMap((value) => {
+    const text = isRecord(value) ? value.text : arePlain && typeof value === 'string' && value;
+    const isOffered = offered?.some((option) => isSameChoice(asRecord(option).value, value));
     return text && !isOffered ? [{ text, value }] : [];
   });
+}
 
 /** The same before the options of a sheet whose choice is kept as texts. */
 export const withRetired = <Option extends { text: string }>(
