@@ -41,8 +41,8 @@ export const InsuranceTermChooser = ({
           onPress={() => setSelectGoodsPrice(term)}
         />
       ))}
+      <Text style={styles.price}>{priceText(selected)}</Text>
     </View>
-    <Text style={styles.price}>{priceText(selected)}</Text>
   </View>
 );
 
@@ -58,5 +58,6 @@ const styles = StyleSheet.create({
     gap: space.gap,
     marginLeft: space.edge,
   },
-  price: { ...text.body, lineHeight: height.chip, marginLeft: space.gap, color: font.color.main },
+  /** At the right end: beside the terms, or below where these fill the line. */
+  price: { ...text.body, lineHeight: height.chip, marginLeft: 'auto', color: font.color.main },
 });

@@ -48,7 +48,7 @@ export function LiveCard({ course, onPress }: LiveCardProps) {
             <LiveCountdown
               beginTime={beginTime}
               style={styles.countdown}
-              textStyle={text.note}
+              textStyle={isNarrow ? text.tag : text.note}
               numberStyle={styles.number}
               numberBgStyle={styles.box}
             />
@@ -77,6 +77,8 @@ const { text, space, font, place, background, grey, border, device } = viewStyle
 
 /** Two of them fill a card. */
 const PANE = device.width / 2 - space.edge;
+/** Where a countdown with hundreds of days would reach the edges. */
+const isNarrow = PANE < 160;
 
 const styles = StyleSheet.create({
   card: { padding: 0, overflow: 'hidden', rowGap: space.gap, paddingBottom: space.edge },
@@ -91,11 +93,12 @@ const styles = StyleSheet.create({
   over: { backgroundColor: grey.page },
   glyph: { fontSize: 22, color: font.color.orange },
   grey: { color: font.color.c999 },
-  countdown: { columnGap: 2 },
+  countdown: { columnGap: isNarrow ? 1 : 2 },
   number: { fontSize: 12, color: font.color.orange },
   box: {
     minWidth: 20,
     height: 20,
+    paddingHorizontal: 2,
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: border.color.DCDCDC,
     backgroundColor: background.white,

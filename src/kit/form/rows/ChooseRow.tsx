@@ -15,7 +15,7 @@ import { isSame } from '../../../services/isSame';
 import type { SentText } from '../../../services/request/sent';
 import { openSheet } from '../../pickers/openSheet';
 import { openWheels } from '../../pickers/openWheels';
-import { FormLabel, formLook } from '../formLook';
+import { FormLabel, formLook, lettersOf } from '../formLook';
 import { asRecord, type RowOption } from './rowOption';
 
 export interface ChooseRowLooks {
@@ -44,6 +44,9 @@ interface ChooseRowProps<Value> {
   isWaiting?: boolean;
   looks?: ChooseRowLooks;
 }
+
+/** Letters up to which a label is never shortened. */
+const SHORT_LABEL = 11;
 
 /** A row that shows a choice and opens it. */
 export function ChooseRow<Value extends SentText>({
@@ -75,6 +78,7 @@ export function ChooseRow<Value extends SentText>({
     });
   }
 
+  const isLong = lettersOf(label) > SHORT_LABEL;
   const press = onPress ?? (options ? choose : undefined);
   return (
     <TouchableOpacity
@@ -83,8 +87,13 @@ export function ChooseRow<Value extends SentText>({
       style={[formLook.row, looks.row]}
       onPress={press}
     >
-      <FormLabel text={label} mark={required && '*'} style={styles.label} textStyle={looks.label} />
-      <View style={styles.right}>
+      <FormLabel
+        text={label}
+        mark={required && '*'}
+        style={[styles.label, isLong && styles.longLabel]}
+        textStyle={looks.label}
+      />
+      <View style={[styles.right, isLong && styles.besideLong]}>
         {children || (
           <Text
             numberOfLines={numberOfLines}
@@ -107,8 +116,12 @@ const { c333, cccc } = viewStyle.font.color;
 
 const styles = StyleSheet.create({
   label: { flexShrink: 1 },
+  /** Gives way to a long value, down to the width that all labels may have. */
+  longLabel: { minWidth: formLook.labelRoom.maxWidth },
   right: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 0,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'flex-end',
@@ -116,6 +129,7 @@ const styles = StyleSheet.create({
     height: '100%',
     marginLeft: viewStyle.space.edge,
   },
+  besideLong: { flexBasis: 'auto' },
   value: { flexShrink: 1, fontSize: 16, textAlign: 'right', color: c333 },
   hint: { color: cccc },
   waiting: { marginLeft: 4 },
