@@ -1,16 +1,17 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useLayoutEffect, useReducer, useState } from 'react';
+import { failureOf, type Failure } from '../services/failure';
 import { SHORT_DURATION, watchIndicator } from '../services/feedback';
-import { failureText } from '../services/hostCall';
 import { MessageTips } from '../services/MessageTips';
 import { noteShown } from '../services/ledger';
 import { onRefetch, refetchIn, runQuery, type Query } from '../services/request/changes';
+import { tellFailure } from '../services/tellFailure';
 import { useLatest } from './useLatest';
 
 /** How a screen asks the back end. Read when they are needed, so they may be written in place. */
 export interface AskOptions {
   /** Shown after a failure in place of its own words, or made of them. */
-  failed?: string | ((failure: unknown) => string);
+  failed?: string | ((failure: Failure) => string);
   /** Nothing is said of a failure that the screen shows by itself. */
   quiet?: boolean;
   /** Covers the screen meanwhile, with this text beside the indicator. */
@@ -58,7 +59,7 @@ function newAsking(options: () => AskOptions, redraw: () => void) {
     ask<Answer>(
       question: () => Promise<Answer>,
       take: (answer: Answer) => void,
-      fail: (failure: unknown) => boolean,
+      fail: (failure: Failure) => boolean,
       isQuiet = false,
     ) {
       if (isGone) return;
@@ -77,17 +78,17 @@ function newAsking(options: () => AskOptions, redraw: () => void) {
           uncover();
           take(value);
         },
-        (failure) => {
+        (thrown) => {
           if (own !== newest) return;
           isAwaited = false;
           uncover();
           const { failed, quiet } = options();
+          const failure = failureOf(thrown);
           const isShown = fail(failure);
           if (quiet && isShown) return;
+          const words = typeof failed === 'function' ? failed(failure) : failed;
           const tell = () =>
-            MessageTips.showTips(
-              (typeof failed === 'function' ? failed(failure) : failed) ?? failureText(failure),
-            );
+            words === undefined ? tellFailure(failure) : MessageTips.showTips(words);
           // After what is still told of the change for which it was asked.
           if (isQuiet) setTimeout(() => own === newest && tell(), SHORT_DURATION);
           else tell();

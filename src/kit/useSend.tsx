@@ -3,12 +3,12 @@ import { useCallback, useContext, useId, useLayoutEffect, useReducer, useRef } f
 import { Keyboard } from 'react-native';
 import { keepTouches } from '../look/layer/keepTouches';
 import { isWanted } from '../services/confirm';
-import { failureText } from '../services/hostCall';
+import { Failure, failureOf } from '../services/failure';
 import { findOpen, keepOpen, settle, type Matter } from '../services/ledger';
 import { MessageTips } from '../services/MessageTips';
 import { whenShown } from '../services/navigation';
 import { refetchShown } from '../services/request/changes';
-import { lostChange } from '../services/request/lostAnswers';
+import { tellFailure } from '../services/tellFailure';
 import { noteSaving } from './askToLose';
 import { useLatest } from './useLatest';
 
@@ -18,7 +18,7 @@ export interface SendOptions<Args extends unknown[]> {
   /** The toast after a success, the same for all or by what was sent. */
   done?: string | ((...args: Args) => string);
   /** Shown after a failure in place of its own words, the same for all or by the failure. */
-  failed?: string | ((failure: unknown, ...args: Args) => string);
+  failed?: string | ((failure: Failure, ...args: Args) => string);
   /** The screen goes on after a success, and so does its button. */
   stays?: boolean;
   /**
@@ -163,7 +163,7 @@ export function useSend<Args extends unknown[], Answer>(
             giveUp.current?.(UNFINISHED);
           }, LONGEST_WAIT);
           await new Promise<void>((resolve, reject) => {
-            giveUp.current = reject;
+            giveUp.current = (reason) => reject(new Failure(reason));
             // What the steps have brought is in the form once it is drawn again.
             const draw = () => {
               afterDrawing.current = resolve;
@@ -179,10 +179,11 @@ export function useSend<Args extends unknown[], Answer>(
         end = noteSaving();
         isSent = true;
         answer = await latest.current.run(...args);
-      } catch (failure) {
+      } catch (thrown) {
         isTaken.current = false;
         uncover.current?.();
-        const lost = lostChange(failure);
+        const failure = failureOf(thrown);
+        const { lostChange: lost } = failure;
         if (lost && !lost.isRepeatable) {
           const isCovered = () => !shows && !isGone.current;
           keepOpen(matterOf(args), { records: [lost.records], isCovered });
@@ -195,7 +196,8 @@ export function useSend<Args extends unknown[], Answer>(
         }
         const words = typeof failed === 'function' ? failed(failure, ...args) : failed;
         // What never went out tells what it waited for.
-        MessageTips.showTips((isSent ? words : undefined) ?? failureText(failure));
+        if (isSent && words !== undefined) MessageTips.showTips(words);
+        else tellFailure(failure);
         return false;
       }
       if (stays) isTaken.current = false;

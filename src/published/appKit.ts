@@ -1,3 +1,6 @@
+import * as payment from '../services/payment';
+import { forHosts } from './forHosts';
+
 /** The app kit in one piece, for the hosts' other modules. This one imports the files themselves. */
 export { viewStyle } from '../look/viewStyle';
 export { AddSubtractChooseBtn } from '../kit/buttons/AddSubtractChooseBtn';
@@ -32,7 +35,7 @@ export { AlertTipsCenterInput } from '../kit/dialogs/AlertTipsCenterInput';
 export { InputTipsView } from '../kit/dialogs/InputTipsView';
 export { http } from '../services/request/http';
 export { nativeAPI } from './nativeAPI';
-export { uploadSingleImage } from '../services/nativeAPI/uploadSingleImage';
+export { uploadSingleImage } from './uploadSingleImage';
 export {
   AppletH5TypeEnum,
   CertificatePhotoType,
@@ -46,5 +49,5 @@ export {
 } from '../services/enums';
 export { clearLoginInfo, getLoginInfo, saveLoginInfo } from '../services/loginStorage';
 export { orderPayAction } from './orderPayAction';
-export { queryPackage } from '../services/payment';
 export { publicTool } from './publicTool';
+export const queryPackage = forHosts(payment.queryPackage);

@@ -1,10 +1,12 @@
+import * as map from '../services/mapApi';
+import * as client from '../services/request/request';
+import { allForHosts } from './forHosts';
+
 /** The older component kit in one piece, for the hosts' other modules. This one imports the files themselves. */
 export { defaultStyle } from './defaultStyle';
 export { Icon } from '../look/Icon';
 export { defaultConfig, initialConfig } from '../services/request/defaultConfig';
-export { request } from '../services/request/request';
 export { validator } from './validator';
-export { mapApi } from '../services/mapApi';
 export { version } from './version';
 export { message } from '../services/eventChannel';
 export { ActionSheetModal } from '../kit/menus/ActionSheetModal';
@@ -24,3 +26,5 @@ export { Viewer } from '../kit/viewers/Viewer';
 export { Video } from '../kit/viewers/Video';
 export { ShareModal } from './ShareModal';
 export { TabBar } from '../kit/bars/TabBar';
+export const request = allForHosts(client.request);
+export const mapApi = allForHosts(map.mapApi);

@@ -3,6 +3,8 @@ import { component } from '../kit/pickers/component';
 import { deviceInfo } from '../services/nativeAPI/deviceInfo';
 import { file } from '../services/nativeAPI/file';
 import { showHostShareSheet } from '../kit/share-popup/hostShareSheet';
+import type { Answer } from '../services/hostModules';
+import { allForHosts, forHosts } from './forHosts';
 import { link } from './link';
 import { location } from '../services/nativeAPI/location';
 import { media } from '../services/nativeAPI/media';
@@ -14,19 +16,27 @@ import { umeng } from '../services/nativeAPI/umeng';
 import { util } from '../services/nativeAPI/util';
 import { speech } from './speech';
 
+/** The answer of a host's own page by a callback. Screens use `openPage`. */
+function openNative(name: string, param: object, callback: Answer): void {
+  forHosts(native_action.openPage)(name, param).then(
+    (result) => callback(undefined, result),
+    (error) => callback(error),
+  );
+}
+
 /** What the host lends, in one record, for the hosts' other modules. This one imports the files themselves. */
 export const nativeAPI = {
-  file,
-  native_action,
-  share,
+  file: allForHosts(file),
+  native_action: { ...allForHosts(native_action), openNative },
+  share: allForHosts(share),
   record,
   cache,
-  deviceInfo,
+  deviceInfo: allForHosts(deviceInfo),
   umeng,
-  link,
+  link: allForHosts(link),
   component: { ...component, showSharePopup: showHostShareSheet },
-  media: { ...media, ...speech },
-  pay,
-  location,
-  util,
+  media: { ...allForHosts(media), ...speech },
+  pay: allForHosts(pay),
+  location: allForHosts(location),
+  util: allForHosts(util),
 };

@@ -1,16 +1,17 @@
+import { forHosts } from './forHosts';
 import { MessageTips } from '../services/MessageTips';
 import { PAYMENT_FAILED, payPrepared, preparePayment, type Payer } from '../services/payment';
 import type { Id } from '../services/request/sent';
+import { told } from '../services/tellFailure';
 
 /** Pays an existing order through WeChat, with toasts that tell how it ended. Screens buy by `usePurchase`. */
-export async function orderPayAction(navigation: Payer, orderId: Id): Promise<string> {
+export const orderPayAction = forHosts(async (navigation: Payer, orderId: Id): Promise<string> => {
   const payment = await preparePayment(orderId);
   try {
     await payPrepared(navigation, orderId, payment);
   } catch (failure) {
-    MessageTips.showTips(PAYMENT_FAILED);
-    throw failure;
+    throw told(failure, PAYMENT_FAILED);
   }
   MessageTips.showTips('支付成功');
   return '支付成功';
-}
+});

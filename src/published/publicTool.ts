@@ -1,6 +1,7 @@
 import { appTool } from '../services/publicTool/appTool';
 import { componentTool } from '../kit/menus/componentTool';
 import { selectNativePlace } from '../kit/pickers/selectNativePlace';
+import { allForHosts } from './forHosts';
 import { listTool } from './listTool';
 import { numberTool } from './numberTool';
 import { pageTool } from '../services/publicTool/pageTool';
@@ -13,11 +14,11 @@ import { openDataChoosePicker } from './openDataChoosePicker';
 export const publicTool = {
   timeTool,
   telTool,
-  pageTool: { ...pageTool, openDataChoosePicker, selectNativePlace },
-  appTool,
+  pageTool: allForHosts({ ...pageTool, openDataChoosePicker, selectNativePlace }),
+  appTool: allForHosts(appTool),
   numberTool,
   componentTool,
   listTool,
-  qrCodeTool,
-  qrCodeUrlLinkTool,
+  qrCodeTool: allForHosts(qrCodeTool),
+  qrCodeUrlLinkTool: allForHosts(qrCodeUrlLinkTool),
 };

@@ -1,3 +1,4 @@
+import { silentFailure } from './failure';
 import { request } from './request/request';
 import type { Sent } from './request/sent';
 
@@ -8,5 +9,6 @@ export async function queryBalance(): Promise<number | null | undefined> {
     {},
   );
   // Nothing told: the balance stays as it is known.
-  return answer ? answer.balance : Promise.reject();
+  if (!answer) throw silentFailure();
+  return answer.balance;
 }

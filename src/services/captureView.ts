@@ -1,6 +1,7 @@
 import type { RefObject } from 'react';
 import { PixelRatio, Platform, type View } from 'react-native';
 import { captureRef, releaseCapture } from 'react-native-view-shot';
+import { Failure } from './failure';
 
 interface Pixels {
   width: number;
@@ -43,7 +44,7 @@ export async function uploadView<Answer>(
   quality?: number,
 ): Promise<Answer> {
   const picture = await captureView(view, quality).catch(() => {
-    throw '截取图片失败';
+    throw new Failure('截取图片失败');
   });
   return upload(picture).finally(() => releaseCapture(picture));
 }

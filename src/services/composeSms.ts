@@ -1,5 +1,5 @@
 import { Linking, Platform } from 'react-native';
-import { failureText } from './hostCall';
+import { failureOf } from './failure';
 import { MessageTips } from './MessageTips';
 import { watchFront } from './navigationRef';
 import { NETWORK_FAILURE } from './request/envelope';
@@ -34,6 +34,6 @@ export async function composeSms(text: string, address: string): Promise<void> {
     if (!(await Linking.canOpenURL(link))) MessageTips.showTips('您的设备不支持该功能');
     await Linking.openURL(link);
   } catch (failure) {
-    MessageTips.showTips(`编辑短信出错：${failureText(failure)}`);
+    MessageTips.showTips(`编辑短信出错：${failureOf(failure).message}`);
   }
 }

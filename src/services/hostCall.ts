@@ -1,4 +1,5 @@
 import { NativeModules } from 'react-native';
+import { Failure, failureOf } from './failure';
 import type { HostModules, RecordOf, ResultOf } from './hostModules';
 
 type Module = keyof HostModules;
@@ -24,10 +25,12 @@ export function callHost<M extends Module, O extends keyof HostModules[M] & stri
   return new Promise((resolve, reject) => {
     const run = find(module, operation);
     if (!run) {
-      reject('当前版本不支持该功能');
+      reject(new Failure('当前版本不支持该功能'));
       return;
     }
-    run(argument, (error: unknown, result: any) => (error ? reject(error) : resolve(result)));
+    run(argument, (error: unknown, result: any) =>
+      error ? reject(failureOf(error)) : resolve(result),
+    );
   });
 }
 
@@ -38,15 +41,4 @@ export function tellHost<M extends Module, O extends keyof HostModules[M] & stri
   argument: RecordOf<HostModules[M][O]>,
 ): void {
   find(module, operation)?.(argument, () => {});
-}
-
-/**
- * The text of a failure, whatever its form: the host's text or {error}, a
- * request's {message}, an exception. Empty when it says nothing.
- */
-export function failureText(failure: unknown): string {
-  if (typeof failure === 'string') return failure;
-  if (!failure || typeof failure !== 'object') return '';
-  const { error, message } = failure as { error?: unknown; message?: unknown };
-  return typeof error === 'string' ? error : typeof message === 'string' ? message : '';
 }

@@ -1,6 +1,6 @@
 import { phone } from '../../simulator/phone/phone';
 import { startPhone } from '../../simulator/phone/testPhone';
-import { mapApi } from './mapApi';
+import { mapApi } from '../published/componentKit';
 import { initialConfig } from './request/defaultConfig';
 import { beginLogin } from './session';
 

@@ -1,4 +1,5 @@
 import { settings } from '../config/settings';
+import { Failure } from './failure';
 import { defaultConfig } from './request/defaultConfig';
 import { request } from './request/request';
 
@@ -19,7 +20,7 @@ async function ask<T>(
     false,
     { isMap: true },
   );
-  if (answer.status !== '1') throw answer.info;
+  if (answer.status !== '1') throw new Failure(String(answer.info));
   return answer[field] as T;
 }
 

@@ -1,11 +1,11 @@
 import { appConfig } from '../config/appConfig';
+import { Failure, failureOf } from './failure';
 import { callHost } from './hostCall';
 import { isSame } from './isSame';
 import { MessageTips } from './MessageTips';
 import { openPaymentPage } from './nativeAPI/pay';
 import type { Navigation } from './navigation';
 import { appTool } from './publicTool/appTool';
-import { lostChange } from './request/lostAnswers';
 import { given } from './request/envelope';
 import { request } from './request/request';
 import type { Id, Sent } from './request/sent';
@@ -65,14 +65,14 @@ export async function orderResource(
     wayId: HOST_PAY_WAY,
     ...form,
   });
-  if (!order?.id) throw { message: failed };
+  if (!order?.id) throw new Failure(failed);
   return order.id;
 }
 
 /** What WeChat needs to have the order paid, or the page where it is paid. */
 export async function preparePayment(orderId: Id): Promise<PayResult> {
   const shop = await appTool.getShopInfo().catch(() => {
-    throw '查询店铺详情失败,请稍后重试';
+    throw new Failure('查询店铺详情失败,请稍后重试');
   });
   const { wxAppId } = appTool.getWxConfigInfo();
   const appId = isEmpty(wxAppId) ? appConfig.wxAppId : wxAppId;
@@ -86,7 +86,7 @@ export async function preparePayment(orderId: Id): Promise<PayResult> {
     () => ask(HOST_PAY_WAY).catch(() => ask(COMMON_PAY_WAY)),
     () => ask(COMMON_PAY_WAY),
   );
-  if (!order?.payResult) throw { message: PAYMENT_FAILED };
+  if (!order?.payResult) throw new Failure(PAYMENT_FAILED);
   return order.payResult;
 }
 
@@ -99,7 +99,7 @@ export const payFromBalance = (orderId: Id) =>
       wayId: BALANCE_PAY_WAY,
     })
     .catch((failure) => {
-      throw lostChange(failure) ? UNCERTAIN : failure;
+      throw failureOf(failure).lostChange ? new Failure(UNCERTAIN) : failure;
     });
 
 const CANCELLED = 3;
@@ -146,7 +146,7 @@ export async function payPrepared(
   const { h5Url, packageName, appid } = payResult;
   if (h5Url) {
     await openPaymentPage(navigation, h5Url);
-    if (!(await waitForPayment(orderId))) throw UNCERTAIN;
+    if (!(await waitForPayment(orderId))) throw new Failure(UNCERTAIN);
   } else {
     const payInfo = { ...payResult, package: packageName, sign: appid };
     await callHost('pay', 'wxpay', { payInfo });

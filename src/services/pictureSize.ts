@@ -1,3 +1,4 @@
+import { Failure } from './failure';
 import { request } from './request/request';
 import type { Sent } from './request/sent';
 
@@ -14,6 +15,6 @@ export async function queryPictureSize(url: string): Promise<{ width: number; he
     width: Number(info?.ImageWidth?.value),
     height: Number(info?.ImageHeight?.value),
   };
-  if (!size.width || !size.height) throw { message: '读取图片信息失败' };
+  if (!size.width || !size.height) throw new Failure('读取图片信息失败');
   return size;
 }

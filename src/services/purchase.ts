@@ -1,5 +1,5 @@
 import { askMeanwhile, isWanted } from './confirm';
-import { failureText } from './hostCall';
+import { Failure, failureOf, silentFailure } from './failure';
 import { isSame } from './isSame';
 import { findOpen, keepOpen, settle, type Matter, type OpenMatter } from './ledger';
 import { yuanOf } from './money';
@@ -53,7 +53,7 @@ export async function orderToPay(goods: Goods): Promise<{ order: Order; isPaid: 
   const held = findOpen(what) as Order | undefined;
   if (held) {
     const state = await queryPayment(await held.id).catch(() => undefined);
-    if (!state) throw { message: UNKNOWN };
+    if (!state) throw new Failure(UNKNOWN);
     const { isPaid, isEnded, sum } = state;
     const isSameSum = goods.sum === undefined || sum === undefined || isSame(sum, goods.sum);
     const isKnown = held.isShown && !isUnique;
@@ -62,13 +62,16 @@ export async function orderToPay(goods: Goods): Promise<{ order: Order; isPaid: 
       return { order: held, isPaid };
     }
     settle(what);
-    if (isPaid && !(await wants('上次支付已成功，确定再次购买吗？', '再次购买'))) throw '';
+    if (isPaid && !(await wants('上次支付已成功，确定再次购买吗？', '再次购买'))) {
+      throw silentFailure();
+    }
   }
   const order: Order = {
     // One whose answer was lost is paid by nobody: the next tap makes another.
     id: goods.order().catch((failure) => {
       settle(what);
-      throw failureText(failure);
+      const { message, isTold } = failureOf(failure);
+      throw new Failure(message, { isTold });
     }),
     records: affected('pay'),
   };
@@ -96,14 +99,14 @@ async function unlessPaid<Answer>(
     // The back end may hear of it later.
     invalidate('pay');
     order.isShown = false;
-    throw state ? failureText(failure) || PAYMENT_FAILED : UNCERTAIN;
+    throw new Failure(state ? failureOf(failure).message || PAYMENT_FAILED : UNCERTAIN);
   }
 }
 
 /** Nobody sees what goes from the balance, as on WeChat's own page: it is what the user was shown, or he is asked. */
 async function isAgreed(orderId: Id, shown: number | undefined): Promise<boolean> {
   const { sum } = await queryPayment(orderId).catch(() => {
-    throw '订单读取失败，尚未扣款，请稍后再试';
+    throw new Failure('订单读取失败，尚未扣款，请稍后再试');
   });
   if (sum === undefined || shown === undefined || isSame(sum, shown)) return true;
   return wants(`价格已变为${yuanOf(sum)}元，是否继续支付？`, '继续支付');
@@ -112,7 +115,7 @@ async function isAgreed(orderId: Id, shown: number | undefined): Promise<boolean
 /** Pays an order, or gives what the user needs to pay it. Nothing more is to be done when it is paid. */
 export async function beginPayment(order: Order, road: 'wechat' | 'balance', shown?: number) {
   if (road === 'wechat') return unlessPaid(order, preparePayment);
-  if (!(await isAgreed(await order.id, shown))) throw '';
+  if (!(await isAgreed(await order.id, shown))) throw silentFailure();
   await unlessPaid(order, payFromBalance);
   return undefined;
 }

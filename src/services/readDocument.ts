@@ -1,11 +1,11 @@
+import { Failure, silentFailure } from './failure';
 import { globalValueConfig } from './globalValueConfig';
 import { CertificatePhotoType } from './enums';
-import { failureText } from './hostCall';
-import { MessageTips } from './MessageTips';
 import { media } from './nativeAPI/media';
 import { isWebAddress } from './request/envelope';
 import { request } from './request/request';
 import type { Sent } from './request/sent';
+import { told } from './tellFailure';
 
 /** What an identity card says of its holder. The back end stores a picture that it reads. */
 export type IdCardFacts = Sent<{
@@ -43,10 +43,10 @@ export async function takeLocalPicture(fromCamera: boolean): Promise<string> {
   if (fromCamera) return media.openCamera(undefined, undefined, false, false);
   try {
     const [picture] = await media.multiImagePickerAndUpload(1, false, false);
-    return picture ?? (await Promise.reject());
+    if (!picture) throw silentFailure();
+    return picture;
   } catch (failure) {
-    MessageTips.showTips(failureText(failure));
-    throw failure;
+    throw told(failure);
   }
 }
 
@@ -68,9 +68,7 @@ async function read<Facts extends Sent<{ imgUrl: string }>>(
   onChosen?.();
   const facts = await readPicture<Facts>(address, picture);
   if (facts) return facts;
-  const message = '未识别到证件信息，请重新拍摄';
-  MessageTips.showTips(message);
-  throw message;
+  throw told(new Failure('未识别到证件信息，请重新拍摄'));
 }
 
 /*

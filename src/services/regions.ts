@@ -1,3 +1,4 @@
+import { Failure } from './failure';
 import type { LinkedItem } from './pickerData';
 import { globalValueConfig } from './globalValueConfig';
 import { deviceStorage } from './deviceStorage';
@@ -44,9 +45,9 @@ async function findRegions(): Promise<Region[]> {
   try {
     fetched = await http(`${globalValueConfig.apiHost}/core/region/region.js`, {}, 'GET');
   } catch {
-    throw '读取地址数据失败';
+    throw new Failure('读取地址数据失败');
   }
-  if (!isRegionTree(fetched)) throw '解析地址数据失败';
+  if (!isRegionTree(fetched)) throw new Failure('解析地址数据失败');
   deviceStorage.set(keyName(), JSON.stringify(fetched)).catch(() => {});
   return fetched;
 }

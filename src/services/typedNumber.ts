@@ -1,3 +1,4 @@
+import { Failure } from './failure';
 import { fenFromYuan } from './money';
 
 /** What somebody typed where a number belongs: nothing, the number, or something that is none. */
@@ -42,6 +43,6 @@ export function refusalOfSums(typed: Record<string, string | null | undefined>) 
 /** The fen of a sum on its way out. What can't be read stops the request. */
 export function fenToSend(typed?: string | null): number | undefined {
   const sum = readSum(typed);
-  if (sum === 'unreadable') throw { message: `“${typed}”不是正确的金额` };
+  if (sum === 'unreadable') throw new Failure(`“${typed}”不是正确的金额`);
   return sum;
 }

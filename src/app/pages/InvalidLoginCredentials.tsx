@@ -2,7 +2,8 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { settings } from '../../config/settings';
-import { callHost, failureText } from '../../services/hostCall';
+import { failureOf } from '../../services/failure';
+import { callHost } from '../../services/hostCall';
 import { navigateReset } from '../../services/navigation';
 import { navigationRef } from '../../services/navigationRef';
 
@@ -12,7 +13,9 @@ function loginAgain() {
     navigateReset(navigationRef, 'Login', {});
     return;
   }
-  callHost('extra', 'logout', {}).catch((error) => console.log('退出登录失败', failureText(error)));
+  callHost('extra', 'logout', {}).catch((error) =>
+    console.log('退出登录失败', failureOf(error).message),
+  );
 }
 
 /** The host opens this page when the login it handed over no longer holds. */

@@ -1,7 +1,7 @@
 import { message } from '../../services/eventChannel';
+import { failureOf } from '../../services/failure';
 import { appTool } from '../../services/publicTool/appTool';
 import { loadCustomerApp } from '../../services/publicTool/shop';
-import type { RequestError } from '../../services/request/request';
 import { myToken } from '../../services/session';
 
 const FIRST_PAUSE = 3000;
@@ -27,7 +27,7 @@ function startLoads(): () => void {
       await load();
     } catch (failure) {
       console.log('启动数据加载失败');
-      const isExpired = (failure as Partial<RequestError> | undefined)?.rescode === 202;
+      const isExpired = failureOf(failure).rescode === 202;
       if (isOver || isExpired) return;
       const timer = setTimeout(() => {
         waiting.delete(timer);

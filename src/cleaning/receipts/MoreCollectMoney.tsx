@@ -4,7 +4,6 @@ import { TabView } from '../../kit/bars/TabView';
 import { useForm } from '../../kit/form/useForm';
 import { navBarToStatusBar } from '../../look/device';
 import { viewStyle } from '../../look/viewStyle';
-import { failureText } from '../../services/hostCall';
 import { isSame } from '../../services/isSame';
 import type { ScreenProps } from '../../services/navigation';
 import { fenToSend } from '../../services/typedNumber';
@@ -42,7 +41,7 @@ export function MoreCollectMoney({ navigation, route }: ScreenProps<'MoreCollect
     failed: (failure, operation: Operation) =>
       failure instanceof LookUpFailure
         ? failure.message
-        : `${operations[operation].word}异常:${failureText(failure)}`,
+        : `${operations[operation].word}异常:${failure.message}`,
   });
   const page = (operation: Operation) => ({
     title: operations[operation].verb,

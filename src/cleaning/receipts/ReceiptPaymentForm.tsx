@@ -5,7 +5,7 @@ import { ChipsRow, ChooseRow, PhoneRow, SumRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { failureText } from '../../services/hostCall';
+import { Failure, failureOf } from '../../services/failure';
 import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
 import { type Navigation, type ScreenProps } from '../../services/navigation';
@@ -18,7 +18,7 @@ import { ADD, AGAIN, AWAITED, useKinds } from './useKinds';
 import { lookUp, nobody, operations, refusalOf, type Entry, type Operation } from './entry';
 
 /** Tells a party that could not be looked up from money that could not be booked. */
-export class LookUpFailure extends Error {}
+export class LookUpFailure extends Failure {}
 
 const LONGEST_REMARK = 100;
 
@@ -56,7 +56,7 @@ export function ReceiptPaymentForm(props: ReceiptPaymentFormProps) {
         // Something else may have been typed or chosen since.
         (found) => props.enter((held) => (held.party === party ? { party: found } : {})),
         (failure) => {
-          throw new LookUpFailure(failureText(failure));
+          throw new LookUpFailure(failureOf(failure).message);
         },
       ),
     );

@@ -1,7 +1,7 @@
 import { addLabel, queryLabels, type LabelType } from '../../shared/labels/api';
 import { useLoad } from '../../kit/useLoad';
-import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
+import { tellFailure } from '../../services/tellFailure';
 
 /** Ends a line of kinds. */
 export const ADD = '+添加';
@@ -32,7 +32,7 @@ export function useKinds(type: LabelType) {
           if (!text.trim()) return MessageTips.showTips('添加数据不能为空！');
           setValue([...new Set([...kinds, text])]);
           choose(text);
-          addLabel(type, text).catch((failure) => MessageTips.showTips(failureText(failure)));
+          addLabel(type, text).catch(tellFailure);
         },
       }),
   };

@@ -9,6 +9,7 @@ import { usePages } from '../../kit/list/usePages';
 import { Image, Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { appConfig } from '../../config/appConfig';
+import { Failure } from '../../services/failure';
 import { globalValueConfig } from '../../services/globalValueConfig';
 import { settings } from '../../config/settings';
 import { MiniProgramType } from '../../services/enums';
@@ -34,7 +35,7 @@ async function findSharer(): Promise<Sharer> {
   // Neither is there yet when the host opened this screen first.
   const [user, shop] = await Promise.all([appTool.getUserInfo(), appTool.getShopInfo()]);
   const client = await queryClientByPhone(user.phone ?? '');
-  if (!client?.id) throw NOT_BOUND;
+  if (!client?.id) throw new Failure(NOT_BOUND);
   return {
     id: client.id,
     headImgUrl: client.headImgUrl ?? '',

@@ -12,7 +12,7 @@ import { settings } from '../../config/settings';
 import { SharePlatform } from '../../services/enums';
 import { file } from '../../services/nativeAPI/file';
 import { share } from '../../services/nativeAPI/share';
-import { uploadSingleImage } from '../../services/nativeAPI/uploadSingleImage';
+import { storePicture } from '../../services/nativeAPI/storePicture';
 import { storeContent } from '../../services/publicTool/qrCodeTool';
 import type { Id } from '../../services/request/sent';
 import { pageQuery } from '../../services/pageAddress';
@@ -64,11 +64,7 @@ export function ServicePoster({ service, sharer, isOpen, onClose }: ServicePoste
     from: [code],
     code: code.value,
     quality: 0.9,
-    store: (picture) =>
-      new Promise<string>((resolve, reject) =>
-        // It tells of its failure itself.
-        uploadSingleImage(picture, false, resolve, () => reject('')),
-      ),
+    store: (picture) => storePicture(picture),
   });
   const press = (target: Target) =>
     poster.send((_, address) =>

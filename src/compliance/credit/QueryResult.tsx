@@ -5,7 +5,7 @@ import { Card } from '../../kit/Card';
 import { Icon } from '../../look/Icon';
 import { Image, Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { failureText } from '../../services/hostCall';
+import { failureOf } from '../../services/failure';
 import { MessageTips } from '../../services/MessageTips';
 import type { ScreenProps } from '../../services/navigation';
 import { timeTool } from '../../services/publicTool/timeTool';
@@ -54,7 +54,7 @@ function usePaidReport(tradeNo?: string, cardNo?: string) {
             if (hasItems(answer)) clearInterval(timer);
             setReport((last) => (hasItems(last) && !hasItems(answer) ? last : answer));
           },
-          (failure) => !isGone && MessageTips.showTips(failureText(failure)),
+          (failure) => !isGone && MessageTips.showTips(failureOf(failure).message),
         );
       }, TICK);
       return timer;

@@ -2,10 +2,9 @@ import { useCallback, useRef, useState } from 'react';
 import { useLatest } from '../../kit/useLatest';
 import { useLater } from '../../kit/useLater';
 import { useNewest } from '../../kit/useNewest';
-import { failureText } from '../../services/hostCall';
-import { MessageTips } from '../../services/MessageTips';
 import { queryReport } from './api';
 import { hasItems, isPaid, type CreditReport } from '../../shared/credit/records';
+import { tellFailure } from '../../services/tellFailure';
 
 const AGAIN = 2000;
 
@@ -35,7 +34,7 @@ export function useReportPoll(
             if (!hasItems(report)) later(ask, AGAIN);
           },
           (failure) => {
-            MessageTips.showTips(failureText(failure));
+            tellFailure(failure);
             setWays({ retry: ask });
           },
         );

@@ -1,5 +1,5 @@
 import { useForm } from '../../kit/form/useForm';
-import { failureText } from '../../services/hostCall';
+import { failureOf } from '../../services/failure';
 import type { Navigation } from '../../services/navigation';
 import type { ChosenAunt } from '../../shared/worker/records';
 import type { InsuredChangeCallBack } from './routes';
@@ -24,7 +24,7 @@ export const useInsuredForm = <Values extends object>(
       try {
         return await send(values);
       } catch (failure) {
-        callBack?.(false, failureText(failure));
+        callBack?.(false, failureOf(failure).message);
         throw failure;
       }
     },

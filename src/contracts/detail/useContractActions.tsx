@@ -5,7 +5,7 @@ import { isSame } from '../../services/isSame';
 import { appTool } from '../../services/publicTool/appTool';
 import { openSheet } from '../../kit/pickers/openSheet';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { tellWhyNone } from '../../services/tellWhyNone';
+import { tellFailure } from '../../services/tellFailure';
 import { WORKER } from '../../shared/books/books';
 import { useSend } from '../../kit/useSend';
 import { containsRealSign, queryCostDetails } from '../api';
@@ -110,7 +110,7 @@ export function useContractActions(navigation: Navigation, shown: ShownContract)
         bookForWorker(ReceiptAddOperation.out_anut);
         break;
       case ContractDetailAction.sign:
-        appTool.signature(navigation, { needUploadImage: true }).then(keepSignature, tellWhyNone);
+        appTool.signature(navigation, { needUploadImage: true }).then(keepSignature, tellFailure);
         break;
       case ContractDetailAction.remind:
         setSheet('remind');

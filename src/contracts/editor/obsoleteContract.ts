@@ -1,7 +1,7 @@
-import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import { leaveWhenShown, type Navigation } from '../../services/navigation';
 import type { Id } from '../../services/request/sent';
+import { tellFailure } from '../../services/tellFailure';
 import { deleteElecContract } from '../api';
 
 const READING_TIME = 2000;
@@ -17,7 +17,7 @@ export async function obsoleteContract(
     await deleteElecContract(lqContractId, contractId);
   } catch (failure) {
     MessageTips.hideLoading();
-    MessageTips.showTips(failureText(failure));
+    tellFailure(failure);
     return;
   }
   MessageTips.hideLoading();

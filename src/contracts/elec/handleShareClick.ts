@@ -1,7 +1,6 @@
-import { failureText } from '../../services/hostCall';
-import { MessageTips } from '../../services/MessageTips';
 import type { Navigation } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
+import { tellFailure } from '../../services/tellFailure';
 import { offerPage } from '../../kit/share-popup/offerPage';
 
 export interface SharedContract {
@@ -15,9 +14,7 @@ export interface SharedContract {
 /** Offers a contract's link to WeChat and by SMS, in the shop's name. */
 export async function handleShareClick(shared: SharedContract): Promise<void> {
   const { title, message, url, navigation } = shared;
-  const shop = await appTool
-    .getShopInfo()
-    .catch((failure) => MessageTips.showTips(failureText(failure)));
+  const shop = await appTool.getShopInfo().catch(tellFailure);
   if (!shop || !navigation.isFocused()) return;
   offerPage({ title, content: message, image: shop.appLogo, url, sms: `${message}: ` });
 }

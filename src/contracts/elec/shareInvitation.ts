@@ -1,6 +1,5 @@
-import { failureText } from '../../services/hostCall';
-import { MessageTips } from '../../services/MessageTips';
 import { appTool } from '../../services/publicTool/appTool';
+import { tellFailure } from '../../services/tellFailure';
 import { handleShareClick, type SharedContract } from './handleShareClick';
 
 interface Invitation extends Omit<SharedContract, 'message'> {
@@ -16,6 +15,6 @@ export async function shareInvitation({ request, ...shared }: Invitation): Promi
     const message = `${shop.name ?? ''}的${user.name ?? ''}${request}`;
     await handleShareClick({ ...shared, message });
   } catch (failure) {
-    MessageTips.showTips(failureText(failure));
+    tellFailure(failure);
   }
 }

@@ -12,14 +12,14 @@ import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { useTimeOnScreen } from '../../kit/useTimeOnScreen';
 import { FileType } from '../../services/enums';
-import { failureText } from '../../services/hostCall';
+import { Failure } from '../../services/failure';
 import { MessageTips } from '../../services/MessageTips';
 import { file } from '../../services/nativeAPI/file';
 import { type ScreenProps } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import { isWebAddress } from '../../services/request/envelope';
 import type { Id } from '../../services/request/sent';
-import { tellWhyNone } from '../../services/tellWhyNone';
+import { told } from '../../services/tellFailure';
 import { createTemplate, queryServiceItems, updateTemplate } from './api';
 
 const FIRST_VERSION = '1.1.0';
@@ -35,8 +35,7 @@ function readable(name: string): string {
 }
 
 function refuse(why: string): never {
-  MessageTips.showTips(why);
-  throw why;
+  throw told(new Failure(why));
 }
 
 /** Has the user choose a document. A save that waits for it goes out with no other in its place. */
@@ -45,8 +44,7 @@ async function pickDocument(onChosen: () => void) {
     .selectSystemFile(FileType.DOC, true, onChosen)
     .catch((failure) => {
       // An iOS picker that was only closed fails as well, and its uploads tell of themselves.
-      if (Platform.OS === 'android') tellWhyNone(failure);
-      throw failure;
+      throw Platform.OS === 'android' ? told(failure) : failure;
     });
   if (!/\.docx?$/i.test(fileName)) refuse('请选择Word文档格式文件');
   if (!isWebAddress(filePath)) refuse('上传文件失败，请稍后重试！');
@@ -86,7 +84,7 @@ export function UploadContractTemplate({
     },
     loading: '保存中...',
     done: '操作成功！',
-    failed: (failure) => failureText(failure) || '操作失败，请稍后重试！',
+    failed: (failure) => failure.message || '操作失败，请稍后重试！',
     tell: () => callback?.('refresh', ''),
     pause: 0,
   });

@@ -1,4 +1,5 @@
 import { confirm, inform } from '../../services/confirm';
+import { Failure } from '../../services/failure';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { useSend } from '../../kit/useSend';
@@ -17,7 +18,7 @@ export function useSealingSwitch(options: SealingSwitchOptions) {
   const { send: authorize } = useSend(
     async () => {
       const answer = await authorizeSealing(organizationType);
-      if (!answer?.url) throw '授权页面打开失败，请稍后重试';
+      if (!answer?.url) throw new Failure('授权页面打开失败，请稍后重试');
       return answer.url;
     },
     { loading: '操作中...', done: '操作成功', stays: true },

@@ -1,8 +1,7 @@
 import type { PhotoEntry } from '../../kit/form/SortablePhotoGrid';
 import { confirm } from '../../services/confirm';
-import { failureText } from '../../services/hostCall';
+import type { Failure } from '../../services/failure';
 import { MessageTips } from '../../services/MessageTips';
-import { lostChange } from '../../services/request/lostAnswers';
 import { given } from '../../services/request/envelope';
 import type { Id } from '../../services/request/sent';
 import { ofLogin } from '../../services/session';
@@ -27,15 +26,11 @@ export function updateEnclosure({ id, list, callback }: Enclosure): void {
       .then(given)
       .then(
         callback,
-        (failure) =>
+        ({ message, lostChange }: Failure) =>
           isNewest() &&
-          confirm(
-            `${failureText(failure)}\n合同照片${lostChange(failure) ? '可能' : ''}尚未保存`,
-            '重新保存',
-            () => {
-              if (isNewest()) void store();
-            },
-          ),
+          confirm(`${message}\n合同照片${lostChange ? '可能' : ''}尚未保存`, '重新保存', () => {
+            if (isNewest()) void store();
+          }),
       );
   void store();
 }

@@ -2,7 +2,6 @@ import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { ChooseRow, DateRow, SumRow } from '../../kit/form/rows';
 import { useForm } from '../../kit/form/useForm';
-import { failureText } from '../../services/hostCall';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { changeAssignAunt } from '../api';
@@ -18,7 +17,7 @@ export function ExchangeAunt({ navigation, route }: ScreenProps<'ExchangeAunt'>)
     send: (exchange) => changeAssignAunt(assignmentOf(exchange, route.params)),
     loading: '保存中...',
     done: '更换成功',
-    failed: (failure) => failureText(failure) || '更换失败,请稍后重试',
+    failed: (failure) => failure.message || '更换失败,请稍后重试',
   });
 
   const chooseWorker = () =>

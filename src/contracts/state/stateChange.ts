@@ -1,6 +1,6 @@
 import { dayjs, timeOn } from '../../services/dates';
+import { failureOf } from '../../services/failure';
 import { yuanOf } from '../../services/money';
-import { isUnanswered } from '../../services/request/lostAnswers';
 import type { ParamsOf } from '../../services/routeGroup';
 import { fenToSend, refusalOfSums } from '../../services/typedNumber';
 import { isSum } from '../../services/checks';
@@ -118,7 +118,7 @@ export async function sendChange(draft: StateDraft, params: Params): Promise<unk
   try {
     return await change(draft, params);
   } catch (failure) {
-    if (!isUnanswered(failure)) throw failure;
+    if (!failureOf(failure).isUnanswered) throw failure;
     const contract = await queryContract(contractId).catch(() => undefined);
     if (!isSame(contract?.state, end) || isSame(contractInfo.state, end)) throw failure;
     return true;

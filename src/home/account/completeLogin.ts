@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef } from 'react';
+import { Failure } from '../../services/failure';
 import type { LoginInfo } from '../../services/loginStorage';
 import { MessageTips } from '../../services/MessageTips';
 import { navigateReset, type Navigation } from '../../services/navigation';
@@ -8,7 +9,7 @@ const PAUSE = 1000;
 /** Refuses an answer that logs nobody in, as a failed request would be. */
 export function checkLogin(answer: LoginInfo | null | undefined): LoginInfo {
   if (answer?.token && answer.user) return answer;
-  throw new Error('登录失败，请稍后再试');
+  throw new Failure('登录失败，请稍后再试');
 }
 
 /**

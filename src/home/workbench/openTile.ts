@@ -11,7 +11,7 @@ import { native_action } from '../../services/nativeAPI/native_action';
 import { umeng } from '../../services/nativeAPI/umeng';
 import { navigateReset, type Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { tellWhyNone } from '../../services/tellWhyNone';
+import { tellFailure } from '../../services/tellFailure';
 
 function askToLogOut(navigation: Navigation) {
   MessageTips.showNormalAlertTips({
@@ -43,7 +43,7 @@ function openHostedPage(navigation: Navigation, path: string) {
   if (key === 'OfficialAccounts') pageTool.navigate(navigation, 'article', {});
   else if (key === 'physicalExamination') pageTool.navigate(navigation, 'physicalExamination');
   else if (hostOpensPages() || !address) {
-    native_action.openH5(address, '', { initialRoute: path, token: myToken() }).catch(tellWhyNone);
+    native_action.openH5(address, '', { initialRoute: path, token: myToken() }).catch(tellFailure);
   } else if (key === 'helpCenter') pageTool.navigate(navigation, 'helpCenter');
   else pageTool.openH5Page(navigation, address);
 }

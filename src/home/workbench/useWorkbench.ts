@@ -2,7 +2,7 @@ import { useEffect, useCallback, useRef, useState } from 'react';
 import { useFocusEffect } from '@react-navigation/native';
 import { loadMissing, useLoad } from '../../kit/useLoad';
 import { tellHomeIsDrawn } from '../tellHomeIsDrawn';
-import { failureText } from '../../services/hostCall';
+import { failureOf } from '../../services/failure';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { Navigation } from '../../services/navigation';
 import { getShopInfo, loadCustomerApp } from '../../services/publicTool/shop';
@@ -31,7 +31,7 @@ export function useWorkbench(navigation: Navigation) {
 
   useEffect(() => {
     loadCustomerApp().catch((failure) =>
-      console.log('查询C端小程序信息失败,', failureText(failure)),
+      console.log('查询C端小程序信息失败,', failureOf(failure).message),
     );
     tellHomeIsDrawn();
     return navigation.addListener('tabPress', () => umeng.onEventWithMap('homePageActive', {}));

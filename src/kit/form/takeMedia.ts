@@ -1,8 +1,8 @@
-import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import { media } from '../../services/nativeAPI/media';
 import { record } from '../../services/nativeAPI/record';
 import { LONGEST_UPLOAD } from '../../services/request/upload';
+import { told } from '../../services/tellFailure';
 import { checkAppVersion, type VersionGate } from '../../services/versionGate';
 
 /** Kinds of media as the host's album knows them. */
@@ -39,8 +39,7 @@ async function chooseMedia(
     if (!chosen.length) record.error('家政员--上传照片--失败');
     return chosen;
   } catch (failure) {
-    MessageTips.showTips(failureText(failure));
-    throw failure;
+    throw told(failure);
   }
 }
 

@@ -1,7 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useRef, useState } from 'react';
+import { failureOf } from '../../services/failure';
 import { MessageTips } from '../../services/MessageTips';
-import { lostChange } from '../../services/request/lostAnswers';
 import { isLeaving, leaveWhenShown, leaveWith, type Navigation } from '../../services/navigation';
 import { isSameRecord } from '../../services/isSameRecord';
 import { useAskToLeave } from '../useAskToLeave';
@@ -118,7 +118,7 @@ export function useForm<Values extends object, Answer, Args extends unknown[] = 
       sent.current = values;
       if (!plan.send) return nothing;
       return plan.send(values, ...args).catch((failure) => {
-        if (lostChange(failure)) lost.current ??= values;
+        if (failureOf(failure).lostChange) lost.current ??= values;
         throw failure;
       });
     },

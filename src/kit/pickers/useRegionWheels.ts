@@ -2,10 +2,9 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useState } from 'react';
 import { Keyboard, Platform } from 'react-native';
 import { ChoosePickerType } from '../../services/enums';
-import { failureText } from '../../services/hostCall';
-import { MessageTips } from '../../services/MessageTips';
 import type { LinkedItem, PickerValue } from '../../services/pickerData';
 import { heldShapes, loadRegions } from '../../services/regions';
+import { tellFailure } from '../../services/tellFailure';
 import { viewStyle } from '../../look/viewStyle';
 import { useLatest } from '../useLatest';
 import { useNewest } from '../useNewest';
@@ -68,7 +67,7 @@ export function useRegionWheels({ title, chosen, onChoose, level = 3, datasource
     setLoading(true);
     newest(loadRegions()).then(
       () => end(openPicker),
-      (failure) => end(() => MessageTips.showTips(failureText(failure))),
+      (failure) => end(() => tellFailure(failure)),
     );
   };
   return { open, isLoading };

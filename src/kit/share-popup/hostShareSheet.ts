@@ -1,9 +1,9 @@
 import { bridgePageAddress } from '../../services/bridgePage';
 import { hostDraws } from '../hostDraws';
 import { ChoosePickerType, ShareType } from '../../services/enums';
-import { callHost, failureText } from '../../services/hostCall';
-import { MessageTips } from '../../services/MessageTips';
+import { callHost } from '../../services/hostCall';
 import type { ShareItem } from '../../services/ShareItem';
+import { tellFailure } from '../../services/tellFailure';
 
 interface HostChoice {
   /** The user chose a target that has an action of the caller's. */
@@ -46,10 +46,7 @@ export function showHostShareSheet(
     config: items,
     cancelBtnText,
     lineLmitSize,
-  }).then(
-    (choice) => {
-      if (choice?.customClick) chosenItem(items, choice)?.shareContentData.customClick?.();
-    },
-    (error) => MessageTips.showTips(failureText(error)),
-  );
+  }).then((choice) => {
+    if (choice?.customClick) chosenItem(items, choice)?.shareContentData.customClick?.();
+  }, tellFailure);
 }

@@ -1,6 +1,5 @@
 import { usePages } from '../../kit/list/usePages';
 import { useLoad } from '../../kit/useLoad';
-import { failureText } from '../../services/hostCall';
 import { sortBy } from '../../services/request/page';
 import type { Id } from '../../services/request/sent';
 import { A_LEAD } from '../../shared/books/books';
@@ -14,7 +13,7 @@ const newestFirst = { pageSize: 10, sortInfos: sortBy('addTime', 'DESC') };
 /** A lead with all that has come of it. */
 export function useClue(clueId: Id) {
   const lead = useLoad(queryClue, [clueId], {
-    failed: (failure) => failureText(failure) || '查询客户信息失败,请稍后重试',
+    failed: (failure) => failure.message || '查询客户信息失败,请稍后重试',
   });
   const follows = usePages({ clueId, ...newestFirst }, queryFollows);
   const interviews = useLoad(queryInterviews, [clueId], { quiet: true });

@@ -1,5 +1,5 @@
+import type { Failure } from '../../services/failure';
 import { MessageTips } from '../../services/MessageTips';
-import { lostChange } from '../../services/request/lostAnswers';
 import type { Id } from '../../services/request/sent';
 import { ofLogin } from '../../services/session';
 import { createClueFollow } from '../../shared/lead/api';
@@ -15,9 +15,9 @@ export function leaveNote(clueId: Id, content: string, onLeft?: () => void): voi
   own.add(note);
   void createClueFollow({ clueId, content, picUrlList: [] })
     .finally(() => own.delete(note))
-    .then(onLeft, (failure) => {
+    .then(onLeft, ({ lostChange }: Failure) => {
       // One that may stand there shows in the list, which is read again.
-      if (!lostChange(failure)) MessageTips.showTips('添加失败,请稍后重试');
+      if (!lostChange) MessageTips.showTips('添加失败,请稍后重试');
     });
 }
 

@@ -1,7 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
 import { Loaded, Waiting } from '../../kit/Loaded';
 import { useLoad } from '../../kit/useLoad';
-import { failureText } from '../../services/hostCall';
 import type { ScreenProps } from '../../services/navigation';
 import { queryProducts } from '../api';
 import { draftOf, newDraft } from './clueDraft';
@@ -21,7 +20,7 @@ export function ClueAdd({ navigation, route }: ScreenProps<'ClueAdd'>) {
 
   const clue = useLoad(queryClue, clueId && isReady ? [clueId] : false, {
     loading: '加载中...',
-    failed: (failure) => failureText(failure) || '查询客户信息失败',
+    failed: (failure) => failure.message || '查询客户信息失败',
   });
   const form = { navigation, params: route.params, products };
 

@@ -8,13 +8,12 @@ import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { dayjs } from '../../services/dates';
 import { CertificatePhotoType } from '../../services/enums';
-import { failureText } from '../../services/hostCall';
-import { MessageTips } from '../../services/MessageTips';
+import type { Failure } from '../../services/failure';
 import { takePhoto } from '../../services/nativeAPI/media';
 import { openDate } from '../../kit/pickers/openDate';
 import { selectNativePlace } from '../../kit/pickers/selectNativePlace';
 import { timeTool } from '../../services/publicTool/timeTool';
-import { tellWhyNone } from '../../services/tellWhyNone';
+import { told, tellFailure } from '../../services/tellFailure';
 import { readCustomerCard } from '../api';
 import type { Family } from './clueDraft';
 
@@ -33,12 +32,10 @@ const CARD = {
 
 async function takeCard(onChosen: () => void) {
   const { filePath } = await takePhoto(CARD, onChosen).catch((failure) => {
-    tellWhyNone(failure);
-    throw failure;
+    throw told(failure);
   });
-  return readCustomerCard(filePath).catch((failure) => {
-    MessageTips.showTips(`图片解析失败,${failureText(failure)}`);
-    throw failure;
+  return readCustomerCard(filePath).catch((failure: Failure) => {
+    throw told(failure, `图片解析失败,${failure.message}`);
   });
 }
 
@@ -63,7 +60,7 @@ export function ClueIdCardItem({ values, settingValue, hold }: ClueIdCardItemPro
   const chooseNativePlace = () =>
     selectNativePlace(nativePlace ? [nativePlace] : undefined, false, false).then(
       ({ area }) => settingValue({ nativePlace: area[0] ?? '' }),
-      (failure) => MessageTips.showTips(failureText(failure)),
+      tellFailure,
     );
   const chooseBirthday = () =>
     openDate(

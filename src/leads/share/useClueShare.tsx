@@ -5,6 +5,7 @@ import { Alert } from 'react-native';
 import { useLater } from '../../kit/useLater';
 import { useLoad } from '../../kit/useLoad';
 import { appConfig } from '../../config/appConfig';
+import type { Failure } from '../../services/failure';
 import { me, myCompany, myShop, type ShopInfo } from '../../services/session';
 import { settings } from '../../config/settings';
 import { AppletH5TypeEnum, SharePlatform } from '../../services/enums';
@@ -19,7 +20,6 @@ import { pageTool } from '../../services/publicTool/pageTool';
 import { storeContent } from '../../services/publicTool/qrCodeTool';
 import { getShopInfo } from '../../services/publicTool/shop';
 import { refetchShown } from '../../services/request/changes';
-import { lostChange } from '../../services/request/lostAnswers';
 import { given } from '../../services/request/envelope';
 import type { Id } from '../../services/request/sent';
 import { queryMe, type EmployeeRecord } from '../../services/staff';
@@ -62,8 +62,8 @@ const ignore = () => {};
 
 /** Goes on beside the share. What may stand without an answer is read again, not told as failed. */
 const aside = (change: Promise<unknown>, failed: string): void =>
-  void change.then(refetchShown, (failure) => {
-    if (!lostChange(failure)) MessageTips.showTips(failed);
+  void change.then(refetchShown, ({ lostChange }: Failure) => {
+    if (!lostChange) MessageTips.showTips(failed);
   });
 
 /** Shares what a customer asks for: as a card, a picture or a text, and in the recruitment column. */

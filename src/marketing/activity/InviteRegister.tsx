@@ -12,6 +12,7 @@ import { glyphs } from '../../look/glyphs';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { SharePlatform } from '../../services/enums';
+import { Failure } from '../../services/failure';
 import { me } from '../../services/session';
 import { yuanOf } from '../../services/money';
 import { share } from '../../services/nativeAPI/share';
@@ -29,7 +30,7 @@ const rulesButton = { glyph: glyphs.help, label: '活动规则', isLabelled: tru
 const tabs = ['本期', '历史'];
 
 function told(address?: string | null): string {
-  if (!address) throw '查询分享链接失败,请稍后重试';
+  if (!address) throw new Failure('查询分享链接失败,请稍后重试');
   return address;
 }
 

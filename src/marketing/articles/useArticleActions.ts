@@ -5,7 +5,6 @@ import { useSend } from '../../kit/useSend';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { ShareRequestLocationEnum, type SharePlatform } from '../../services/enums';
-import { failureText } from '../../services/hostCall';
 import { knowSharer } from '../../services/knowSharer';
 import { share as hostShare } from '../../services/nativeAPI/share';
 import { leaveWhenShown, type Navigation } from '../../services/navigation';
@@ -79,7 +78,7 @@ export function useArticleActions({
     {
       loading: '保存中...',
       done: '保存成功',
-      failed: (failure) => `保存失败:${failureText(failure)}`,
+      failed: (failure) => `保存失败:${failure.message}`,
       stays: true,
     },
     (_, { isPublic, auntIdList, ...shown }) => {

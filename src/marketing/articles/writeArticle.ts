@@ -4,7 +4,7 @@ import { whenShown, type Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { invalidate } from '../../services/request/changes';
 import type { Id } from '../../services/request/sent';
-import { tellWhyNone } from '../../services/tellWhyNone';
+import { tellFailure } from '../../services/tellFailure';
 
 /** Switches of the host's editor. */
 const NEW = [1, 1, 1, 1, 0, 1];
@@ -13,12 +13,15 @@ const OLD = [1, 1, 1, 1, 1, 1];
 const READING = 1000;
 
 function openHostEditor(param: object, onSaved: (id?: Id) => void) {
-  native_action.openNative('AddArticle', param, (error, result) => {
-    if (error || !result) return tellWhyNone(error);
-    // The host has stored it.
-    invalidate('article');
-    onSaved((result as { data?: { id?: Id } }).data?.id);
-  });
+  native_action
+    .openPage('AddArticle', param)
+    .then((result: { data?: { id?: Id } } | undefined) => {
+      if (!result) return;
+      // The host has stored it.
+      invalidate('article');
+      onSaved(result.data?.id);
+    })
+    .catch(tellFailure);
 }
 
 /** Has the user write an article, and shows it then. */

@@ -6,7 +6,6 @@ import { useLoad } from '../../kit/useLoad';
 import { useWechatCopy } from '../../kit/useWechatCopy';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
@@ -25,7 +24,7 @@ const columns: { label: string; field: keyof VisitCounts }[] = [
 export function MicrositeVistor({ navigation }: ScreenProps<'MicrositeVistor'>) {
   const counts = useLoad(queryVisitCounts, [], { quiet: true });
   const pages = usePages({ pageSize: 10 }, queryVisitors, {
-    failed: (failure) => `获取访客列表失败,${failureText(failure)}`,
+    failed: (failure) => `获取访客列表失败,${failure.message}`,
   });
   const copy = useWechatCopy();
   function follow(visitor: MicrositeVisitor) {

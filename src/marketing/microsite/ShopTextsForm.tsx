@@ -11,10 +11,10 @@ import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { isEmpty } from '../../services/checks';
 import { myShop } from '../../services/session';
-import { failureText, hostOperation } from '../../services/hostCall';
-import { MessageTips } from '../../services/MessageTips';
+import { hostOperation } from '../../services/hostCall';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { tellFailure } from '../../services/tellFailure';
 import { queryPicInfo, saveShownTexts, updateShop } from './api';
 import { ExampleSheet, type Example } from './ExampleSheet';
 import { GlyphLink } from './GlyphLink';
@@ -80,10 +80,7 @@ export function ShopTextsForm({ navigation, stored }: ShopTextsFormProps) {
     pageTool.navigate(navigation, 'ShopDetail', {
       shopDetail: { id: myShop().id },
       callback: () =>
-        void hold(queryPicInfo()).then(
-          ({ tel, address }) => settle({ tel, address }),
-          (failure) => MessageTips.showTips(failureText(failure)),
-        ),
+        void hold(queryPicInfo()).then(({ tel, address }) => settle({ tel, address }), tellFailure),
     });
   const editShareText = () =>
     pageTool.navigate(navigation, 'MicrositeShareTextEdit', {

@@ -10,6 +10,7 @@ import type { Load } from '../../kit/useLoad';
 import { Image } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
+import { Failure } from '../../services/failure';
 import { keepOwnShop } from '../../services/publicTool/shop';
 import { myShop } from '../../services/session';
 import { MessageTips } from '../../services/MessageTips';
@@ -51,7 +52,7 @@ export function SiteLookForm({ navigation, stored, choices }: SiteLookFormProps)
       await saveTemplate({ ...template, advantageList: shownIn(template) });
       if (!shopLogo) return;
       await updateShop({ logoUrl: shopLogo }).catch(() => {
-        throw { message: '更新店铺信息失败，请重试' };
+        throw new Failure('更新店铺信息失败，请重试');
       });
       keepOwnShop({ id: myShop().id, logoUrl: shopLogo });
     },

@@ -12,7 +12,7 @@ import type { ScreenProps } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { queryMe, type EmployeeRecord } from '../../services/staff';
-import { tellWhyNone } from '../../services/tellWhyNone';
+import { tellFailure } from '../../services/tellFailure';
 import { queryCategories } from './api';
 import { DailyPosterGrid } from './DailyPosterGrid';
 import { COURSES, type DailyPoster } from './records';
@@ -48,7 +48,7 @@ export function DayPhoto({ navigation }: ScreenProps<'DayPhoto'>) {
     async (poster: DailyPoster) => editorConfig(await queryMe(), poster),
     { loading: '', stays: true },
     // The host's page goes its own way.
-    (config) => void appTool.posterEdit(config).catch(tellWhyNone),
+    (config) => void appTool.posterEdit(config).catch(tellFailure),
   );
   function open(poster: DailyPoster) {
     if (poster.lab === COURSES) {

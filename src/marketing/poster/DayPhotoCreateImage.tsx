@@ -8,6 +8,7 @@ import { useLoad } from '../../kit/useLoad';
 import { usePoster } from '../../kit/usePoster';
 import { settings } from '../../config/settings';
 import { SharePlatform, ShareRequestLocationEnum } from '../../services/enums';
+import { Failure } from '../../services/failure';
 import { file } from '../../services/nativeAPI/file';
 import { share as hostShare } from '../../services/nativeAPI/share';
 import type { ScreenProps } from '../../services/navigation';
@@ -55,7 +56,7 @@ export function DayPhotoCreateImage({ navigation, route }: ScreenProps<'DayPhoto
     from: [{ ...composed, value: imgUrl }],
     code: false,
     take() {
-      if (!imgUrl) throw '海报未生成无法分享';
+      if (!imgUrl) throw new Failure('海报未生成无法分享');
       return imgUrl;
     },
   });

@@ -18,7 +18,7 @@ import { MessageTips } from '../../services/MessageTips';
 import { file } from '../../services/nativeAPI/file';
 import { share } from '../../services/nativeAPI/share';
 import { umeng } from '../../services/nativeAPI/umeng';
-import { uploadSingleImage } from '../../services/nativeAPI/uploadSingleImage';
+import { storePicture } from '../../services/nativeAPI/storePicture';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { queryPictureSize } from '../../services/pictureSize';
 import { appTool } from '../../services/publicTool/appTool';
@@ -83,13 +83,7 @@ export function DayPhotoEditPoster({ navigation, route }: ScreenProps<'DayPhotoE
     size: size ?? USUAL_SIZE,
     loading: '海报生成中',
     failed: '生成失败',
-    store: async (picture) =>
-      needOneselfHandlerShare
-        ? new Promise<string>((resolve, reject) =>
-            // It tells of its failure itself.
-            uploadSingleImage(picture, false, resolve, () => reject('')),
-          )
-        : '',
+    store: async (picture) => (needOneselfHandlerShare ? storePicture(picture) : ''),
     leaves: needOneselfHandlerShare,
   });
   useHeaderButton(navigation, rightBtnName, viewStyle.font.color.c333, () => {

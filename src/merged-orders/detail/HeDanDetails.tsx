@@ -16,7 +16,6 @@ import { umeng } from '../../services/nativeAPI/umeng';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { telTool } from '../../services/publicTool/telTool';
-import { isUnanswered } from '../../services/request/lostAnswers';
 import type { Id } from '../../services/request/sent';
 import { queryOrder, queryOrderCode } from '../api';
 import { currentUserId } from '../currentUser';
@@ -62,7 +61,7 @@ function Details({ id, navigation }: { id: Id } & Pick<ScreenProps<'HeDanDetails
   );
 
   if (!order) {
-    return loaded.state === 'failed' && !isUnanswered(loaded.failure) ? (
+    return loaded.state === 'failed' && !loaded.failure?.isUnanswered ? (
       <MissingOrder onHome={() => pageTool.navigate(navigation, 'TorvinHetan')} />
     ) : (
       <View style={viewStyle.style.page}>

@@ -7,7 +7,6 @@ import { usePoster } from '../../kit/usePoster';
 import { appConfig } from '../../config/appConfig';
 import { settings } from '../../config/settings';
 import { SharePlatform } from '../../services/enums';
-import { failureText } from '../../services/hostCall';
 import { share } from '../../services/nativeAPI/share';
 import { firstSign } from '../../services/signs';
 import { _getAdress } from '../getAdress';
@@ -76,7 +75,7 @@ export function OrderShareSheet({
     from: [code],
     code: code.value,
     loading: '分享中...',
-    failed: (failure) => `生成失败,${failureText(failure)}`,
+    failed: (failure) => `生成失败,${failure.message}`,
   });
 
   const press = (shareType: string) => {

@@ -8,6 +8,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { usePoster } from '../../kit/usePoster';
 import { useRetryAtOpening } from '../../kit/useRetryAtOpening';
+import { Failure } from '../../services/failure';
 import { file } from '../../services/nativeAPI/file';
 import { heDanPictures } from '../pictures';
 import { queryDictionary } from '../../shared/merged-order/api';
@@ -29,7 +30,7 @@ export function OfficialAccountModal({ visible, onCancel, onSubmit }: OfficialAc
     from: [code],
     code: false,
     take() {
-      if (!code.value) throw '二维码未生成，请稍后再试';
+      if (!code.value) throw new Failure('二维码未生成，请稍后再试');
       return code.value;
     },
   });

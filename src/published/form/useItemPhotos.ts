@@ -1,7 +1,7 @@
 import { usePhotoChoice } from '../../kit/form/items/usePhotoChoice';
 import { AlbumKind } from '../../kit/form/takeMedia';
 import { useTaking } from '../../kit/form/useTaking';
-import { failureText } from '../../services/hostCall';
+import { failureOf } from '../../services/failure';
 import { KitMessageTips } from '../../services/KitMessageTips';
 import { media } from '../../services/nativeAPI/media';
 import { isWebAddress } from '../../services/request/envelope';
@@ -48,7 +48,7 @@ async function takePhotos(
     const kind = albumKinds[mediaType] ?? AlbumKind.picturesAndVideos;
     return await media.multiImagePickerAndUpload(count, false, false, kind);
   } catch (error) {
-    KitMessageTips.showTips(failureText(error));
+    KitMessageTips.showTips(failureOf(error).message);
     throw error;
   }
 }

@@ -1,6 +1,7 @@
 import Clipboard from '@react-native-clipboard/clipboard';
 import { getSpShareEnv } from '../../services/certificateConfig';
 import { appConfig } from '../../config/appConfig';
+import { silentFailure } from '../../services/failure';
 import { myCompany, myShop } from '../../services/session';
 import { settings } from '../../config/settings';
 import { knowSharer } from '../../services/knowSharer';
@@ -62,7 +63,7 @@ export function useColumnShare(navigation: Navigation, close: () => void) {
     async (_use: (link: string) => void) => {
       const id = await createPageId().catch(() => {
         // The sheet that stays is all that tells of it.
-        throw undefined;
+        throw silentFailure();
       });
       close();
       const code = await queryColumnCode(id);

@@ -19,7 +19,7 @@ import { type Navigation, type ScreenProps } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { querySharer } from '../../services/staff';
-import { tellWhyNone } from '../../services/tellWhyNone';
+import { tellFailure } from '../../services/tellFailure';
 import { useSend } from '../../kit/useSend';
 import { createPosterId, queryTemplates } from '../api';
 import { queryApplicants, queryMessages, queryReferrals } from './api';
@@ -161,7 +161,7 @@ function HomeHead({ navigation, messages }: { navigation: Navigation; messages: 
           imageUrl: pictures,
           againCreateQrcodeUrl: page,
         })
-        .catch(tellWhyNone);
+        .catch(tellFailure);
     },
   );
 

@@ -1,5 +1,5 @@
+import type { Failure } from '../../services/failure';
 import { me, myCompany, myShop, type UserInfo } from '../../services/session';
-import { failureText } from '../../services/hostCall';
 import { appTool } from '../../services/publicTool/appTool';
 import { given } from '../../services/request/envelope';
 import type { Id } from '../../services/request/sent';
@@ -71,7 +71,7 @@ export const makeLink: Record<Mode, () => Promise<PosterLink>> = {
 
 export const linkOptions = {
   resume: {
-    failed: (failure: unknown) => `获取分享参数二维码失败： ${failureText(failure)}`,
+    failed: (failure: Failure) => `获取分享参数二维码失败： ${failure.message}`,
   },
   demand: {},
 };

@@ -6,7 +6,7 @@ import { MessageTips } from '../../services/MessageTips';
 import type { Navigation } from '../../services/navigation';
 import { file } from '../../services/nativeAPI/file';
 import { share } from '../../services/nativeAPI/share';
-import { uploadSingleImage } from '../../services/nativeAPI/uploadSingleImage';
+import { storePicture } from '../../services/nativeAPI/storePicture';
 import { useLatest } from '../../kit/useLatest';
 import { type PosterPart, usePoster } from '../../kit/usePoster';
 import { storePoster } from '../api';
@@ -62,10 +62,7 @@ export function usePosterShare(shared: SharedPoster) {
     failed: '生成失败',
     async store(picture) {
       if (mode === 'demand') return { picture, page: demandForm(employee.value) };
-      const stored = await new Promise<string>((resolve, reject) =>
-        // It tells of its failure itself.
-        uploadSingleImage(picture, false, resolve, () => reject('')),
-      );
+      const stored = await storePicture(picture);
       if (link.value?.posterId) storePoster(link.value.posterId, stored).catch(ignore);
       return { picture: stored, page: link.value?.page };
     },

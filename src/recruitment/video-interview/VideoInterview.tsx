@@ -7,8 +7,8 @@ import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { settings } from '../../config/settings';
-import { failureText } from '../../services/hostCall';
 import { confirm } from '../../services/confirm';
+import { Failure } from '../../services/failure';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { useSend } from '../../kit/useSend';
@@ -36,7 +36,7 @@ export function VideoInterview({ navigation, route }: ScreenProps<'VideoIntervie
       stays: true,
       shows: true,
       failed(failure) {
-        const text = failureText(failure);
+        const text = failure.message;
         const isLimit = text.includes(TIME_LIMIT);
         if (isLimit) setOverLimit(true);
         return isLimit ? '' : text;
@@ -50,7 +50,7 @@ export function VideoInterview({ navigation, route }: ScreenProps<'VideoIntervie
   const { send: finish } = useSend(
     async () => {
       const { current, isShown } = await reread();
-      if (current && !isShown) throw '房间已变更，请核对后再结束';
+      if (current && !isShown) throw new Failure('房间已变更，请核对后再结束');
       if (current) await finishRoom({ id: current.id, roomId: current.roomId });
     },
     { done: '面试已结束', stays: true },

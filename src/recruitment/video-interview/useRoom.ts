@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 import { useLoad } from '../../kit/useLoad';
+import { silentFailure } from '../../services/failure';
 import { isSame } from '../../services/isSame';
 import type { Id } from '../../services/request/sent';
 import { queryRooms, type VideoInterviewRecord } from './api';
@@ -35,7 +36,7 @@ export function useRoom() {
      */
     async reread() {
       const rooms = await queryRooms().catch(() => {
-        throw undefined;
+        throw silentFailure();
       });
       setValue(rooms);
       const [current] = rooms;

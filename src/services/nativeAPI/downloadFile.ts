@@ -1,4 +1,5 @@
 import ReactNativeBlobUtil from 'react-native-blob-util';
+import { silentFailure } from '../failure';
 import { encodeAddress } from '../pageAddress';
 
 /** Only the last segment names the file: the name comes from outside and must not choose a folder. */
@@ -16,5 +17,5 @@ export async function downloadFile(url: string, name: string): Promise<void> {
     .catch(() => undefined);
   if (answer?.info().status === 200) return;
   answer?.flush();
-  throw undefined;
+  throw silentFailure();
 }

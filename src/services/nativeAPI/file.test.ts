@@ -1,9 +1,11 @@
 import { hostFeedback } from '../../../simulator/phone/hostLoading';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
+import { nativeAPI } from '../../published/nativeAPI';
 import { FileType } from '../enums';
 import { initialConfig } from '../request/defaultConfig';
-import { file } from './file';
+
+const { file } = nativeAPI;
 
 test.each([
   ['', '保存地址为空'],

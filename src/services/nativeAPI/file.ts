@@ -1,11 +1,12 @@
 import { Platform } from 'react-native';
 import type { FileType } from '../enums';
+import { Failure, silentFailure } from '../failure';
 import { callHost } from '../hostCall';
 import { pickWordDocument } from './documentPicker';
 import { downloadFile, fileNameOf } from './downloadFile';
 import { loadOutcome, refuse } from './outcome';
 import { savePhotoToAlbum } from './photoAlbum';
-import { uploadSingleImage } from './uploadSingleImage';
+import { storePicture } from './storePicture';
 import { isEmpty } from '../checks';
 
 export interface SelectedFile {
@@ -29,13 +30,9 @@ async function selectWordDocument(
   onChosen?: () => void,
 ): Promise<SelectedFile> {
   const address = await pickWordDocument().catch(() => undefined);
-  if (!address) throw '选择文件失败';
+  if (!address) throw new Failure('选择文件失败');
   onChosen?.();
-  const filePath = needUpload
-    ? await new Promise<string>((resolve, reject) =>
-        uploadSingleImage(address, false, resolve, reject),
-      )
-    : address;
+  const filePath = needUpload ? await storePicture(address) : address;
   return { fileName: lastSegment(address), filePath };
 }
 
@@ -57,7 +54,7 @@ export const file = {
 
   /** Takes local files only. */
   saveLocalImageToSystemPictures(localPath: string): Promise<any> {
-    if (isEmpty(localPath) || /^https?:/i.test(localPath)) return Promise.reject();
+    if (isEmpty(localPath) || /^https?:/i.test(localPath)) return Promise.reject(silentFailure());
     const image = localPath.replace(/^file:\/\//, '');
     const fileType = image.slice(image.lastIndexOf('.') + 1);
     return Platform.OS === 'ios'
@@ -81,6 +78,6 @@ export const file = {
     return callHost('util', 'selectSystemFile', {
       fileType,
       needUpload,
-    }).then((selected) => selected ?? Promise.reject());
+    }).then((selected) => selected ?? Promise.reject(silentFailure()));
   },
 };

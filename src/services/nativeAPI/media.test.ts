@@ -1,8 +1,10 @@
 import { phone, type PhoneOS } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import { hostFeedback } from '../../../simulator/phone/hostLoading';
+import { nativeAPI } from '../../published/nativeAPI';
 import { initialConfig } from '../request/defaultConfig';
-import { media } from './media';
+
+const { media } = nativeAPI;
 
 function start(os: PhoneOS, options = {}) {
   startPhone(os, options);

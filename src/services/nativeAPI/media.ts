@@ -1,13 +1,15 @@
 import { Platform } from 'react-native';
 import type { CertificatePhotoType } from '../enums';
-import { callHost, failureText } from '../hostCall';
+import { Failure, silentFailure } from '../failure';
+import { callHost } from '../hostCall';
 import { MessageTips } from '../MessageTips';
 import { appRequest } from '../request/appRequest';
 import { isWebAddress, storedAddress } from '../request/envelope';
 import { showUploading } from '../showUploading';
-import { GAVE_UP, tellWhyNone } from '../tellWhyNone';
+import { told } from '../tellFailure';
+import { ofPage } from './outcome';
 import { record } from './record';
-import { uploadSingleImage } from './uploadSingleImage';
+import { storePicture } from './storePicture';
 
 const MOST_PICTURES = 9;
 
@@ -34,15 +36,12 @@ export async function takePhoto(
   request: object,
   onChosen?: OnChosen,
 ): Promise<{ filePath: string }> {
-  const photo = await callHost('util', 'photo', request);
+  const photo = await ofPage(callHost('util', 'photo', request));
   // Some hosts tell so of a picker that was closed.
-  if (!photo?.filePath) throw GAVE_UP;
+  if (!photo?.filePath) throw new Failure('用户取消', { isTold: true });
   onChosen?.();
   return { filePath: photo.filePath };
 }
-
-const store = (path: string, watermark: boolean) =>
-  new Promise<string>((resolve, reject) => uploadSingleImage(path, watermark, resolve, reject));
 
 const fileAddress = (path: string) => (path.includes('file://') ? path : `file://${path}`);
 
@@ -57,7 +56,7 @@ function arrived(
   const all: unknown[] = Array.isArray(answers) ? answers : [answers];
   const good = all.filter(isGood);
   const missing = Math.max(all.length, sent) - good.length;
-  if (missing && !good.length) throw '上传失败，请重新选择';
+  if (missing && !good.length) throw new Failure('上传失败，请重新选择');
   if (missing) MessageTips.showTips(`有${missing}个文件上传失败，请重新添加`);
   return good;
 }
@@ -77,8 +76,7 @@ async function storeWithWatermark(pictures: string[]): Promise<string[]> {
     .catch((error) => {
       const reason = JSON.stringify(error);
       record.error(`上传多张图片--上传失败${reason}`);
-      MessageTips.showTips(`上传图片失败，请稍后重试！${reason}`);
-      throw error;
+      throw told(error, `上传图片失败，请稍后重试！${reason}`);
     });
   record.log(`上传多张图片--上传成功${JSON.stringify(answer?.dataList)}`);
   return arrived(answer?.dataList, isWebAddress, paths.length);
@@ -101,13 +99,10 @@ export const media = {
       ...ratio,
       clip: 'cropBoxRatioWidth' in ratio,
     };
-    const photo = await takePhoto(request, onChosen).catch((error) => {
-      const text = failureText(error);
-      if (/用户取消|操作被取消/.test(text)) throw '';
-      MessageTips.showTips(text);
-      throw text;
+    const photo = await takePhoto(request, onChosen).catch(({ message, isTold }: Failure) => {
+      throw told(new Failure(isTold ? '' : message, { isTold }));
     });
-    return needUpload ? store(photo.filePath, watermark) : photo.filePath;
+    return needUpload ? storePicture(photo.filePath, watermark) : photo.filePath;
   },
 
   /**
@@ -130,14 +125,13 @@ export const media = {
         : { maxSize, needUploadImage: needUpload && !watermark, mediaType };
     record.log('1.选择多张图片上传');
     if (request.needUploadImage) onChosen?.();
-    const answer = await callHost('extra', 'photoAndUpload', request)
+    const answer = await ofPage(callHost('extra', 'photoAndUpload', request))
       .finally(() => record.log('2.选择多张图片上传-调用接口完成'))
-      .catch((error) => {
+      .catch((failure: Failure) => {
         record.log('2-1.选择多张图片上传-上传错误');
-        const text = failureText(error);
-        if (text.includes(GAVE_UP)) throw undefined;
-        if (text) record.error(`选择多张图片上传-失败${JSON.stringify(error)}`);
-        throw error;
+        if (failure.isTold) throw silentFailure();
+        if (failure.message) record.error(`选择多张图片上传-失败${JSON.stringify(failure)}`);
+        throw failure;
       });
     const chosen = answer?.imageList ?? [];
     record.log(`2-2.选择多张图片上传-选择图片完成：${JSON.stringify(chosen)}`);
@@ -159,11 +153,10 @@ export const media = {
     onChosen?: OnChosen,
   ): Promise<string> {
     const request = { ...cropRatio(width, height), needCheckToClip };
-    const photo = await takePhoto(request, onChosen).catch((error) => {
-      tellWhyNone(error);
-      throw error;
+    const photo = await takePhoto(request, onChosen).catch((failure) => {
+      throw told(failure);
     });
-    return store(photo.filePath, watermark);
+    return storePicture(photo.filePath, watermark);
   },
 
   /** The framed camera for certificates. */
@@ -172,28 +165,28 @@ export const media = {
     needUpload?: boolean,
     watermark = false,
   ): Promise<string> {
-    const photo = await takePhoto({ photoType: type }).catch((error) => {
-      MessageTips.showTips(failureText(error));
-      throw error;
+    const photo = await takePhoto({ photoType: type }).catch((failure: Failure) => {
+      throw told(failure, failure.message);
     });
-    return needUpload ? store(photo.filePath, watermark) : photo.filePath;
+    return needUpload ? storePicture(photo.filePath, watermark) : photo.filePath;
   },
 
   /** Records or chooses a video and gives its stored address; nothing follows when the host gives none. */
   async selectVideo(fromCamera = false, onChosen?: OnChosen): Promise<string> {
     const request = { photoType: fromCamera ? VIDEO_CAMERA : ALBUM, returnOriginal: true };
-    const video = await takePhoto({ ...request, returnType: 1 }, onChosen).catch((error) => {
-      MessageTips.showTips(failureText(error));
-      return new Promise<never>(() => {});
-    });
+    const video = await takePhoto({ ...request, returnType: 1 }, onChosen).catch(
+      (failure: Failure) => {
+        MessageTips.showTips(failure.message);
+        return new Promise<never>(() => {});
+      },
+    );
     const paths = [fileAddress(video.filePath)];
     try {
       return storedAddress(
         await appRequest.upload('/core/upload/uploadPic', { paths }, true, 'code'),
       );
     } catch (error) {
-      MessageTips.showTips(`上传视频失败，请稍后重试！${JSON.stringify(error)}`);
-      throw error;
+      throw told(error, `上传视频失败，请稍后重试！${JSON.stringify(error)}`);
     }
   },
 };

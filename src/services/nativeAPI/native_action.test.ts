@@ -1,9 +1,11 @@
 import { hostFeedback } from '../../../simulator/phone/hostLoading';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
+import { nativeAPI } from '../../published/nativeAPI';
 import { cache } from './cache';
-import { native_action } from './native_action';
 import { record } from './record';
+
+const { native_action } = nativeAPI;
 
 test.each([
   ['android', [], '{"id":1}', 'micro.closeAndReturnParam', [{ value: '{"id":1}' }]],

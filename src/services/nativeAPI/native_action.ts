@@ -1,19 +1,14 @@
 import { Platform } from 'react-native';
 import { callHost, hostOperation, tellHost } from '../hostCall';
-import type { Answer } from '../hostModules';
 import { MessageTips } from '../MessageTips';
-import { refuse } from './outcome';
+import { ofPage, refuse } from './outcome';
 import { isEmpty } from '../checks';
 
 /** Pages that the host draws, and the way out of the module. */
 export const native_action = {
-  /** Opens the host's own page `name`; its answer comes when the page closes. */
-  openNative(name: string, param: object, callback: Answer<any>): void {
-    callHost('extra', 'openUri', { key: `NT${name}`, value: param }).then(
-      (result) => callback(undefined, result),
-      (error) => callback(error),
-    );
-  },
+  /** Opens the host's own page `name`, and gives what it hands back when it closes. */
+  openPage: (name: string, param: object): Promise<any> =>
+    ofPage(callHost('extra', 'openUri', { key: `NT${name}`, value: param })),
 
   /** Leaves the module. On Android `value` goes back to the host page that opened it. */
   closeRNPage(value?: string): void {
@@ -25,7 +20,7 @@ export const native_action = {
   openH5(url: string, title: string, param?: object): Promise<any> {
     if (isEmpty(url)) return refuse('打开地址不能为空');
     if (!/^https?:/.test(url)) return refuse('打开地址不合法');
-    return callHost('extra', 'openUri', { key: url, title, value: { ...param } });
+    return ofPage(callHost('extra', 'openUri', { key: url, title, value: { ...param } }));
   },
 
   /**
@@ -40,7 +35,7 @@ export const native_action = {
     action: number[],
   ): Promise<{ data: string }> {
     const value = { pageTitle, contentTitle, richText, limitTextSize, action };
-    return callHost('extra', 'openUri', { key: 'NTRichTextEdit', value });
+    return native_action.openPage('RichTextEdit', value);
   },
 
   setupIconfont(url?: string): void {

@@ -1,5 +1,7 @@
 import { dropSecondTap } from '../../look/layer/keepTouches';
+import { silentFailure, type Failure } from '../failure';
 import { MessageTips } from '../MessageTips';
+import { told } from '../tellFailure';
 
 /** Milliseconds that another app takes to come to the front. */
 const OPENING = 600;
@@ -7,8 +9,15 @@ const OPENING = 600;
 /** Refuses input that the host could not use: a toast, and a failure without a reason. */
 export function refuse(reason: string): Promise<never> {
   MessageTips.showTips(reason);
-  return Promise.reject();
+  return Promise.reject(silentFailure());
 }
+
+/** What comes of a page of the host, such as its camera. Who gives up there knows why nothing does. */
+export const ofPage = <T>(answer: Promise<T>): Promise<T> =>
+  answer.catch((failure: Failure) => {
+    failure.isTold = /用户取消|操作被取消/.test(failure.message);
+    throw failure;
+  });
 
 /** Tells the user how a call ended, and hands its end on to the caller. */
 export async function toastOutcome<T>(
@@ -22,8 +31,7 @@ export async function toastOutcome<T>(
     MessageTips.showTips(success);
     return result;
   } catch (error) {
-    MessageTips.showTips(failure);
-    throw error;
+    throw told(error, failure);
   }
 }
 

@@ -1,6 +1,8 @@
 import { hostFeedback } from '../../../simulator/phone/hostLoading';
 import { startPhone } from '../../../simulator/phone/testPhone';
-import { pay } from './pay';
+import { nativeAPI } from '../../published/nativeAPI';
+
+const { pay } = nativeAPI;
 
 test('a payment page is judged once, when the paying screen shows again', async () => {
   startPhone('android');

@@ -1,4 +1,5 @@
 import { WebViewActionEnum } from '../enums';
+import { Failure } from '../failure';
 import { callHost } from '../hostCall';
 import { MessageTips } from '../MessageTips';
 import type { Navigation } from '../navigation';
@@ -29,6 +30,7 @@ export const pay = {
     await openPaymentPage(navigation, payUrl);
     const isPaid = await new Promise<boolean>(onReturn);
     MessageTips.showTips(isPaid ? '支付成功' : '支付失败');
-    return isPaid ? {} : Promise.reject({});
+    if (!isPaid) throw new Failure('', { isTold: true, published: {} });
+    return {};
   },
 };

@@ -1,8 +1,10 @@
 import { hostFeedback } from '../../../simulator/phone/hostLoading';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
+import { nativeAPI } from '../../published/nativeAPI';
 import { MiniProgramType, SharePlatform } from '../enums';
-import { share } from './share';
+
+const { share } = nativeAPI;
 
 const { NONE, WEIXIN } = SharePlatform;
 const ADDRESS = 'https://www.example.com/page';

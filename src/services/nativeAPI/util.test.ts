@@ -1,8 +1,10 @@
 import { hostFeedback } from '../../../simulator/phone/hostLoading';
 import { phone, type PhoneOS } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
+import { nativeAPI } from '../../published/nativeAPI';
 import { initialConfig } from '../request/defaultConfig';
-import { util } from './util';
+
+const { util } = nativeAPI;
 
 function start(os: PhoneOS, version = '4.2.0', lack: string[] = []) {
   startPhone(os, { version, lack });

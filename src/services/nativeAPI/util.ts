@@ -1,4 +1,5 @@
 import { PixelRatio, Platform } from 'react-native';
+import { silentFailure } from '../failure';
 import { callHost, hostOperation } from '../hostCall';
 import type { HostModules } from '../hostModules';
 import { MessageTips } from '../MessageTips';
@@ -49,6 +50,6 @@ export const util = {
   getNetConfig(): Promise<{ netType?: string }> {
     return hostCan('getNetConfig', NETWORK_GATE)
       ? callHost('util', 'getNetConfig', { needMonitor: false })
-      : Promise.reject();
+      : Promise.reject(silentFailure());
   },
 };

@@ -1,6 +1,7 @@
 import { Linking, Platform } from 'react-native';
 import { appConfig } from '../../config/appConfig';
 import { keepAuntCallName } from '../auntCallName';
+import { Failure, silentFailure } from '../failure';
 import { globalValueConfig } from '../globalValueConfig';
 import { equalsCode } from '../matching';
 import { callHost, hostOperation } from '../hostCall';
@@ -17,6 +18,7 @@ import { askedOnce, me, myToken, type UserInfo } from '../session';
 import { pageTool } from './pageTool';
 import { androidBundleId, getShopInfo } from './shop';
 import { queryMe } from '../staff';
+import { told } from '../tellFailure';
 import { checkAppVersion, compareVersions, isHvRApp, type VersionGate } from '../versionGate';
 
 /** What the host's poster editor takes. */
@@ -51,24 +53,23 @@ const POSTER_NAME_GATE: VersionGate = ['2.0.8', '4.0.8'];
 const SIGNATURE_GATE: VersionGate = ['2.1.6', '4.1.6'];
 
 /** A native page of the host that hands something back. */
-const openNativePage = <T>(name: string, param: object): Promise<T> =>
-  new Promise((resolve, reject) => {
-    native_action.openNative(name, param, (error, result) =>
-      error || !result ? reject(error) : resolve(result as T),
-    );
-  });
+async function openNativePage<T>(name: string, param: object): Promise<T> {
+  const result = await native_action.openPage(name, param);
+  if (!result) throw silentFailure();
+  return result;
+}
 
 const iosBundleId = async (): Promise<string> => {
-  if (!hostOperation('base', 'getDeviceInfo')) throw undefined;
+  if (!hostOperation('base', 'getDeviceInfo')) throw silentFailure();
   const device = await callHost('base', 'getDeviceInfo', {});
-  if (!device) throw undefined;
+  if (!device) throw silentFailure();
   return device.bundleId ?? '';
 };
 
 /** The running host's package name, however this phone tells it. The configuration keeps it. */
 const hostBundleId = async (): Promise<string> => {
   const name = Platform.OS === 'ios' ? await iosBundleId() : androidBundleId();
-  if (!name && Platform.OS === 'android') throw undefined;
+  if (!name && Platform.OS === 'android') throw silentFailure();
   globalValueConfig.currentEnvAppPackage = name;
   return name;
 };
@@ -111,7 +112,7 @@ export const appTool = {
   async checkVersion(minVersion: string): Promise<object> {
     const version = await callHost('extra', 'getVersion', {});
     if (compareVersions(version, minVersion) >= 0) return {};
-    throw { message: `版本低于${minVersion}` };
+    throw new Failure(`版本低于${minVersion}`, { published: { message: `版本低于${minVersion}` } });
   },
 
   getShopInfo,
@@ -125,7 +126,7 @@ export const appTool = {
     if (equalsCode(packageName, defaultPackageName) || equalsCode(running, defaultHvrPackageName)) {
       return true;
     }
-    throw undefined;
+    throw silentFailure();
   },
 
   async uploadFile(path: string, showLoading?: boolean): Promise<string> {
@@ -143,11 +144,9 @@ export const appTool = {
       if (showLoading) MessageTips.hideLoading();
       return address;
     } catch (failure) {
-      if (showLoading) {
-        MessageTips.hideLoading();
-        MessageTips.showTips(`上传图片失败，请稍后重试！${JSON.stringify(failure)}`);
-      }
-      throw failure;
+      if (!showLoading) throw failure;
+      MessageTips.hideLoading();
+      throw told(failure, `上传图片失败，请稍后重试！${JSON.stringify(failure)}`);
     }
   },
 
@@ -162,13 +161,13 @@ export const appTool = {
   },
 
   async posterEdit(config: PosterConfig): Promise<any> {
-    if (Platform.OS !== 'android') throw undefined;
+    if (Platform.OS !== 'android') throw silentFailure();
     const { value } = await openNativePage<{ value: unknown }>('PosterEdit', posterFields(config));
     return value;
   },
 
   async selectPhoneByAndroid(): Promise<{ phone: string; name: string }> {
-    if (Platform.OS !== 'android') throw 'IOS不支持选择手机号码';
+    if (Platform.OS !== 'android') throw new Failure('IOS不支持选择手机号码');
     const { value, name } = await openNativePage<{ value: string; name: string }>(
       'SelectPhone',
       {},
@@ -177,7 +176,7 @@ export const appTool = {
   },
 
   async selectNationByAndroid(): Promise<string> {
-    if (Platform.OS !== 'android') throw undefined;
+    if (Platform.OS !== 'android') throw silentFailure();
     return (await openNativePage<{ value: string }>('SelectNation', {})).value;
   },
 
@@ -201,11 +200,11 @@ export const appTool = {
     if (hostHasPage(SIGNATURE_GATE)) {
       const { value } = await openNativePage<{ value?: string }>('Signature', config);
       // Who leaves the host's page has not signed.
-      if (!value) throw undefined;
+      if (!value) throw silentFailure();
       return value;
     }
     return new Promise((resolve, reject) => {
-      const callback = (address: string) => (address ? resolve(address) : reject());
+      const callback = (address: string) => (address ? resolve(address) : reject(silentFailure()));
       pageTool.navigate(navigation, 'ContractSignature', { callback });
     });
   },

@@ -80,15 +80,15 @@ export const pageTool = {
       pageTool.navigate(navigation, 'PdfView', { title: shownTitle, url, pdvBtnConfg: buttons });
       return;
     }
-    native_action.openNative(
-      'PdfPreview',
-      {
-        url,
-        title: shownTitle,
-        // Spelled as the host reads it.
-        bottonConfigValue: buttons?.length ? JSON.stringify(buttons) : undefined,
-      },
-      (error) => console.log('预览PDF', error ? '失败' : '完成'),
+    const page = {
+      url,
+      title: shownTitle,
+      // Spelled as the host reads it.
+      bottonConfigValue: buttons?.length ? JSON.stringify(buttons) : undefined,
+    };
+    native_action.openPage('PdfPreview', page).then(
+      () => console.log('预览PDF', '完成'),
+      () => console.log('预览PDF', '失败'),
     );
   },
 

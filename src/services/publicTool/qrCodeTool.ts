@@ -1,3 +1,4 @@
+import { silentFailure } from '../failure';
 import { given } from '../request/envelope';
 import { asQuery } from '../request/operations';
 import { request } from '../request/request';
@@ -49,7 +50,7 @@ async function silently<T>(step: () => Promise<T>): Promise<T> {
   try {
     return await step();
   } catch {
-    throw undefined;
+    throw silentFailure();
   }
 }
 

@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import DeviceInfo from 'react-native-device-info';
 import { appConfig, AppConfigNameEnum } from '../../config/appConfig';
+import { Failure } from '../failure';
 import { globalValueConfig } from '../globalValueConfig';
 import { isSame } from '../isSame';
 import { keepUser } from '../loginStorage';
@@ -59,7 +60,7 @@ async function withPackage(shop: ShopInfo): Promise<ShopInfo> {
   }
   const known = withHostApp(shop);
   if (known) return known;
-  throw shop;
+  throw new Failure('', { published: shop });
 }
 
 /** The customers' mini program, to which screens share. What the company does not name stays as set. */
@@ -73,7 +74,7 @@ export const loadCustomerApp = askedOnce(async (): Promise<void> => {
 
 const findShop = askedOnce(async () => {
   const found = await request.post<ShopInfo | null>('/b/shop/query', randomly());
-  if (!found) throw found;
+  if (!found) throw new Failure('', { published: found });
   // Holds before the package is known.
   learn({
     shopCode: myShop().id || found.id || '',

@@ -1,5 +1,5 @@
 import { Alert, Linking } from 'react-native';
-import { failureText } from '../hostCall';
+import { failureOf } from '../failure';
 import { MessageTips } from '../MessageTips';
 import { isEmpty } from '../checks';
 
@@ -16,7 +16,7 @@ export const telTool = {
         Alert.alert('提示', `您的设备不支持该功能，请手动拨打 ${phone}`, [{ text: '确定' }]);
       }
     } catch (failure) {
-      MessageTips.showTips(`出错了：${failureText(failure)}`);
+      MessageTips.showTips(`出错了：${failureOf(failure).message}`);
     }
   },
 };

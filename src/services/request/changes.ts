@@ -1,5 +1,5 @@
-import { isUnanswered, noteLost } from './lostAnswers';
 import { isChange, isRepeatable, partsOf } from './operations';
+import type { Failure } from '../failure';
 
 /*
  * Answers are stale once the records were changed that they are about: after
@@ -145,18 +145,17 @@ export function noteRequest(
   method: string,
   url: string,
   params?: object | null,
-): (failure?: unknown) => void {
+): (failure?: Failure) => void {
   const [records] = partsOf(url);
   if (running) {
     running.add(records);
     return () => {};
   }
   return (failure) => {
-    const isLost = isUnanswered(failure);
-    if (!isChange(method, url) || (failure && !isLost)) return;
+    if (!isChange(method, url) || (failure && !failure.isUnanswered)) return;
     invalidate(records);
-    if (!isLost) return;
-    noteLost(failure as object, { records, isRepeatable: isRepeatable(url, params) });
+    if (!failure) return;
+    failure.lostChange = { records, isRepeatable: isRepeatable(url, params) };
     refetchShown();
   };
 }

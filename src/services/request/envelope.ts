@@ -1,3 +1,4 @@
+import { Failure } from '../failure';
 import { KitMessageTips } from '../KitMessageTips';
 import { isEmpty } from '../checks';
 import { whileItHolds } from '../session';
@@ -11,13 +12,6 @@ export interface ResponseEnvelope<T = unknown> {
   data: T;
   /** For the user, on failure. */
   msg?: string | null;
-}
-
-/** With what a failed request rejects. */
-export interface RequestError {
-  message: string;
-  /** The envelope's code; 404 when no usable answer came. */
-  rescode: number;
 }
 
 /** The parsed answer, whatever its HTTP status. */
@@ -42,7 +36,7 @@ export const fetchRecord = <T>(
       const { signal } = patience;
       const answer = await fetchJson<ResponseEnvelope<T> | null>(address, { ...options, signal });
       if (answer && typeof answer === 'object' && !Array.isArray(answer)) return answer;
-      throw new Error(NETWORK_FAILURE);
+      throw new Failure(NETWORK_FAILURE);
     } finally {
       clearTimeout(timer);
     }
@@ -52,11 +46,15 @@ export const fetchRecord = <T>(
 export function refusal(
   { msg, rescode }: Omit<ResponseEnvelope, 'data'>,
   showToast: boolean,
-): RequestError {
+): Failure {
   const message = isEmpty(msg) ? NETWORK_FAILURE : msg!;
   if (showToast) KitMessageTips.showTips(message);
-  return { message, rescode };
+  return new Failure(message, { rescode, isTold: showToast, published: { message, rescode } });
 }
+
+/** The failure of a request to which no usable answer came. */
+export const noAnswer = (showToast: boolean): Failure =>
+  Object.assign(refusal({ rescode: 404 }, showToast), { isUnanswered: true });
 
 /** The part of an answer that was asked for. One that lacks it is a failure. */
 export function given<T>(part: T | null | undefined, showToast = false): T {

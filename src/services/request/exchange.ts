@@ -2,17 +2,10 @@ import { message } from '../eventChannel';
 import { KitMessageTips } from '../KitMessageTips';
 import type { URLInfo } from '../routeGroup';
 import { getParamsArray, withHost, type Address } from './address';
-import { markUnanswered } from './lostAnswers';
 import { readable } from './readable';
 import { defaultConfig, type HeaderRecord } from './defaultConfig';
 import { doubtToken, myToken } from '../session';
-import {
-  fetchRecord,
-  NETWORK_FAILURE,
-  refusal,
-  type RequestError,
-  type ResponseEnvelope,
-} from './envelope';
+import { fetchRecord, noAnswer, refusal, type ResponseEnvelope } from './envelope';
 
 export type Method = 'POST' | 'GET';
 
@@ -84,11 +77,8 @@ export function createExchange(onEnd?: (exchange: Exchange) => void) {
       );
     } catch (failure) {
       onEnd?.({ ...exchange, failure });
-      if (showLoading) {
-        KitMessageTips.hideLoading();
-        KitMessageTips.showTips(NETWORK_FAILURE);
-      }
-      throw markUnanswered<RequestError>({ message: NETWORK_FAILURE, rescode: 404 });
+      if (showLoading) KitMessageTips.hideLoading();
+      throw noAnswer(showLoading);
     }
     if (showLoading) KitMessageTips.hideLoading();
     onEnd?.({ ...exchange, answer });

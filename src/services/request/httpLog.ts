@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import { LogType } from '../enums';
-import { failureText, hostOperation } from '../hostCall';
+import { failureOf } from '../failure';
+import { hostOperation } from '../hostCall';
 import { maskText, withoutSecretData } from '../mask';
 import type { Exchange } from './exchange';
 
@@ -18,7 +19,7 @@ export function logExchange(exchange: Exchange): void {
     requestData: JSON.stringify(params),
     code: answer ? answer.rescode : -1,
     responseData: JSON.stringify(
-      answer ? withoutSecretData(url, answer) : { message: failureText(failure) },
+      answer ? withoutSecretData(url, answer) : { message: failureOf(failure).message },
     ),
     sentRequestAtMillis: sentAt,
     receivedResponseAtMillis: receivedAt,

@@ -6,7 +6,7 @@ import { globalValueConfig } from '../globalValueConfig';
 import { message } from '../eventChannel';
 import { appRequest } from './appRequest';
 import { defaultConfig, initialConfig } from './defaultConfig';
-import { request } from './request';
+import { request } from '../../published/componentKit';
 import { beginLogin, endLogin } from '../session';
 
 const NETWORK_FAILURE = '网络差，请稍后再试。';

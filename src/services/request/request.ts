@@ -1,7 +1,8 @@
 import { Platform } from 'react-native';
+import { failureOf } from '../failure';
 import { hostOperation } from '../hostCall';
 import { buildUrl, getParamsArray, type Address } from './address';
-import { fetchJson, type RequestError } from './envelope';
+import { fetchJson, refusal } from './envelope';
 import { noteRequest } from './changes';
 import { urlOf } from './operations';
 import { createExchange, type Method } from './exchange';
@@ -11,7 +12,7 @@ import { createUpload } from './upload';
 import { isTokenSure, myToken } from '../session';
 
 export type { Address } from './address';
-export type { RequestError, ResponseEnvelope } from './envelope';
+export type { ResponseEnvelope } from './envelope';
 
 const { requestTask, post, get } = createExchange(logExchange);
 
@@ -29,7 +30,7 @@ async function fetchMissingToken(): Promise<void> {
     if (!held) throw failure;
   }
   if (held) return;
-  throw { message: '当前登录凭证已经失效请退出重新登录', rescode: 404 } satisfies RequestError;
+  throw refusal({ msg: '当前登录凭证已经失效请退出重新登录', rescode: 404 }, false);
 }
 
 async function noted<T>(
@@ -45,7 +46,7 @@ async function noted<T>(
     tellEnd();
     return answer;
   } catch (failure) {
-    tellEnd(failure);
+    tellEnd(failureOf(failure));
     throw failure;
   }
 }
@@ -75,7 +76,7 @@ const checked =
 /**
  * The client of the back end's JSON API. `post` and `get` take an address,
  * parameters, whether to show the loading indicator and failures (false), and
- * whether to unwrap the envelope (true); they reject with a `RequestError`.
+ * whether to unwrap the envelope (true); they reject with a `Failure`.
  */
 export const request = {
   buildUrl,

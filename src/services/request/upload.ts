@@ -3,14 +3,7 @@ import { globalValueConfig } from '../globalValueConfig';
 import { KitMessageTips } from '../KitMessageTips';
 import { withHost } from './address';
 import { defaultConfig } from './defaultConfig';
-import {
-  fetchRecord,
-  NETWORK_FAILURE,
-  refusal,
-  storedAddress,
-  type RequestError,
-  type ResponseEnvelope,
-} from './envelope';
+import { fetchRecord, noAnswer, refusal, storedAddress, type ResponseEnvelope } from './envelope';
 import { filled } from './exchange';
 import { getFileType } from './fileType';
 import type { FilePart, FormField } from './formField';
@@ -77,11 +70,8 @@ export function createUpload(onAnswer?: (exchange: UploadExchange) => void) {
       const body = await createForm(fields);
       answer = await fetchRecord(url, { method: 'POST', headers, body }, LONGEST_UPLOAD);
     } catch {
-      if (showLoading) {
-        KitMessageTips.hideLoading();
-        KitMessageTips.showTips(NETWORK_FAILURE);
-      }
-      throw { message: NETWORK_FAILURE, rescode: 404 } satisfies RequestError;
+      if (showLoading) KitMessageTips.hideLoading();
+      throw noAnswer(showLoading);
     }
     if (showLoading) KitMessageTips.hideLoading();
     onAnswer?.({ url, headers, fields, answer });

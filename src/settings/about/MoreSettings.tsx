@@ -16,7 +16,7 @@ import { native_action } from '../../services/nativeAPI/native_action';
 import type { ScreenProps } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { tellWhyNone } from '../../services/tellWhyNone';
+import { tellFailure } from '../../services/tellFailure';
 import { queryDownloadCode, queryOwnShop } from '../api';
 import { SettingCell } from '../SettingCell';
 
@@ -38,7 +38,7 @@ export function MoreSettings({ navigation }: ScreenProps<'moreSettings'>) {
   };
   const openHelp = () => {
     if (hostHasPage()) {
-      native_action.openH5(h5Route.helpCenter, '', { token: myToken() }).catch(tellWhyNone);
+      native_action.openH5(h5Route.helpCenter, '', { token: myToken() }).catch(tellFailure);
     } else {
       pageTool.navigate(navigation, 'helpCenter');
     }

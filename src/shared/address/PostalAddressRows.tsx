@@ -1,9 +1,8 @@
 import { ChooseRow, PhoneRow, TextRow } from '../../kit/form/rows';
 import { FormRows } from '../../kit/form/FormPage';
-import { failureText } from '../../services/hostCall';
-import { MessageTips } from '../../services/MessageTips';
 import { selectNativePlace } from '../../kit/pickers/selectNativePlace';
 import { regionText, type PostalAddress } from './postalAddress';
+import { tellFailure } from '../../services/tellFailure';
 
 interface PostalAddressRowsProps {
   address: PostalAddress;
@@ -23,7 +22,7 @@ export function PostalAddressRows({ address, onChange, limits }: PostalAddressRo
       '省市选择',
     ).then(
       ({ area }) => area.length && onChange({ postProvince: area[0], postCity: area[1] }),
-      (failure) => MessageTips.showTips(failureText(failure)),
+      tellFailure,
     );
   // Whom a parcel reaches may have an extension.
   const Phone = limits ? PhoneRow : TextRow;

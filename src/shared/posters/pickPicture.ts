@@ -1,5 +1,5 @@
 import { takePhoto } from '../../services/nativeAPI/media';
-import { tellWhyNone } from '../../services/tellWhyNone';
+import { tellFailure } from '../../services/tellFailure';
 
 /** What the host's photo screen is asked for: a picture of the album that is not too large. */
 const PICTURE = { returnOriginal: false, photoType: 1, maxSize: 500, returnType: 0 };
@@ -11,7 +11,7 @@ export async function pickPicture(): Promise<string | undefined> {
     // The browser's phone has addresses of other kinds.
     return /^\w+:/.test(filePath) ? filePath : `file://${filePath}`;
   } catch (failure) {
-    tellWhyNone(failure);
+    tellFailure(failure);
     return undefined;
   }
 }

@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { useCountdown } from '../../kit/useCountdown';
 import { encrypt } from '../../services/encrypt';
-import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import { isMobile } from '../../services/checks';
+import { tellFailure } from '../../services/tellFailure';
 import { sendCode } from './api';
 
 /** What a sent code proves. The back end takes it for nothing else. */
@@ -62,7 +62,7 @@ export function useVerifyCode(
     try {
       secret = secretOf(phone, behaviour);
     } catch (failure) {
-      MessageTips.showTips(failureText(failure));
+      tellFailure(failure);
       return;
     }
     isSending.current = true;

@@ -1,3 +1,4 @@
+import { Failure } from '../../services/failure';
 import { cache } from '../../services/nativeAPI/cache';
 import type { Id } from '../../services/request/sent';
 import { withoutNulls } from '../../services/withoutNulls';
@@ -36,7 +37,7 @@ const SESSION_KEY = 'AuntCommonOption';
 /** The option set of the back end. An answer that is none has failed. */
 export async function fetchAuntCommonOption(): Promise<AuntCommonOption> {
   const answer = await queryCommonOption();
-  if (!answer?.constellation) throw new Error('获取筛选数据失败');
+  if (!answer?.constellation) throw new Failure('获取筛选数据失败');
   return withoutNulls(answer) as AuntCommonOption;
 }
 

@@ -8,7 +8,7 @@ import { Image, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { useLeaveIf } from '../../kit/useLeaveIf';
 import { useLoad } from '../../kit/useLoad';
-import { failureText } from '../../services/hostCall';
+import type { Failure } from '../../services/failure';
 import { goBack, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import {
@@ -31,7 +31,7 @@ export function SelectCourseTemplate({ navigation, route }: ScreenProps<'SelectC
   const cateId = filled?.id ?? '';
 
   const covers = useLoad(queryCovers, filled ? [cateId] : false, {
-    failed: (failure: unknown) => `查询失败,${failureText(failure)}`,
+    failed: (failure: Failure) => `查询失败,${failure.message}`,
   });
   useLeaveIf(navigation, covers.state === 'failed' && !covers.value);
 

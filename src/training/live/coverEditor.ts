@@ -1,7 +1,7 @@
 import { viewStyle } from '../../look/viewStyle';
 import { hostHasPage } from '../../services/hostPages';
 import { appTool, type PosterConfig } from '../../services/publicTool/appTool';
-import { tellWhyNone } from '../../services/tellWhyNone';
+import { tellFailure } from '../../services/tellFailure';
 import type { VersionGate } from '../../services/versionGate';
 
 const HOST_EDITOR: VersionGate = ['2.1.6', '4.1.6'];
@@ -30,7 +30,7 @@ export function editCoverInHost(
 ): void {
   appTool
     .posterEdit({ ...hostCoverEditor, ...fields })
-    .then((address: string | undefined) => address && onEdited(address), tellWhyNone);
+    .then((address: string | undefined) => address && onEdited(address), tellFailure);
 }
 
 /** The same in the module's own editor, a screen. */

@@ -6,8 +6,8 @@ import { native_action } from '../../services/nativeAPI/native_action';
 import type { Navigation } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { tellFailure } from '../../services/tellFailure';
 import type { CourseRecord } from '../records';
-import { tellWhyNone } from '../../services/tellWhyNone';
 import { saveIntroduction } from './api';
 
 const FIRST_VERSION = '1.0.6';
@@ -40,7 +40,7 @@ export function useIntroductionEditor(navigation: Navigation, onSaved: () => voi
     if (!navigation.isFocused()) return;
     const edited = await native_action
       .richTextEdit('编辑课程简介', '课程简介：', introduction, LONGEST, TOOLS)
-      .catch(tellWhyNone);
+      .catch(tellFailure);
     // Who leaves the editor has changed nothing.
     if (!edited?.data) return;
     unsaved.current = edited.data;

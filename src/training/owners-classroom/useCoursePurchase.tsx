@@ -3,7 +3,6 @@ import { useLatest } from '../../kit/useLatest';
 import { usePurchase } from '../../kit/usePurchase';
 import { useSend } from '../../kit/useSend';
 import { queryBalance } from '../../services/balance';
-import { failureText } from '../../services/hostCall';
 import { MessageTips } from '../../services/MessageTips';
 import type { Navigation } from '../../services/navigation';
 import type { Goods, PayRoad } from '../../services/purchase';
@@ -46,7 +45,7 @@ export function useCoursePurchase(navigation: Navigation, onPaid: (course: Cours
 
   const { send } = useSend(
     async (_course: CourseRecord) => Number((await queryBalance()) ?? 0),
-    { stays: true, failed: (failure) => failureText(failure) || '余额读取失败，请重试' },
+    { stays: true, failed: (failure) => failure.message || '余额读取失败，请重试' },
     (balance, course) => {
       if (salePriceOf(course) > balance) buy(course, 'wechat');
       else {

@@ -3,6 +3,7 @@ import { usePages } from '../../kit/list/usePages';
 import { useSend } from '../../kit/useSend';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
+import { Failure } from '../../services/failure';
 import { me } from '../../services/session';
 import { hostHasPage } from '../../services/hostPages';
 import { knowSharer } from '../../services/knowSharer';
@@ -14,7 +15,7 @@ import type { Id } from '../../services/request/sent';
 import { querySharer } from '../../services/staff';
 import { firstSign } from '../../services/signs';
 import { pageQuery } from '../../services/pageAddress';
-import { tellWhyNone } from '../../services/tellWhyNone';
+import { tellFailure } from '../../services/tellFailure';
 import { PosterGrid } from '../../shared/posters/PosterGrid';
 import { createTrainingCode, queryEnrolmentPosters, type EnrolPosterTemplate } from './api';
 import { sharerParams } from './sharer';
@@ -31,7 +32,7 @@ const inviter = (posterId: Id) =>
 async function codeFor({ id }: EnrolPosterTemplate): Promise<string> {
   await knowSharer();
   const code = await createTrainingCode('pages/enroll/enroll', inviter(id!));
-  if (!code) throw '获取海报参数失败,请稍后重试';
+  if (!code) throw new Failure('获取海报参数失败,请稍后重试');
   return code;
 }
 
@@ -59,7 +60,7 @@ export function RecruitmentPoster({ navigation }: ScreenProps<'RecruitmentPoster
     editInHost,
     { loading: '', stays: true },
     // The host's page goes its own way.
-    (config) => void appTool.posterEdit(config).catch(tellWhyNone),
+    (config) => void appTool.posterEdit(config).catch(tellFailure),
   );
   const { send: edit } = useSend(codeFor, { loading: '', stays: true }, (code, template) => {
     // Who has left meanwhile is not taken to the editor.

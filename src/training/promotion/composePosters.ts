@@ -1,3 +1,4 @@
+import { Failure } from '../../services/failure';
 import { me } from '../../services/session';
 import { settings } from '../../config/settings';
 import { storeKey } from '../../services/storeKey';
@@ -75,7 +76,7 @@ export async function composePosters(
 ): Promise<readonly string[]> {
   if (!isPlain(posters)) return posters;
   const code = await createTrainingCode(page, content);
-  if (!code) throw '二维码未生成，请稍后再试';
+  if (!code) throw new Failure('二维码未生成，请稍后再试');
   const { name, phone = ownPhone } = me();
   const teacher = `${firstSign(name) || '-'}老师 ${phone ?? ''}`;
   const steps = [

@@ -1,6 +1,6 @@
 import { useLoad } from '../../kit/useLoad';
 import { usePoster } from '../../kit/usePoster';
-import { failureText } from '../../services/hostCall';
+import { Failure, silentFailure } from '../../services/failure';
 import { knowSharer } from '../../services/knowSharer';
 import type { Id } from '../../services/request/sent';
 import { querySharer } from '../../services/staff';
@@ -9,12 +9,10 @@ import { queryPromotion } from './api';
 import { composePosters, courseLayout, schoolLayout } from './composePosters';
 import { coursePage, SCHOOL_PAGE, sharerParams } from './sharer';
 
-/** Without the employee there are no posters, which is all that tells of it. */
-const NOBODY = Symbol('nobody');
-
 async function loadPromotion(courseId?: Id) {
   const [employee] = await Promise.all([querySharer(), knowSharer()]).catch(() => {
-    throw NOBODY;
+    // Without the employee there are no posters, which is all that tells of it.
+    throw silentFailure();
   });
   return { employee, info: await queryPromotion(courseId) };
 }
@@ -33,10 +31,7 @@ interface Promoted {
 
 /** Posters of the signed-in employee, and texts to go with them. The plain posters show until they are put together. */
 export function usePromotion({ isSchool = false, courseId, type, index = 0, missing }: Promoted) {
-  const promotion = useLoad(loadPromotion, [courseId], {
-    loading: '',
-    failed: (failure: unknown) => (failure === NOBODY ? '' : failureText(failure)),
-  });
+  const promotion = useLoad(loadPromotion, [courseId], { loading: '' });
   const { value } = promotion;
 
   const composed = useLoad(
@@ -59,7 +54,7 @@ export function usePromotion({ isSchool = false, courseId, type, index = 0, miss
     code: false,
     take() {
       const poster = composed.value?.[Math.min(index, composed.value.length - 1)];
-      if (!poster) throw missing;
+      if (!poster) throw new Failure(missing);
       return poster;
     },
   });

@@ -9,7 +9,6 @@ import { viewStyle } from '../../look/viewStyle';
 import { useLeaveIf } from '../../kit/useLeaveIf';
 import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
 import { PosterView, usePoster } from '../../kit/usePoster';
-import { failureText } from '../../services/hostCall';
 import { file } from '../../services/nativeAPI/file';
 import { goBack, type ScreenProps } from '../../services/navigation';
 import { BusinessCard } from './BusinessCard';
@@ -47,7 +46,7 @@ export function AuntCard({ navigation, route }: ScreenProps<'AuntCard'>) {
     from: [code, !!showPhone && shop],
     code: code.value,
     loading: '名片生成中',
-    failed: (failure) => `生成失败,${failureText(failure)}`,
+    failed: (failure) => `生成失败,${failure.message}`,
   });
 
   return (

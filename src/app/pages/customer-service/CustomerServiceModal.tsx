@@ -13,7 +13,7 @@ import { Image, Text, TouchableOpacity } from '../../../look/primitives';
 import { glyphs, type Glyph } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
 import { appConfig } from '../../../config/appConfig';
-import { failureText } from '../../../services/hostCall';
+import { failureOf } from '../../../services/failure';
 import { MessageTips } from '../../../services/MessageTips';
 import { file } from '../../../services/nativeAPI/file';
 import { telTool } from '../../../services/publicTool/telTool';
@@ -42,7 +42,7 @@ function useContact() {
     request
       .get<Contact | null>('/b/mine/customerService', {})
       .then((found) => setContact(found ?? {}))
-      .catch((failure) => setNotice(failureText(failure)));
+      .catch((failure) => setNotice(failureOf(failure).message));
   }, []);
   useEffect(() => {
     if (!notice) return;

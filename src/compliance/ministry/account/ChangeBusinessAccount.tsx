@@ -8,10 +8,10 @@ import { useForm } from '../../../kit/form/useForm';
 import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import { settings } from '../../../config/settings';
-import { failureText } from '../../../services/hostCall';
 import { isSame } from '../../../services/isSame';
 import { MessageTips } from '../../../services/MessageTips';
 import { leaveWhenShown, type ScreenProps } from '../../../services/navigation';
+import { tellFailure } from '../../../services/tellFailure';
 import { updateAccount } from '../api';
 import { useTasks } from '../tasks/useTasks';
 
@@ -39,7 +39,7 @@ export function ChangeBusinessAccount({ navigation, route }: ScreenProps<'Change
     },
     onFailed(failure) {
       uncover();
-      MessageTips.showTips(failureText(failure));
+      tellFailure(failure);
       return true;
     },
   });

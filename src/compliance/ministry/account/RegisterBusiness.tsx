@@ -8,10 +8,10 @@ import { useForm } from '../../../kit/form/useForm';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import { dayjs } from '../../../services/dates';
-import { failureText } from '../../../services/hostCall';
 import { MessageTips } from '../../../services/MessageTips';
 import { type ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
+import { tellFailure } from '../../../services/tellFailure';
 import { useSend } from '../../../kit/useSend';
 import { register, sendCode } from '../api';
 import type { Registration } from '../records';
@@ -30,7 +30,7 @@ export function RegisterBusiness({ navigation, route }: ScreenProps<'RegisterBus
       if (result.buttonAction) show(result);
       else MessageTips.showTips(result.msg);
     },
-    onFailed: (failure) => MessageTips.showTips(failureText(failure)),
+    onFailed: tellFailure,
   });
   const { values, enter, settle, submit } = useForm(navigation, {
     start: first,

@@ -5,10 +5,10 @@ import { Icon } from '../../../look/Icon';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { glyphs, type Glyph } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
-import { failureText } from '../../../services/hostCall';
 import { MessageTips } from '../../../services/MessageTips';
 import { goBack, type Navigation } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
+import { tellFailure } from '../../../services/tellFailure';
 import { useTaskOffer } from './useTaskOffer';
 import { useTasks } from './useTasks';
 
@@ -61,7 +61,7 @@ export function TaskPage({ navigation, taskKey, action, offers, tellsFailures }:
       else if (ended in stages) show(result);
     },
     onFailed: (failure) => {
-      if (tellsFailures) MessageTips.showTips(failureText(failure));
+      if (tellsFailures) tellFailure(failure);
     },
   });
   useEffect(() => {

@@ -14,6 +14,7 @@ import {
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import type { Sample } from './sample';
+import { Failure } from '../../../services/failure';
 
 interface Worker {
   id: number;
@@ -100,7 +101,7 @@ function FailingList() {
     tries.current += 1;
     const fails = tries.current % 2 === 1;
     await after(800, null);
-    if (fails) throw '网络差，请稍后再试';
+    if (fails) throw new Failure('网络差，请稍后再试');
     return { dataList: workers(pageNum * 10, 10) };
   });
   return <PagedRows line pages={pages} renderItem={drawWorker} />;

@@ -5,6 +5,7 @@ import { viewStyle } from '../../../look/viewStyle';
 import { useForm } from '../../../kit/form/useForm';
 import { useLoad } from '../../../kit/useLoad';
 import type { MapAddress } from '../../../kit/map/places';
+import { Failure } from '../../../services/failure';
 import { MessageTips } from '../../../services/MessageTips';
 import { umeng } from '../../../services/nativeAPI/umeng';
 import type { ScreenProps } from '../../../services/navigation';
@@ -54,7 +55,7 @@ export function Register({ navigation }: ScreenProps<'Register'>) {
         return sent;
       }
       const answer = await submitRegistration(sent);
-      if (!answer?.id) throw new Error('注册失败，请稍后再试');
+      if (!answer?.id) throw new Failure('注册失败，请稍后再试');
       // From here on the registration exists: another one would take its place on this phone.
       setAdded(String(answer.id));
       await keepRegisterId(String(answer.id)).catch(() => {});

@@ -2,10 +2,9 @@ import { useState } from 'react';
 import { useTaking } from '../../../kit/form/useTaking';
 import type { Hold } from '../../../kit/form/useUploading';
 import { CertificatePhotoType } from '../../../services/enums';
-import { failureText } from '../../../services/hostCall';
-import { MessageTips } from '../../../services/MessageTips';
 import { takePhoto } from '../../../services/nativeAPI/media';
 import { appTool } from '../../../services/publicTool/appTool';
+import { told } from '../../../services/tellFailure';
 import { readIdCardPhoto, readLicense } from '../api';
 import type { Certificates } from './registration';
 import { untouched } from './untouched';
@@ -18,11 +17,8 @@ const photoTypes: Record<Photo, CertificatePhotoType> = {
   idcardFront: CertificatePhotoType.ID_CARD_FRONT,
 };
 
-/** Tells the user of a failure, unless he gave up, and ends what it happened in. */
 function tellAndFail(failure: unknown): never {
-  const text = failureText(failure);
-  if (!text.includes('取消')) MessageTips.showTips(text);
-  throw failure;
+  throw told(failure);
 }
 
 /** What the back end reads in a photo. */

@@ -4,7 +4,7 @@ import { Icon } from '../../../look/Icon';
 import { TouchableOpacity } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import { appTool } from '../../../services/publicTool/appTool';
-import { tellWhyNone } from '../../../services/tellWhyNone';
+import { tellFailure } from '../../../services/tellFailure';
 import { phoneNumber } from '../items/inputText';
 
 interface ContactsButtonProps {
@@ -23,7 +23,7 @@ export const ContactsButton = ({ onChoose }: ContactsButtonProps) =>
           .selectPhoneByAndroid()
           .then(
             ({ name, phone }) => onChoose({ name, phone: phoneNumber(phone ?? '') }),
-            tellWhyNone,
+            tellFailure,
           )
       }
     >

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useAskToLeave } from '../../../kit/useAskToLeave';
 import { useDictation } from '../../../kit/useDictation';
 import { useSend } from '../../../kit/useSend';
-import { failureText } from '../../../services/hostCall';
+import type { Failure } from '../../../services/failure';
 import { MessageTips } from '../../../services/MessageTips';
 import type { Navigation } from '../../../services/navigation';
 import type { Id } from '../../../services/request/sent';
@@ -25,7 +25,7 @@ interface Draft {
 const nothing: Draft = { content: '', next: undefined };
 
 interface FollowPanelOptions {
-  failed?: (failure: unknown) => string;
+  failed?: (failure: Failure) => string;
   /** The panel listens at first. */
   speaks?: boolean;
   /** Whom all entries are about, where one may be spoken before the panel is open. */
@@ -34,7 +34,7 @@ interface FollowPanelOptions {
 
 /** For lists of students. */
 export const fromRows: FollowPanelOptions = {
-  failed: (failure) => `写跟进失败,请稍后重试,${failureText(failure)}`,
+  failed: (failure) => `写跟进失败,请稍后重试,${failure.message}`,
   speaks: true,
 };
 

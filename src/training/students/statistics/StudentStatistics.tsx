@@ -12,7 +12,6 @@ import { glyphs } from '../../../look/glyphs';
 import { Icon } from '../../../look/Icon';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
-import { failureText } from '../../../services/hostCall';
 import type { ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { queryStatisticsCount } from '../../../shared/student/api';
@@ -48,7 +47,7 @@ export function StudentStatistics({ navigation }: ScreenProps<'OnlineTrainStuden
       setReadAt(Date.now());
       return answer;
     },
-    { failed: (failure) => `获取学员列表失败,${failureText(failure)}` },
+    { failed: (failure) => `获取学员列表失败,${failure.message}` },
   );
   const { send: change } = useSend(
     ({ id }: StudentClueRecord, next: number) => changeState(id, next),

@@ -10,13 +10,12 @@ import {
 import { plainCode } from '../../../kit/form/items/inputText';
 import { useLatest } from '../../../kit/useLatest';
 import { dayjs, lastDay } from '../../../services/dates';
-import { failureText } from '../../../services/hostCall';
 import { isSame } from '../../../services/isSame';
-import { MessageTips } from '../../../services/MessageTips';
 import { joined } from '../../../services/joined';
 import { selectNativePlace } from '../../../kit/pickers/selectNativePlace';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import type { IdCardFacts } from '../../../services/readDocument';
+import { tellFailure } from '../../../services/tellFailure';
 import { queryIdNumber } from '../../api';
 import { AuntOptionData } from '../../AuntOptionData';
 import type { AuntIdentity, Day } from '../../../shared/worker/records';
@@ -80,7 +79,7 @@ export function IdentityStep({
     ).then(
       ({ area: [nativePlaceProvince, nativePlaceCity = ''] }) =>
         nativePlaceProvince && change({ nativePlaceProvince, nativePlaceCity }),
-      (failure) => MessageTips.showTips(failureText(failure)),
+      tellFailure,
     );
 
   const bind = (field: TextField) => ({

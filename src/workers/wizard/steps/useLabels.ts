@@ -1,8 +1,8 @@
 import { addLabel, queryLabels, type LabelType } from '../../../shared/labels/api';
-import { failureText } from '../../../services/hostCall';
 import { sortBy } from '../../../services/request/page';
 import { useLoad } from '../../../kit/useLoad';
 import { MessageTips } from '../../../services/MessageTips';
+import { tellFailure } from '../../../services/tellFailure';
 
 const LENGTH = 6;
 
@@ -18,9 +18,7 @@ export function useLabels(type: LabelType, name: string) {
     if (!label.trim()) MessageTips.showTips(title);
     else if (labels.includes(label)) MessageTips.showTips(`${label}已经存在！`);
     else {
-      addLabel(type, label).then(library.load, (failure) =>
-        MessageTips.showTips(failureText(failure)),
-      );
+      addLabel(type, label).then(library.load, tellFailure);
     }
   }
 

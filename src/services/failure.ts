@@ -1,0 +1,50 @@
+/** A change without an answer: it may have been made all the same. */
+interface LostChange {
+  /** The records that it is about. */
+  records: string;
+  /** It leaves the same when it is sent again. */
+  isRepeatable: boolean;
+}
+
+type Fact = 'isTold' | 'isUnanswered' | 'rescode' | 'published';
+
+/**
+ * Why something did not succeed, or is not known to have:
+ *
+ *     throw new Failure('二维码未生成，请稍后再试');
+ *
+ * Nothing else is thrown. Whoever catches one tells it by `tellFailure`, or throws it on.
+ */
+export class Failure extends Error {
+  /** The user has read why, or has given up himself. */
+  isTold = false;
+  /** No usable answer came, which is no refusal. */
+  isUnanswered = false;
+  lostChange?: LostChange;
+  /** The back end's code. */
+  rescode?: number;
+  /** With what the operations for the hosts' other modules reject in its place: by default the text. */
+  published: unknown;
+
+  /** The message is what the user reads. */
+  constructor(message = '', facts: Partial<Pick<Failure, Fact>> = {}) {
+    super(message);
+    this.published = message;
+    Object.assign(this, facts);
+  }
+
+  toJSON(): unknown {
+    return this.published;
+  }
+}
+
+/** A failure of which there is nothing to tell: the user knows, or has given up himself. */
+export const silentFailure = (): Failure => new Failure('', { isTold: true, published: undefined });
+
+/** Of whatever was thrown: a host's text or {error}, a package's exception. */
+export function failureOf(thrown: unknown): Failure {
+  if (thrown instanceof Failure) return thrown;
+  const { error, message } = Object(thrown) as { error?: unknown; message?: unknown };
+  const text = [thrown, error, message].find((each) => typeof each === 'string');
+  return new Failure(text as string | undefined, { published: thrown });
+}

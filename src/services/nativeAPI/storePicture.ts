@@ -1,0 +1,29 @@
+import { Platform } from 'react-native';
+import { globalValueConfig } from '../globalValueConfig';
+import { MessageTips } from '../MessageTips';
+import { appRequest } from '../request/appRequest';
+import { storedAddress } from '../request/envelope';
+import { showUploading } from '../showUploading';
+import { told } from '../tellFailure';
+
+/** Uploads one picture or file, and gives the address under which it is stored. The user hears of a failure. */
+export async function storePicture(path: string, watermark = false): Promise<string> {
+  const isBare = Platform.OS === 'android' && !path.includes('file://');
+  const paths = [isBare ? `file://${path}` : path];
+  showUploading();
+  try {
+    const address = storedAddress(
+      await appRequest.upload(
+        globalValueConfig.imageUpload,
+        { paths, watermark: watermark ? 1 : 0 },
+        false,
+        'code',
+      ),
+    );
+    MessageTips.hideLoading();
+    return address;
+  } catch (failure) {
+    MessageTips.hideLoading();
+    throw told(failure, `上传文件失败，请稍后重试！${JSON.stringify(failure)}`);
+  }
+}
