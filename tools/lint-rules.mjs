@@ -52,6 +52,15 @@ export default {
         };
       },
     },
+    failure: {
+      create: (context) => ({
+        NewExpression(node) {
+          if (node.callee.name !== 'Error') return;
+          const message = 'Take `Failure` of src/services/failure, with the words for the user.';
+          context.report({ node, message });
+        },
+      }),
+    },
     floors: {
       create(context) {
         const own = floorOf(context.filename);
