@@ -64,7 +64,7 @@ export function Button({
 }
 
 /** A finger needs more height than a row has for its button. */
-const rowReach = { top: 6, bottom: 6 };
+const rowReach = { top: 8, bottom: 8 };
 
 const { rowButton, footButton, formButton } = viewStyle.height;
 const { grey, font } = viewStyle;

@@ -48,6 +48,7 @@ export function PublicChooseBtn({
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityState={{ selected: !!checked }}
+      hitSlop={{ top: 5, bottom: 5 }}
       style={[styles.chip, box, style]}
       onPress={() => click?.()}
     >

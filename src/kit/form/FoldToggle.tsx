@@ -39,7 +39,7 @@ export function FoldToggle({ onPress, style, ...label }: FoldToggleProps) {
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityState={{ expanded: label.isOpen }}
-      hitSlop={8}
+      hitSlop={12}
       style={[styles.toggle, style]}
       onPress={onPress}
     >

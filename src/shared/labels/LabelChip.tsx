@@ -36,7 +36,7 @@ export function LabelChip({ text, color, action, onAct, isButton }: LabelChipPro
         <TouchableOpacity
           accessibilityRole="button"
           accessibilityLabel={`${badge.verb}${text}`}
-          hitSlop={8}
+          hitSlop={12}
           style={styles.badge}
           onPress={onAct}
         >

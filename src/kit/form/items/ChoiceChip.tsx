@@ -38,6 +38,8 @@ const tick = {
 const INSET = 4;
 const FRAME = 1;
 const SMALL = 12;
+/** Chips stand 10 apart: a touch between two of them is meant for the nearer one. */
+const HALF_GAP = 5;
 
 /** Chinese characters are as wide as they are high, Latin ones and digits about half as wide. */
 const isLonger = (text: string, room: number, size: number) =>
@@ -68,6 +70,7 @@ export function ChoiceChip({
       accessibilityRole="button"
       accessibilityState={{ selected: isChosen, disabled }}
       disabled={disabled}
+      hitSlop={HALF_GAP}
       style={[styles.chip, isChosen && styles.chosen, { width: width ?? '100%' }, style]}
       onLayout={
         mayShrink && width === undefined

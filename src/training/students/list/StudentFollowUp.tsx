@@ -110,6 +110,7 @@ export function StudentFollowUp({ navigation, route }: ScreenProps<'StudentFollo
                 key={value}
                 accessibilityRole="tab"
                 accessibilityState={{ selected: isChosen }}
+                hitSlop={{ top: 6, bottom: 6 }}
                 style={[styles.state, isChosen && styles.chosenState]}
                 onPress={() => show({ followState: value })}
               >
