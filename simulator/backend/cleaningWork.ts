@@ -252,7 +252,11 @@ export const cleaningWork: Handlers = {
       unSetComissionNum: found.filter(isUnset).length,
     };
   },
-  '/b/cleanserviceorder/query': ({ db, body }) => findWork(db, body.id),
+  '/b/cleanserviceorder/query': ({ db, body }) => {
+    const work = findWork(db, body.id);
+    const order = orders(db).find(({ id }) => isSame(id, work.bizNo));
+    return { ...work, ...(order && { serviceRemark: order.serviceRemark }) };
+  },
   '/b/cleanserviceorder/add': add,
   '/b/cleanserviceorder/updateServiceTime': changing('修改了服务时间', OPEN, ({ body }, work) => {
     work.serviceTime = Number(body.serviceTime);

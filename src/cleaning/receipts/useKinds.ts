@@ -29,7 +29,7 @@ export function useKinds(type: LabelType) {
         desc: `最多${LONGEST}个字哦~`,
         maxLength: LONGEST,
         onSubmitText(text) {
-          if (!text.trim()) return MessageTips.showTips('添加数据不能为空！');
+          if (!text) return MessageTips.showTips('添加数据不能为空！');
           setValue([...new Set([...kinds, text])]);
           choose(text);
           addLabel(type, text).catch(tellFailure);

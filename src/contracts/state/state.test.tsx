@@ -108,6 +108,15 @@ test.each([
   expect(backend.bodiesTo(UPDATE)).toEqual([{ id: 30001, state: 4, ...fields }]);
 });
 
+test('a service does not end before it has started', async () => {
+  const { backend } = await open(Operation.finish);
+  phone.answers['extra.showChoosePicker'] = { value: '2026-05-31' };
+  await tap('2026-06-30');
+  await tap('确定');
+  expect(toasts()).toEqual(['结束时间不能早于开始时间']);
+  expect(backend.bodiesTo(UPDATE)).toEqual([]);
+});
+
 test('a cancelled contract books its refund, and tells when that fails', async () => {
   const { backend } = await open(Operation.cancel);
   backend.answers[BOOK] = () => {

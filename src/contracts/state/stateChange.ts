@@ -58,13 +58,20 @@ function startRefusal(draft: StateDraft, { contractInfo }: Params) {
   });
 }
 
+/** The service ends no earlier than it has started. */
+function finishRefusal({ endDay }: StateDraft, { contractInfo, evaluatAuntList }: Params) {
+  if (!endDay) return '请选择下户时间';
+  const start = dayOf(evaluatAuntList?.[0]?.effectTime ?? contractInfo?.effectTime);
+  return endDay < start ? '结束时间不能早于开始时间' : undefined;
+}
+
 /** Why the change can't be sent yet. */
 export function refusalOf(draft: StateDraft, params: Params): string | undefined {
   switch (params.operationType) {
     case Operation.start:
       return startRefusal(draft, params);
     case Operation.finish:
-      return draft.endDay ? undefined : '请选择下户时间';
+      return finishRefusal(draft, params);
     case Operation.cancel:
       return !draft.backFee || isSum(draft.backFee, 1) ? undefined : '退款金额只能是正整数';
     default:

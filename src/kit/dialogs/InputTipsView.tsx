@@ -26,12 +26,13 @@ export function InputTipsView({
   const [text, setText] = useState('');
 
   function submit() {
-    if (checkValue && !text) return screenFeedback.showTips('请输入内容');
+    const entered = text.trim();
+    if (checkValue && !entered) return screenFeedback.showTips('请输入内容');
     // Not while typing: a short limit would stop words that are still being composed.
-    if (maxLength && signsOf(text).length > maxLength) {
+    if (maxLength && signsOf(entered).length > maxLength) {
       return screenFeedback.showTips(`最多${maxLength}个字`);
     }
-    onSubmitText?.(text);
+    onSubmitText?.(entered);
     hideInputTips?.();
   }
 

@@ -26,7 +26,9 @@ export function openWheels<Value extends PickerValue>(
   const pickerData = (columns ?? []).map((column) => column ?? []) as LQPickerProps['pickerData'];
   if (!pickerData.flat().length) return false;
   const isRange = Array.isArray(pickerData[0]) && pickerData.length > 1;
-  function choose(answer: PickerValue[] | PickerValue) {
+  function choose(answer?: PickerValue[] | PickerValue) {
+    // A host may answer without a choice.
+    if (answer === undefined || answer === null) return;
     const values = [answer].flat();
     // A host may answer a typed range as one text.
     const isOneText = isRange && values.length === 1;

@@ -29,7 +29,7 @@ test.each([
   expect(confirmedValues(turnWheel(start, 0, '4000', shape), shape)).toEqual(turned);
 });
 
-test.each(['8000-10000', '8000—10000', '8,000~10,000元', ' ８０００ 至 １００００ '])(
+test.each(['8000-10000', '8000——10000', '8,000~10,000元', ' ８０００ 至 １００００ '])(
   'the typed range "%s" has two ends',
   (text) => {
     const shape = { columns: two, fields: 1 };

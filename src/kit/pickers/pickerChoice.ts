@@ -47,7 +47,7 @@ export function turnWheel(
 }
 
 /** The ends of a typed range, whatever dash parts them. */
-export const endsOf = (typed: string): string[] => typed.split(/[-‐-―−－~～〜至到]/).map(plainSum);
+export const endsOf = (typed: string): string[] => typed.split(/[-‐-―−－~～〜至到]+/).map(plainSum);
 
 export function confirmedValues(
   { wheels, typed }: PickerChoice,

@@ -1,7 +1,7 @@
 import { FormRows } from '../../kit/form/FormPage';
+import { fitted } from '../../kit/form/items/TextBox';
 import { ContactsButton, PhoneRow, PlaceRow, TextRow } from '../../kit/form/rows';
 import type { Navigation } from '../../services/navigation';
-import { firstSigns } from '../../services/signs';
 import { NAME_LENGTH, placeOf, type ClueDraft } from './clueDraft';
 
 interface CustomerRowsProps {
@@ -25,7 +25,7 @@ export function CustomerRows({ clue, enter, navigation }: CustomerRowsProps) {
           <ContactsButton
             onChoose={({ name, phone }) =>
               enter({
-                ...(name && { customerName: firstSigns(name, NAME_LENGTH) }),
+                ...(name && { customerName: fitted(name.trim(), '', NAME_LENGTH, '姓名') }),
                 ...(phone && { customerPhone: phone }),
               })
             }

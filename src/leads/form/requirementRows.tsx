@@ -6,6 +6,7 @@ import { openWheels } from '../../kit/pickers/openWheels';
 import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { plainDigits } from '../../services/typedNumber';
 import type { Requirement } from './clueDraft';
 import { isThere, type DetailProps, type DetailRow } from './detailRow';
 import { RangeInputModal } from './RangeInputModal';
@@ -62,7 +63,7 @@ const DurationRow = ({ label, value, change }: Props) => (
     onPress={() =>
       openWheels(
         { title: label, columns: workLenList, chosen: [value.workLen ?? ''], typedFields: 1 },
-        ([workLen]) => change({ workLen }),
+        ([workLen]) => change({ workLen: plainDigits(workLen ?? '') }),
       )
     }
   />

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
+import { plainCode } from '../../kit/form/items/inputText';
 import { TextRow } from '../../kit/form/rows';
 import { useForm } from '../../kit/form/useForm';
 import { viewStyle } from '../../look/viewStyle';
@@ -31,6 +32,7 @@ export function ExtractingMoneyAccountConfig({
         <TextRow
           label="支付宝账号"
           placeholder="请输入支付宝账号"
+          accept={plainCode}
           value={values.accountNumber}
           onChange={(accountNumber) => enter({ accountNumber })}
         />

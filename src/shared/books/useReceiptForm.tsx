@@ -128,7 +128,7 @@ export function useReceiptForm(props: ReceiptFormProps) {
               maxLength={LONGEST_ITEM}
               hideInputTips={close}
               onSubmitText={(text) => {
-                if (!text.trim()) return MessageTips.showTips('请输入自定义内容');
+                if (!text) return MessageTips.showTips('请输入自定义内容');
                 add(text);
                 change({ item: text });
               }}

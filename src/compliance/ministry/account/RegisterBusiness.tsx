@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Button } from '../../../kit/buttons/Button';
 import { SubmitButton } from '../../../kit/buttons/SubmitButton';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
-import { plainCode } from '../../../kit/form/items/inputText';
+import { digitsOf, plainCode } from '../../../kit/form/items/inputText';
 import { ChooseRow, DateRow, RegionRow, TextRow } from '../../../kit/form/rows';
 import { useForm } from '../../../kit/form/useForm';
 import { Text, TouchableOpacity } from '../../../look/primitives';
@@ -108,6 +108,7 @@ export function RegisterBusiness({ navigation, route }: ScreenProps<'RegisterBus
           label="验证码"
           placeholder="请输入验证码"
           keyboardType="number-pad"
+          accept={digitsOf}
           value={values.verificationCode}
           onChange={(verificationCode) => enter({ verificationCode })}
           right={

@@ -17,7 +17,7 @@ import { logInByCode, logInByPassword } from '../api';
 import { CodeButton } from '../../../shared/verify-code/CodeButton';
 import { checkLogin, useHomeLater } from '../completeLogin';
 import { SubmitButton } from '../../../kit/buttons/SubmitButton';
-import { digitsOf, phoneNumber } from '../../../kit/form/items/inputText';
+import { digitsOf, phoneNumber, plainCode } from '../../../kit/form/items/inputText';
 import {
   CodeBehaviour,
   INVALID_PHONE,
@@ -76,7 +76,7 @@ export function LoginForm({ navigation, isProductHost, lastAccount }: LoginFormP
         placeholder={`请输入您的${byCode ? '手机号' : '账号'}`}
         value={account}
         onChangeText={setAccount}
-        accept={byCode ? phoneNumber : undefined}
+        accept={byCode ? phoneNumber : plainCode}
         maxLength={byCode ? 11 : 100}
         keyboardType={byCode ? 'phone-pad' : 'default'}
         returnKeyType="next"

@@ -22,6 +22,8 @@ const rows = { Name, Phone, Sum, Area, Notes };
 test.each<[keyof typeof rows, string, string, string, string]>([
   ['Name', '', '一二三四五六', '一二三四五', '姓名最多5个字'],
   ['Name', '', ' 李四', '李四', ''],
+  ['Name', '李女士', ' 李四', '李四', ''],
+  ['Name', '', 'Alexander', 'Alexa', '姓名最多5个字'],
   ['Name', '', '一二三四👩‍👩‍👧', '一二三四👩‍👩‍👧', ''],
   ['Name', '一二三四五', '一六二三四五', '一二三四五', '姓名最多5个字'],
   ['Notes', '一二三四五六七', '一二三四五六七八', '一二三四五六七', '最多5个字'],

@@ -20,6 +20,9 @@ export function fitted(text: string, held: string, length: number, name = ''): s
   return fitting;
 }
 
+/** Letters that an input method may add for one key, with its own signs between syllables. */
+const MOST_AT_ONCE = 3;
+
 const NUMBER_KEYBOARDS = ['numeric', 'phone-pad', 'number-pad', 'decimal-pad'];
 
 /**
@@ -35,11 +38,12 @@ export function TextBox({ value, onChangeText, accept, maxLength, ...box }: Text
 
   function readText(typed: string): string {
     // A name that was copied may begin with a blank.
-    const isPasted = !box.multiline && typed.length > value.length + 1;
-    const text = isPasted ? typed.trimStart() : typed;
+    const text = box.multiline ? typed : typed.trimStart();
     if (!maxLength) return text;
     const held = before.current ?? value;
-    const isComposed = withinLimit(text, held, maxLength) !== text && mayBeComposed(text, held);
+    const isTyped = text.length <= value.length + MOST_AT_ONCE;
+    const isComposed =
+      isTyped && withinLimit(text, held, maxLength) !== text && mayBeComposed(text, held);
     before.current = isComposed ? held : undefined;
     return isComposed ? text : fitted(text, held, maxLength, name);
   }

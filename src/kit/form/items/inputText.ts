@@ -14,8 +14,12 @@ export function searchTerm(typed: string): string {
   return isMobile(digits) && /^[+\d\s()（）-]+$/.test(plainDigits(typed)) ? digits : typed.trim();
 }
 
+/** Whatever a keyboard has for the dash in a number: a Chinese one gives two long ones at once. */
+const DASHES = /[‐-―−－]+/g;
+
 /** The number of a card, a paper or a telephone line, which may hold more than digits. */
-export const plainCode = (text: string): string => plainDigits(text).replace(/\s/g, '');
+export const plainCode = (text: string): string =>
+  plainDigits(text).replace(/\s/g, '').replace(DASHES, '-');
 
 /** A number of pieces, without its unit: nothing when it is none. */
 export function wholeNumber(text: string, unit = ''): string {

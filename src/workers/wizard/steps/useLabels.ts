@@ -15,7 +15,7 @@ export function useLabels(type: LabelType, name: string) {
   const title = `请输入自定义${name}`;
 
   function add(label: string) {
-    if (!label.trim()) MessageTips.showTips(title);
+    if (!label) MessageTips.showTips(title);
     else if (labels.includes(label)) MessageTips.showTips(`${label}已经存在！`);
     else {
       addLabel(type, label).then(library.load, tellFailure);
