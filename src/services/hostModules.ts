@@ -1,11 +1,5 @@
 import type { ColorValue } from 'react-native';
-import type {
-  CertificatePhotoType,
-  ChoosePickerType,
-  FileType,
-  LogType,
-  MiniProgramType,
-} from './enums';
+import type { ChoosePickerType, FileType, LogType, MiniProgramType } from './enums';
 import type { SelectedFile } from './nativeAPI/file';
 import type { Position } from './nativeAPI/location';
 import type { UserInfo } from './session';
@@ -39,12 +33,13 @@ interface MapAddress {
   title: string;
 }
 
-interface PhotoRequest {
-  /** 2 for the album, 4 for the camera, 6 for a film, or a paper in its frame. */
-  photoType?: 2 | 4 | 6 | CertificatePhotoType;
+export interface PhotoRequest {
+  /** 1 or 2 for the album, 4 for the camera, 6 for a film, or a value of `CertificatePhotoType`. */
+  photoType?: number;
   /** 1 for a film. */
   returnType?: number;
   returnOriginal?: boolean;
+  maxSize?: number;
   clip?: boolean;
   needCheckToClip?: boolean;
   cropBoxRatioWidth?: number;

@@ -2,6 +2,7 @@ import { Platform } from 'react-native';
 import type { CertificatePhotoType } from '../enums';
 import { Failure, silentFailure } from '../failure';
 import { callHost } from '../hostCall';
+import type { PhotoRequest } from '../hostModules';
 import { MessageTips } from '../MessageTips';
 import { appRequest } from '../request/appRequest';
 import { isWebAddress, storedAddress } from '../request/envelope';
@@ -33,7 +34,7 @@ type OnChosen = () => void;
 
 /** The host's photo screen; fails with the host's words when the user gives up. */
 export async function takePhoto(
-  request: object,
+  request: PhotoRequest,
   onChosen?: OnChosen,
 ): Promise<{ filePath: string }> {
   const photo = await ofPage(callHost('util', 'photo', request));
