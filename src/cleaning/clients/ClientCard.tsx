@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../kit/Card';
 import { Line } from '../../kit/Line';
+import { shownValue } from '../../kit/ValueRow';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { yuanOf } from '../../services/money';
@@ -24,8 +25,8 @@ export const ClientCard = memo(function ClientCard({ client, navigation }: Clien
     pageTool.navigate(navigation, route, { id });
   const cells = [
     { text: `余额：${yuanOf(balance)}`, onPress: open('ClientBalance') },
-    { text: `套餐：${packageNum ?? ''}`, onPress: open('ClientMeal') },
-    { text: `优惠券：${couponNum ?? ''}`, onPress: open('ClientCoupon') },
+    { text: `套餐：${shownValue(packageNum)}`, onPress: open('ClientMeal') },
+    { text: `优惠券：${shownValue(couponNum)}`, onPress: open('ClientCoupon') },
   ];
 
   return (

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Card, CardTitle } from '../../kit/Card';
 import { Line } from '../../kit/Line';
+import { shownValue } from '../../kit/ValueRow';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs, type Glyph } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
@@ -35,7 +36,7 @@ export function MealCard({ item, midlePress, boxStyle }: MealCardProps) {
   }
   return (
     <Card style={boxStyle}>
-      <CardTitle text={`购买时间:${item.addTime ?? ''}`}>
+      <CardTitle text={`购买时间:${shownValue(item.addTime)}`}>
         <Text style={viewStyle.text.body}>
           {isSame(item.payState, 0) ? '待支付' : textOf(STATE_LIST, item.state)}
         </Text>

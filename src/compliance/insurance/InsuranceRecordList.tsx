@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '../../kit/Card';
 import { PagedRows } from '../../kit/list/PagedRows';
 import type { Pages } from '../../kit/list/usePages';
+import { shownValue } from '../../kit/ValueRow';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { yuanOf } from '../../services/money';
@@ -85,7 +86,7 @@ function PolicyCard({ policy, type, navigation, onChange }: PolicyCardProps) {
   return (
     <Card hasButtons style={styles.card} onPress={open}>
       <View style={styles.line}>
-        <Text numberOfLines={1} style={styles.number}>{`保单号：${orderNo ?? ''}`}</Text>
+        <Text numberOfLines={1} style={styles.number}>{`保单号：${shownValue(orderNo)}`}</Text>
         {isKnown(totalPrice) && <Text style={styles.price}>{`${yuanOf(totalPrice)}元`}</Text>}
       </View>
       <View style={styles.line}>

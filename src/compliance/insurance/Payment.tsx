@@ -1,6 +1,7 @@
 import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { TopBar } from '../../kit/bars/TopBar';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
+import { shownValue } from '../../kit/ValueRow';
 import { Icon } from '../../look/Icon';
 import { Text } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
@@ -62,12 +63,14 @@ export function Payment({ navigation, route }: ScreenProps<'payment'>) {
         <Text style={styles.heading}>被保险家政员</Text>
         <View style={styles.block}>
           {order.insuredInfoList.map(({ insuredName }, index) => (
-            <Text key={index} style={styles.fact}>{`姓名：${insuredName ?? ''}`}</Text>
+            <Text key={index} style={styles.fact}>{`姓名：${shownValue(insuredName)}`}</Text>
           ))}
         </View>
         <Text style={styles.heading}>投保企业</Text>
         <View style={styles.block}>
-          <Text style={styles.fact}>{`企业名称：${order.applicantInfo.applicantName ?? ''}`}</Text>
+          <Text
+            style={styles.fact}
+          >{`企业名称：${shownValue(order.applicantInfo.applicantName)}`}</Text>
         </View>
         <Text style={styles.heading}>选择支付方式</Text>
         <View style={[styles.block, styles.way]}>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { Card } from '../../kit/Card';
+import { shownValue } from '../../kit/ValueRow';
 import { Icon } from '../../look/Icon';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
@@ -34,7 +35,7 @@ export function OrderCard({ order, isOwner, onMap, onReport }: OrderCardProps) {
         <Icon iconCode={glyphs.place} style={[styles.mark, { color }]} />
         <Text style={text.note}>{distanceText(order.distance)}</Text>
       </TouchableOpacity>
-      <Text style={text.body}>用工时间:{order.workDate}</Text>
+      <Text style={text.body}>用工时间:{shownValue(order.workDate)}</Text>
       <Text style={styles.wishes}>{order.jobRequirements}</Text>
       <View style={styles.foot}>
         <Text style={text.hint}>{order.publishTimeDesc}</Text>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../kit/Card';
+import { shownValue } from '../../kit/ValueRow';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { timeTool } from '../../services/publicTool/timeTool';
@@ -27,7 +28,7 @@ export function AuntPossibleCell({ item, onPress }: AuntPossibleCellProps) {
           <PhoneLink phone={item.phone} />
         </View>
       </View>
-      <Text style={text.note}>招聘人：{addUserName}</Text>
+      <Text style={text.note}>招聘人：{shownValue(addUserName)}</Text>
       <Text style={text.note}>
         录入时间：{addTime ? timeTool.YYYY_MM_DD_HH_mm_ss(addTime) : ''}
       </Text>

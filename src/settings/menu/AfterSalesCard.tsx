@@ -4,6 +4,7 @@ import {
   ExclusiveServerModal,
   type ExclusiveServerInfo,
 } from '../../shared/after-sales/ExclusiveServerModal';
+import { shownValue } from '../../kit/ValueRow';
 import { Icon } from '../../look/Icon';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs, type Glyph } from '../../look/glyphs';
@@ -19,10 +20,10 @@ export function AfterSalesCard({ manager }: { manager: ExclusiveServerInfo | nul
       <Image source={{ uri: headImg || viewStyle.image.placeHolder }} style={styles.head} />
       <View style={styles.texts}>
         <Text numberOfLines={1} ellipsizeMode="middle" style={text.title}>
-          {`专属售后经理:${name ?? ''}`}
+          {`专属售后经理:${shownValue(name)}`}
         </Text>
         <Text numberOfLines={1} ellipsizeMode="middle" style={text.note}>
-          {`工号:${jobNumber ?? ''}`}
+          {`工号:${shownValue(jobNumber)}`}
         </Text>
       </View>
       <GlyphButton label="微信联系" glyph={glyphs.wechat} onPress={() => setOpen(true)} />

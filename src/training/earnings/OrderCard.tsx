@@ -5,6 +5,7 @@ import { Card, CardTitle } from '../../kit/Card';
 import { Line } from '../../kit/Line';
 import { RowArrow } from '../../kit/RowArrow';
 import { StateTag } from '../../kit/StateTag';
+import { shownValue } from '../../kit/ValueRow';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { dayjs } from '../../services/dates';
@@ -41,10 +42,10 @@ export const OrderCard = memo(function OrderCard({
           <StateTag text="直播" color={font.color.orange} />
         )}
       </CardTitle>
-      <Text style={styles.line}>分享老师：{teacherName}</Text>
+      <Text style={styles.line}>分享老师：{shownValue(teacherName)}</Text>
       <View style={styles.row}>
         <Text style={styles.line}>
-          学{SPACE}员：{studentPhone}
+          学{SPACE}员：{shownValue(studentPhone)}
         </Text>
         {!!studentPhone && (
           <Button
@@ -62,7 +63,7 @@ export const OrderCard = memo(function OrderCard({
           onPress={() => onResume(auntId)}
         >
           <Text style={styles.line}>
-            简{SPACE}历：{auntName}
+            简{SPACE}历：{shownValue(auntName)}
           </Text>
           <RowArrow size={16} />
         </TouchableOpacity>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { InsuranceConstants } from '../../shared/insurance/InsuranceConstants';
+import { shownValue } from '../../kit/ValueRow';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
@@ -39,10 +40,10 @@ export function BookingEntry({ entry, onOpen }: BookingEntryProps) {
       <Text style={[text.note, styles.fact]}>合同时间：{period}</Text>
       <View style={[styles.row, styles.halves]}>
         <Text style={[text.note, styles.fact, styles.half]} numberOfLines={1}>
-          类型：{productName}
+          类型：{shownValue(productName)}
         </Text>
         <Text style={[text.note, styles.fact, styles.half]} numberOfLines={1}>
-          服务对象：{customerName}
+          服务对象：{shownValue(customerName)}
         </Text>
       </View>
       <View style={[styles.row, styles.foot]}>

@@ -10,6 +10,7 @@ import { usePages } from '../../../kit/list/usePages';
 import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import { useLoad } from '../../../kit/useLoad';
+import { shownValue } from '../../../kit/ValueRow';
 import type { ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { countWorkOrders, queryWorkOrders } from '../api';
@@ -46,7 +47,7 @@ export function AppointmentRecord({ navigation, route }: ScreenProps<'Appointmen
       <Card>
         <Text style={styles.title}>项目信息</Text>
         <Line />
-        <Text style={styles.row}>{`项目名称：${order.value?.title ?? ''}`}</Text>
+        <Text style={styles.row}>{`项目名称：${shownValue(order.value?.title)}`}</Text>
         <Text style={styles.row}>
           {`剩/共       ：${order.value ? usesText(order.value) : ''}`}
         </Text>

@@ -10,6 +10,7 @@ import { viewStyle } from '../../../look/viewStyle';
 import { useForm } from '../../../kit/form/useForm';
 import { useLoad } from '../../../kit/useLoad';
 import { useNavigatorBgColor } from '../../../kit/useNavigatorBgColor';
+import { shownValue } from '../../../kit/ValueRow';
 import { isSame } from '../../../services/isSame';
 import { joined } from '../../../services/joined';
 import { yuanOf } from '../../../services/money';
@@ -36,8 +37,8 @@ const typedOf = (commission?: string | number) => String(commission ?? '');
 
 const headOf = (about: AppointmentSummary) => [
   `服务时间：${timeTool.YYYY_MM_DD_HH_mm_ss(about.serviceTime)}`,
-  `项目名称：${about.productName ?? ''}`,
-  `客户姓名：${about.customerName ?? ''}`,
+  `项目名称：${shownValue(about.productName)}`,
+  `客户姓名：${shownValue(about.customerName)}`,
   `客户地址：${joined([about.province, about.city, about.district, about.address])}${about.houseNumber ?? ''}`,
 ];
 

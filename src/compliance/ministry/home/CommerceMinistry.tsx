@@ -7,6 +7,7 @@ import { viewStyle } from '../../../look/viewStyle';
 import { useLater } from '../../../kit/useLater';
 import { useLoad } from '../../../kit/useLoad';
 import { useNavigatorBgColor } from '../../../kit/useNavigatorBgColor';
+import { shownValue } from '../../../kit/ValueRow';
 import { goBack, type ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { queryBusinessInfo } from '../api';
@@ -57,9 +58,9 @@ export function CommerceMinistry({ navigation }: ScreenProps<'commerceMinistry'>
       </View>
       <Card style={styles.company}>
         <View style={styles.facts}>
-          <Text style={text.body}>当前注册手机号：{businessInfo.phone}</Text>
-          <Text style={text.body}>公司名称：{businessInfo.companyName}</Text>
-          <Text style={text.body}>信用代码：{businessInfo.creditCode}</Text>
+          <Text style={text.body}>当前注册手机号：{shownValue(businessInfo.phone)}</Text>
+          <Text style={text.body}>公司名称：{shownValue(businessInfo.companyName)}</Text>
+          <Text style={text.body}>信用代码：{shownValue(businessInfo.creditCode)}</Text>
           {company.state === 'failed' && !company.value && (
             <TouchableOpacity accessibilityRole="button" hitSlop={8} onPress={company.load}>
               <Text style={styles.retry}>加载失败，点击重试</Text>
