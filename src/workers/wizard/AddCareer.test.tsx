@@ -81,15 +81,27 @@ test('a new entry: the host asks for both months, and each check has its toast',
   ]);
 });
 
-test('an older host leaves the months to the wheels of the module', async () => {
-  await open({}, { version: '4.1.3' });
-  await tap('开始时间');
+test.each([{ version: '4.1.3' }, { lack: ['extra.showChoosePicker'] }])(
+  'a host without such a picker leaves the months to the wheels of the module: %j',
+  async (host) => {
+    await open({}, host);
+    await tap('开始时间');
+    await tap('确定');
+    await write('做饭');
+    await tap('保存', 0);
+    const now = new Date();
+    const month = new Date(now.getFullYear(), now.getMonth(), 1).getTime();
+    expect(onSave.mock.calls[0]).toMatchObject([{ startTime: month, endTime: month }, -1]);
+  },
+);
+
+test('the wheels open at the months that stand in the row', async () => {
+  await open({ career: { startTime: march, endTime: may } }, { os: 'ios' });
+  await tap(/至/);
   await tap('确定');
   await write('做饭');
   await tap('保存', 0);
-  const now = new Date();
-  const month = new Date(now.getFullYear(), now.getMonth(), 1).getTime();
-  expect(onSave.mock.calls[0]).toMatchObject([{ startTime: month, endTime: month }, -1]);
+  expect(onSave.mock.calls[0]).toMatchObject([{ startTime: march, endTime: may }, -1]);
 });
 
 test('without any end an entry lasts until this month', () => {

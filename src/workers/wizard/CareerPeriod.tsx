@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Platform, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ChooseRow } from '../../kit/form/rows';
+import { hostDraws } from '../../kit/hostDraws';
 import { SelectTimeRange } from '../../kit/pickers/SelectTimeRange';
 import type { DateMode } from '../../kit/pickers/wheel/dateColumns';
 import { Text } from '../../look/primitives';
@@ -9,7 +10,7 @@ import { dayjs } from '../../services/dates';
 import { ChoosePickerType } from '../../services/enums';
 import { component } from '../../kit/pickers/component';
 import { isInOrder } from '../../kit/pickers/isInOrder';
-import { checkAppVersion, type VersionGate } from '../../services/versionGate';
+import type { VersionGate } from '../../services/versionGate';
 import { monthOf, toMonthText, type CareerDraft } from './careerEntry';
 
 type Period = Pick<CareerDraft, 'start' | 'end'>;
@@ -24,10 +25,13 @@ const HOST_PICKER: VersionGate = ['2.1.4', '4.1.4'];
 /** The host's own way to say which wheels it shows: year and month. */
 const YEAR_AND_MONTH = '1-1-0-0-0-0' as DateMode;
 
+/** Nothing for an end in the user's own words. */
+const firstDayOf = (month: string) => (monthOf(month) === undefined ? undefined : `${month}-01`);
+
 const wheelsAt = (text: string) => ({
   mode: YEAR_AND_MONTH,
   format: 'YYYY-MM',
-  value: monthOf(text) === undefined ? dayjs().format('YYYY-MM-01') : `${text}-01`,
+  value: firstDayOf(text) ?? dayjs().format('YYYY-MM-01'),
 });
 
 /** The row that shows and chooses the first and the last month of an entry. */
@@ -35,7 +39,7 @@ export function CareerPeriod({ start, end, onChange }: CareerPeriodProps) {
   const [isChoosing, setChoosing] = useState(false);
 
   function choose() {
-    if (Platform.OS !== 'android' || checkAppVersion(HOST_PICKER) < 0) {
+    if (!hostDraws(HOST_PICKER)) {
       setChoosing(true);
       return;
     }
@@ -63,6 +67,7 @@ export function CareerPeriod({ start, end, onChange }: CareerPeriodProps) {
       <SelectTimeRange
         visiable={isChoosing}
         type="YM"
+        timeRange={{ startValue: firstDayOf(start), endValue: firstDayOf(end) }}
         onSelect={(chosen) =>
           onChange({ start: toMonthText(chosen.start), end: toMonthText(chosen.end) })
         }
