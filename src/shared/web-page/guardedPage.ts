@@ -18,10 +18,10 @@ export function guardedPage(html: string, pageScript: string): string {
     ...['frame-src', 'object-src', 'form-action', 'base-uri'].map((what) => `${what} 'none'`),
   ];
   const policy = `<meta http-equiv="Content-Security-Policy" content="${rules.join('; ')}">`;
-  const end = html.lastIndexOf('</body>');
-  const [page, tail] = end < 0 ? [html, ''] : [html.slice(0, end), html.slice(end)];
-  const scripts = [tellTaps, pageScript].map((each) => `<script nonce="${nonce}">${each}</script>`);
-  return `${page.replace('<head>', () => `<head>${policy}`)}${scripts.join('')}${tail}`;
+  // They stand before the text, which would swallow them with a comment that it does not close.
+  const onceRead = `document.addEventListener('DOMContentLoaded', () => {${pageScript}\n});`;
+  const scripts = [tellTaps, onceRead].map((each) => `<script nonce="${nonce}">${each}</script>`);
+  return html.replace('<head>', () => `<head>${policy}${scripts.join('')}`);
 }
 
 /** The address of the tapped link, if the message is about one. */
