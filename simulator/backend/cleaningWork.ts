@@ -5,7 +5,7 @@ import { logAction } from './actionlog';
 import { accountName } from './companyAccounts';
 import { newNumber, stored, type Database } from './database';
 import { ApiFailure, type ApiCall, type Handler, type Handlers } from './handlers';
-import { orders, type Order } from './order';
+import { orders, sales, type Order } from './order';
 import { serviceProducts, workers, type Worker } from './people';
 import { findRow, listing, matching, pageOf, type Filters } from './rows';
 import { HOUR, dayAt, pick, samplePicture } from './sample';
@@ -75,9 +75,8 @@ const PAST = 64;
 
 /** Today's visits and those around it: dispatched, waiting, done, and one of each odd kind. */
 export const workOrders = stored<WorkOrder[]>((db) => {
-  const paid = orders(db).filter(
-    ({ buyerUserId, payState, combineState }) => buyerUserId && payState && combineState !== 3,
-  );
+  // Not those that were bought meanwhile: they have visits of their own.
+  const paid = sales(db).filter(({ payState, combineState }) => payState && combineState !== 3);
   return Array.from({ length: PAST + 28 }, (_, index) => {
     const order = pick(paid, index);
     const days = index < 12 ? index % 3 : index < PAST ? 2 - Math.floor(index / 4) : index % 4;

@@ -66,7 +66,8 @@ const projectsOf = (productName: string, index: number): PackageProject[] => [
   },
 ];
 
-const sales = (db: Database): Order[] =>
+/** The sample orders as they were before anything was done. */
+export const sales = (db: Database): Order[] =>
   allRows.map(({ row, state, days }, index) => {
     const [, , productName, attrContent, unitPrice, buyNum, offer, orderType] = row;
     const buyer = pick(customers(db), index);
