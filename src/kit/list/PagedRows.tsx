@@ -16,7 +16,6 @@ import {
 } from 'react-native';
 import { device } from '../../look/device';
 import { viewStyle } from '../../look/viewStyle';
-import { Line } from '../Line';
 import { LoadFailed } from '../Loaded';
 import { InPlaceOfRows } from './InPlaceOfRows';
 import { listBehaviour } from './listBehaviour';
@@ -28,8 +27,9 @@ import { useListScroller, type ListScroller } from './useListScroller';
 import type { ListedPages } from './usePages';
 import { useRowKeys } from './useRowKeys';
 import { useRowsInSight } from './useRowsInSight';
+import { useSeparator, type SeparatorProps } from './useSeparator';
 
-export interface PagedRowsProps<Row> {
+export interface PagedRowsProps<Row> extends SeparatorProps {
   ref?: Ref<ListScroller>;
   pages: ListedPages<Row>;
   renderItem: (row: Row, index: number) => ReactNode;
@@ -45,11 +45,6 @@ export interface PagedRowsProps<Row> {
   /** Stands in place of the words below the rows; null for none. */
   footer?: ReactNode;
   footerWords?: FooterWords;
-  /** Between two rows. */
-  line?: boolean;
-  /** In place of a line: room between two rows. */
-  gap?: number;
-  gapColor?: string;
   /** A fixed row height, by which rows are placed without being measured. */
   cellHeight?: number;
   numColumns?: number;
@@ -97,6 +92,7 @@ export function PagedRows<Row>({
   const endReports = useEndInSight(rows, loadMore);
   const tellSight = useRowsInSight(pages);
   const keyOf = useRowKeys(rows);
+  const Separator = useSeparator({ line, gap, gapColor });
   useImperativeHandle(ref, () => scroller, [scroller]);
 
   const drawRow = useCallback(
@@ -112,11 +108,6 @@ export function PagedRows<Row>({
     ),
     [renderItem, onPressItem, extraData],
   );
-
-  const Separator = useMemo(() => {
-    const look = { height: gap, backgroundColor: gapColor };
-    return gap ? () => <View style={look} /> : undefined;
-  }, [gap, gapColor]);
 
   const pitch = cellHeight && cellHeight + (line ? StyleSheet.hairlineWidth : gap);
   const placeRow = useMemo(
@@ -149,7 +140,7 @@ export function PagedRows<Row>({
       onScrollToIndexFailed={onScrollToIndexFailed}
       initialNumToRender={pitch ? Math.ceil(device.height / pitch) : undefined}
       removeClippedSubviews={removeClippedSubviews}
-      ItemSeparatorComponent={line ? Line : Separator}
+      ItemSeparatorComponent={Separator}
       ListHeaderComponent={
         header ? (
           <View

@@ -100,7 +100,7 @@ export function ArticleHome({ navigation, route }: ScreenProps<'article'>) {
         pages.refresh();
         loadMissing(categories, featured);
       }}
-      gap={1}
+      line
       header={
         <>
           <Advertising type={AdvertisingTypeEnum.article} navigation={navigation} />

@@ -78,8 +78,7 @@ export function RemindList({ ref, type, navigation, filter, tagColorConfig }: Re
           <RemindRow {...row} />
         );
       }}
-      gap={1}
-      gapColor={viewStyle.grey.line}
+      line
       emptyText="暂无任何消息"
     />
   );
