@@ -6,7 +6,7 @@ import { usePages } from '../../kit/list/usePages';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { settings } from '../../config/settings';
-import { leaveWith, type ScreenProps } from '../../services/navigation';
+import { leaveWith, whenShown, type ScreenProps } from '../../services/navigation';
 import { queryServiceIcons } from './api';
 
 /** The colours of the icons: their codes, and the names of their pictures, with "ac-" before the chosen one. */
@@ -35,7 +35,9 @@ export function ChooseIcon({ navigation, route }: ScreenProps<'ChooseIcon'>) {
   const [colorType, setColorType] = useState<number>(1);
   const pages = usePages({ colorType }, queryServiceIcons);
   const choose = (url: string) => leaveWith(navigation, () => callback?.(url));
-  const takeOwn = usePicture(choose, { shape: [300, 300] });
+  const takeOwn = usePicture((url) => whenShown(navigation, () => choose(url)), {
+    shape: [300, 300],
+  });
 
   return (
     <View style={viewStyle.style.page}>

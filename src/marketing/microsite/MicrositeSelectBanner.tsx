@@ -32,7 +32,9 @@ export function MicrositeSelectBanner({ navigation, route }: ScreenProps<'Micros
   });
   const { chosen } = values;
 
-  const drop = (url: string) => enter({ chosen: chosen.filter((each) => each !== url) });
+  // A question may be open while an upload adds one.
+  const drop = (url: string) =>
+    enter((held) => ({ chosen: held.chosen.filter((each) => each !== url) }));
   function press(url: string) {
     if (chosen.includes(url)) drop(url);
     else if (chosen.length >= MOST) MessageTips.showTips('最多选5个哦');
@@ -41,8 +43,8 @@ export function MicrositeSelectBanner({ navigation, route }: ScreenProps<'Micros
 
   const upload = usePicture(
     (url) => {
-      setOffered([url, ...offered]);
-      if (chosen.length < MOST) enter({ chosen: [...chosen, url] });
+      setOffered((last) => [url, ...last]);
+      enter((held) => ({ chosen: [...held.chosen, url].slice(0, MOST) }));
     },
     { shape: [300, 164], hold, replaces: false },
   );

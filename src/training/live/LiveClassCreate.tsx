@@ -10,7 +10,7 @@ import { usePicture } from '../../kit/form/usePicture';
 import { useLoad } from '../../kit/useLoad';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import type { ScreenProps } from '../../services/navigation';
+import { whenShown, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { isHvRApp } from '../../services/versionGate';
 import { addLiveCourse, queryFreeTimes } from './api';
@@ -57,14 +57,14 @@ export function LiveClassCreate({ navigation, route }: ScreenProps<'LiveClassCre
 
   const takeCover = (coverUrl: string) => enter({ coverUrl });
   const editOwnPicture = usePicture(
-    (address) => {
-      if (!navigation.isFocused()) return;
-      pageTool.navigate(navigation, 'DayPhotoEditPoster', {
-        ...ownCoverEditor,
-        photoUrlList: [address],
-        callback: takeCover,
-      });
-    },
+    (address) =>
+      whenShown(navigation, () =>
+        pageTool.navigate(navigation, 'DayPhotoEditPoster', {
+          ...ownCoverEditor,
+          photoUrlList: [address],
+          callback: takeCover,
+        }),
+      ),
     { shape: [480, 270], hold },
   );
   function uploadCover() {

@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { after, openScreen, shown, tap, toasts, type } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { dayjs } from '../../services/dates';
+import { navigationRef } from '../../services/navigationRef';
 import { currentLesson } from './liveStates';
 import { courseOf, missingIn, type LiveCourseForm } from './newCourse';
 
@@ -100,6 +101,17 @@ test('a template is edited over the form, which gets the cover', async () => {
   expect(shown()).toMatchObject({ name: 'DayPhotoEditPoster', params: { startIndex: 2 } });
   await tap('返回');
   expect(shown().name).toBe('LiveClassCreate');
+});
+
+test('a picture that was stored behind another screen is edited on the way back', async () => {
+  const backend = await openScreen('LiveClassCreate', undefined, { os: 'ios' });
+  backend.answers['/core/upload/uploadPic'] = () =>
+    new Promise((resolve) => setTimeout(() => resolve('https://a/cover.png'), 2000));
+  await tap('上传图片');
+  await after(3000, () => navigationRef.navigate('EmptyPageHint'));
+  expect(shown().name).toBe('EmptyPageHint');
+  await tap('返回');
+  expect(shown().params).toMatchObject({ photoUrlList: ['https://a/cover.png'] });
 });
 
 test('without categories there are no templates to wait for', async () => {
