@@ -338,6 +338,25 @@ test('the wheels of an iPhone keep a birthday and a native place that nobody tur
   expect(backend.bodiesTo(firstStep)).toMatchObject([{ identity }]);
 });
 
+test('a save waits for the card that tells what is required', async () => {
+  await open();
+  phone.answers['util.photo'] = { filePath: '/photos/card.jpg' };
+  backend.answers['/core/idcard/getIdCardFullInfo'] = () => ({
+    name: '周玉梅',
+    cardNo: '990000199909091234',
+    birthday: '1999-09-09',
+  });
+  const release = hold('/core/idcard/getIdCardFullInfo');
+  await write('电话', '13810000009');
+  await tap('添加身份证');
+  await tap('相机');
+  await tap('保存');
+  expect(toasts()).toEqual([]);
+  await release();
+  await after(100);
+  expect(backend.bodiesTo(firstStep)).toMatchObject([{ identity: { name: '周玉梅' } }]);
+});
+
 test('a passport is read from its picture and decides how the résumé is saved', async () => {
   await open();
   phone.answers['util.photo'] = { filePath: '/photos/passport.jpg' };

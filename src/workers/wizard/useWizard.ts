@@ -57,6 +57,7 @@ export function useWizard({ navigation, params, report, start }: WizardProps) {
     {
       loading: '奋力加载中...',
       done: (saved) => `${saved === 0 && type === 'add' ? '保存' : '更新'}家政员信息成功`,
+      missing: (saved) => missingText(saved, working.current(), documentKind),
       stays: true,
     },
     (stored, _saved, next) => next(stored),
@@ -73,7 +74,8 @@ export function useWizard({ navigation, params, report, start }: WizardProps) {
 
   /** Saves the step, unless something is missing, and goes on with `next`. */
   function save(saved: number, next: (stored: AuntRecord) => unknown) {
-    const missing = missingText(saved, working.current(), documentKind);
+    // A card that is still being read may tell it.
+    const missing = !isUploading && missingText(saved, working.current(), documentKind);
     if (missing) MessageTips.showTips(missing);
     else saving.current ??= send(saved, next).finally(() => (saving.current = undefined));
   }
