@@ -3,7 +3,13 @@ import { useState } from 'react';
 import { Text } from '../../look/primitives';
 import { PagedRows } from './PagedRows';
 import { PagedSectionList } from './PagedSectionList';
+import { sectionsBy } from './sectionsBy';
 import { allOf } from './usePages';
+
+interface Named {
+  id: number;
+  name: string;
+}
 
 function Row({ name }: { name: string }) {
   const [isOpen, setOpen] = useState(false);
@@ -12,14 +18,18 @@ function Row({ name }: { name: string }) {
 
 const draw = ({ name }: { name: string }) => <Row name={name} />;
 
-test.each([PagedRows, PagedSectionList])(
+const Grouped = (props: Parameters<typeof PagedSectionList<Named>>[0]) => (
+  <PagedSectionList {...props} groups={(rows) => sectionsBy(rows, ({ name }) => name)} />
+);
+
+test.each([PagedRows, PagedSectionList, Grouped])(
   'what is open in a row stays with its record when rows come above it',
   (List) => {
     const [wang, li, zhao] = [
       { id: 1, name: '王' },
       { id: 2, name: '李' },
       { id: 2, name: '赵' },
-    ] as const;
+    ] as [Named, Named, Named];
     const view = render(<List pages={allOf([wang])} renderItem={draw} />);
     fireEvent.press(screen.getByText('王'));
     view.rerender(<List pages={allOf([li, zhao, wang])} renderItem={draw} />);

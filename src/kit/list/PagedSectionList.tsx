@@ -90,7 +90,11 @@ export function PagedSectionList<Row>({
   // Another query's rows begin at the first one.
   useLayoutEffect(showFirstRow, [showFirstRow, question]);
 
-  const sections = useMemo(() => groups?.(rows) ?? [{ data: rows }], [groups, rows]);
+  const sections = useMemo(
+    // Known by their headings, since a new one may come above them.
+    () => groups?.(rows).map((group) => ({ key: group.title, ...group })) ?? [{ data: rows }],
+    [groups, rows],
+  );
 
   const drawHeading = ({ section: { title, data } }: { section: Section<Row> }) =>
     bar ?? ((title && renderHeading?.(title, data)) || null);
