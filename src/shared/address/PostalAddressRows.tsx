@@ -1,3 +1,4 @@
+import { plainCode } from '../../kit/form/items/inputText';
 import { ChooseRow, PhoneRow, TextRow } from '../../kit/form/rows';
 import { FormRows } from '../../kit/form/FormPage';
 import { selectNativePlace } from '../../kit/pickers/selectNativePlace';
@@ -44,6 +45,7 @@ export function PostalAddressRows({ address, onChange, limits }: PostalAddressRo
       <Phone
         label="手机号"
         placeholder="请输入手机号"
+        accept={plainCode}
         value={postPhone}
         onChange={(text) => onChange({ postPhone: text })}
       />

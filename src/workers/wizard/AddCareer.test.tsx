@@ -39,8 +39,10 @@ test.each([
   { startTime: march, selfDefineTime: '2021-05（兼职）' },
 ])('an entry that was only looked at is handed back as it was: %j', async (period) => {
   const career = { ...period, experienceDiscription: '带过两个宝宝', serviceName: '育儿嫂' };
-  await open({ career, index: 2 });
+  await open({ career, index: 2 }, { os: 'ios' });
   expect(screen.getByText('编辑工作经历')).toBeTruthy();
+  await tap('起始时间');
+  await tap('确定');
   await tap('保存', 0);
   expect(onSave.mock.calls).toEqual([[career, 2]]);
 });

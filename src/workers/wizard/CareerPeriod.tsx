@@ -25,18 +25,29 @@ const HOST_PICKER: VersionGate = ['2.1.4', '4.1.4'];
 /** The host's own way to say which wheels it shows: year and month. */
 const YEAR_AND_MONTH = '1-1-0-0-0-0' as DateMode;
 
-/** Nothing for an end in the user's own words. */
-const firstDayOf = (month: string) => (monthOf(month) === undefined ? undefined : `${month}-01`);
+/** Where the wheels begin: at the present month for no text, and for words such as "至今". */
+const monthAt = (text: string) => dayjs(monthOf(text)).format('YYYY-MM');
 
 const wheelsAt = (text: string) => ({
   mode: YEAR_AND_MONTH,
   format: 'YYYY-MM',
-  value: firstDayOf(text) ?? dayjs().format('YYYY-MM-01'),
+  value: `${monthAt(text)}-01`,
 });
+
+/** What was not turned stays, also in the user's own words. */
+function taken(held: string, chosen?: string): string {
+  const month = toMonthText(chosen ?? '');
+  return !month || (held && month === monthAt(held)) ? held : month;
+}
 
 /** The row that shows and chooses the first and the last month of an entry. */
 export function CareerPeriod({ start, end, onChange }: CareerPeriodProps) {
   const [isChoosing, setChoosing] = useState(false);
+
+  function take(first?: string, last?: string) {
+    const chosen = { start: taken(start, first), end: taken(end, last) };
+    if (isInOrder(chosen.start, chosen.end)) onChange(chosen);
+  }
 
   function choose() {
     if (!hostDraws(HOST_PICKER)) {
@@ -48,9 +59,7 @@ export function CareerPeriod({ start, end, onChange }: CareerPeriodProps) {
       { ...wheelsAt(start), doubleTime: true, doubleTimeConfig: wheelsAt(end) },
       [],
       (answer?: { startTime?: string; endTime?: string }) => {
-        if (!answer?.startTime && !answer?.endTime) return;
-        const chosen = { start: answer.startTime || start, end: answer.endTime || end };
-        if (isInOrder(chosen.start, chosen.end)) onChange(chosen);
+        if (answer) take(answer.startTime, answer.endTime);
       },
     );
   }
@@ -67,10 +76,8 @@ export function CareerPeriod({ start, end, onChange }: CareerPeriodProps) {
       <SelectTimeRange
         visiable={isChoosing}
         type="YM"
-        timeRange={{ startValue: firstDayOf(start), endValue: firstDayOf(end) }}
-        onSelect={(chosen) =>
-          onChange({ start: toMonthText(chosen.start), end: toMonthText(chosen.end) })
-        }
+        timeRange={{ startValue: monthAt(start), endValue: monthAt(end) }}
+        onSelect={(chosen) => take(chosen.start, chosen.end)}
         onClose={() => setChoosing(false)}
       />
     </>

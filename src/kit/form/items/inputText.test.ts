@@ -1,4 +1,4 @@
-import { searchTerm } from './inputText';
+import { plainCode, searchTerm } from './inputText';
 
 test.each([
   [' 李女士 ', '李女士'],
@@ -8,3 +8,8 @@ test.each([
   ['幸福里 13911112222', '幸福里 13911112222'],
   ['  ', ''],
 ])('"%s" looks for "%s"', (typed, term) => expect(searchTerm(typed)).toBe(term));
+
+test.each([
+  ['3301 0219 9001 0112 3Ｘ', '33010219900101123X'],
+  ['（０５７１）8888——6666 转 1', '(0571)8888-6666转1'],
+])('"%s" is the code "%s"', (typed, code) => expect(plainCode(typed)).toBe(code));

@@ -15,11 +15,14 @@ export function searchTerm(typed: string): string {
 }
 
 /** Whatever a keyboard has for the dash in a number: a Chinese one gives two long ones at once. */
-const DASHES = /[‐-―−－]+/g;
+const DASHES = /[‐-―−]+/g;
 
 /** The number of a card, a paper or a telephone line, which may hold more than digits. */
 export const plainCode = (text: string): string =>
-  plainDigits(text).replace(/\s/g, '').replace(DASHES, '-');
+  text
+    .replace(/[！-～]/g, (sign) => String.fromCharCode(sign.charCodeAt(0) - 0xfee0))
+    .replace(/\s/g, '')
+    .replace(DASHES, '-');
 
 /** A number of pieces, without its unit: nothing when it is none. */
 export function wholeNumber(text: string, unit = ''): string {
