@@ -9,10 +9,13 @@ import { getAuntCallName } from '../services/auntCallName';
 import { globalValueConfig } from '../services/globalValueConfig';
 import { settings } from '../config/settings';
 import { message } from '../services/eventChannel';
+import { askForLogin } from '../services/loginAgain';
 import { MessageTips } from '../services/MessageTips';
 import { umeng } from '../services/nativeAPI/umeng';
-import { navigateReset, type Navigation, type ScreenProps } from '../services/navigation';
+import type { ScreenProps } from '../services/navigation';
+import { outside } from '../services/outside';
 import { pageTool } from '../services/publicTool/pageTool';
+import { framed } from './framed';
 import { homeTabs } from './homeTabs';
 import { ScreenBoundary } from './ScreenBoundary';
 
@@ -21,33 +24,33 @@ const EXPIRY_PAUSE = 3000;
 const TELLING_PAUSE = 1000;
 const TAB_BAR_HEIGHT = 54;
 
-/** Leads back to the login once the back end refuses the token, at most once per pause. */
-function useTokenExpiry(navigation: Navigation) {
+/** Leads to the login once the back end refuses the token, at most once per pause. */
+function useTokenExpiry() {
   useEffect(() => {
     let handledAt = 0;
     return message.subscribe('tokenInvalid', () => {
       const now = Date.now();
       if (handledAt !== 0 && now - handledAt <= EXPIRY_PAUSE) return;
       handledAt = now;
-      navigateReset(navigation, 'Login');
+      askForLogin();
       // The request that found out may have been one of which nobody is told. Words that come
       // at once would go with the indicator of the login screen.
       setTimeout(() => MessageTips.showTips('登录已失效，请重新登录'), TELLING_PAUSE);
     });
-  }, [navigation]);
+  }, []);
 }
 
 /** An iOS deep link opens above every new `Home`. */
-function useDeepLink(navigation: Navigation) {
+function useDeepLink() {
   useEffect(() => {
     const link = globalValueConfig.schemeInfo;
-    if (link?.route) pageTool.navigateByName(navigation, link.route, { id: link.id });
-  }, [navigation]);
+    if (link?.route) pageTool.navigateByName(outside, link.route, { id: link.id });
+  }, []);
 }
 
 export function Home({ navigation }: ScreenProps<'Home'>) {
-  useTokenExpiry(navigation);
-  useDeepLink(navigation);
+  useTokenExpiry();
+  useDeepLink();
   const [isWhite, setWhite] = useState(false);
   // Names a tab, which is drawn anew for another one.
   const [, setCallName] = useState(getAuntCallName);
@@ -75,7 +78,7 @@ export function Home({ navigation }: ScreenProps<'Home'>) {
         <Tabs.Screen
           key={tab.name}
           name={tab.name}
-          getComponent={() => tab.component}
+          getComponent={() => framed(tab)}
           listeners={{
             focus: () => setWhite(!!tab.isWhite),
             tabPress: () => {

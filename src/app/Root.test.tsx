@@ -206,12 +206,13 @@ test('each press of the workers tab is counted, also the one that first draws it
   expect(events.filter((event) => event === 'housekeeperPageActive')).toHaveLength(2);
 });
 
-test('an expired token leads to the login once in three seconds, and no question stays over it', async () => {
+test('an expired token leads to one login, and no question stays over it', async () => {
   await open({ initialroute: 'Home' });
   expect(screen.getByText('阿姨')).toBeTruthy();
   act(() => void confirm('确认删除王桂兰吗？', '确定', () => {}));
   await after(2000, () => message.publish('tokenInvalid'));
-  expect(routes()).toEqual(['Login']);
+  await after(4000, () => message.publish('tokenInvalid'));
+  expect(routes()).toEqual(['Home', 'Login']);
   expect(screen.queryByText('确认删除王桂兰吗？')).toBeNull();
   expect(toasts()).toEqual(['登录已失效，请重新登录']);
 });

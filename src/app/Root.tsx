@@ -12,7 +12,7 @@ import { tellHost } from '../services/hostCall';
 import { MessageTips } from '../services/MessageTips';
 import { cache } from '../services/nativeAPI/cache';
 import { deviceInfo } from '../services/nativeAPI/deviceInfo';
-import { BelowOverlays, OverlayHost } from '../look/layer/overlay';
+import { OverlayHost } from '../look/layer/overlay';
 import { appTool } from '../services/publicTool/appTool';
 import { takeHostToken } from '../services/request/hostToken';
 import { myToken } from '../services/session';
@@ -26,7 +26,7 @@ import {
 import { hostTables, whiteBgColorModule } from './start/hostTables';
 import { checkStoreReview, receivePushMessages, restoreLogin } from './start/iosStart';
 import { withoutSecrets, type LaunchProperties, type TokenRecord } from './start/launch';
-import { listenToHostPages, tellRouteDrawn } from './start/openPageEvents';
+import { HostPages, tellRouteDrawn } from './start/openPageEvents';
 import { takeOverLaunch } from './start/prepare';
 import { loadForEachLogin } from './start/tokenLoads';
 import '../kit/feedback/drawForServices';
@@ -122,11 +122,10 @@ export function Root(launch: LaunchProperties) {
   useEffect(() => {
     startUp();
     if (Platform.OS === 'android') {
-      const stopListening = listenToHostPages(launch);
       tellHost('extra', 'configPramToNative', hostTables());
       // eslint-disable-next-line react/set-state-in-effect
       setRecord({ token: launch.token || '', launch: '' });
-      return stopListening;
+      return undefined;
     }
     restoreLogin().then(setRecord);
     checkStoreReview();
@@ -140,7 +139,7 @@ export function Root(launch: LaunchProperties) {
   return (
     <GestureHandlerRootView style={styles.fill}>
       <SafeAreaProvider>
-        <BelowOverlays>
+        <OverlayHost isAhead={draw?.route === 'androidPreLoadInitPage'}>
           {draw ? (
             <RouterMap
               initial={draw.route}
@@ -150,8 +149,8 @@ export function Root(launch: LaunchProperties) {
           ) : (
             <LaunchPicture />
           )}
-        </BelowOverlays>
-        <OverlayHost />
+          {Platform.OS === 'android' && <HostPages launch={launch} />}
+        </OverlayHost>
       </SafeAreaProvider>
     </GestureHandlerRootView>
   );

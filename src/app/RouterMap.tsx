@@ -1,19 +1,32 @@
-import { DefaultTheme, NavigationContainer, type ParamListBase } from '@react-navigation/native';
+import {
+  DefaultTheme,
+  NavigationContainer,
+  type NavigationContainerRef,
+  type ParamListBase,
+} from '@react-navigation/native';
 import {
   createStackNavigator,
   TransitionPresets,
   type StackNavigationOptions,
 } from '@react-navigation/stack';
-import { useMemo, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { Platform } from 'react-native';
 import { viewStyle } from '../look/viewStyle';
 import { headerOptions } from '../kit/headerOptions';
 import { goBack } from '../services/navigation';
-import { getRoutes, navigationRef } from '../services/navigationRef';
+import { changeOpening, tellWatchers, useOpening } from '../look/layer/openings';
 import type { RouterStackScreenItem } from '../services/routeGroup';
 import { androidSlide } from './androidSlide';
+import { framed } from './framed';
 import { navigationScreens } from './screenList';
 import { StackScreen } from './StackScreen';
+
+/** Evaluated on its first visit, as the rows of the screen list are. */
+const HOME = {
+  get component() {
+    return require('./Home').Home;
+  },
+};
 
 const Stack = createStackNavigator<ParamListBase>();
 
@@ -45,18 +58,26 @@ export function RouterMap({ initial, launched, param }: RouterMapProps) {
   const [first] = useState(initial);
   const [asked, setAsked] = useState<string | undefined>(launched);
   // Whoever opens the same screen later has parameters of his own.
-  const forget = () => {
-    if (getRoutes().some(({ name }) => name === asked)) setAsked(undefined);
+  const opening = useOpening()!;
+  const takeNote = () => {
+    const routes = opening.container?.getRootState()?.routes;
+    if (routes?.some(({ name }) => name === asked)) setAsked(undefined);
+    tellWatchers();
   };
+  const hold = useCallback(
+    (container: NavigationContainerRef<ParamListBase> | null) =>
+      changeOpening(opening, { container }),
+    [opening],
+  );
   const theme = useMemo(() => containerTheme(first), [first]);
   const transition = Platform.OS === 'android' ? androidSlide : TransitionPresets.SlideFromRightIOS;
   return (
     <NavigationContainer
-      ref={navigationRef}
+      ref={hold}
       theme={theme}
       documentTitle={{ enabled: false }}
-      onReady={forget}
-      onStateChange={forget}
+      onReady={takeNote}
+      onStateChange={takeNote}
     >
       <Stack.Navigator
         initialRouteName={first}
@@ -72,14 +93,14 @@ export function RouterMap({ initial, launched, param }: RouterMapProps) {
           <Stack.Screen
             key={item.name}
             name={item.name}
-            getComponent={() => item.component}
+            getComponent={() => framed(item)}
             options={optionsOf(item)}
             initialParams={{ ...(item.name === asked && param), ...item.initialParams }}
           />
         ))}
         <Stack.Screen
           name="Home"
-          getComponent={() => require('./Home').Home}
+          getComponent={() => framed(HOME)}
           options={{ headerShown: false }}
         />
         <Stack.Screen

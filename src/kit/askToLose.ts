@@ -1,12 +1,7 @@
+import { useEffect } from 'react';
+import { useOpening } from '../look/layer/openings';
 import { confirm } from '../services/confirm';
-
-let running = 0;
-
-/** Tells that something typed is being saved, and gives what tells its end. */
-export function noteSaving(): () => void {
-  running++;
-  return () => void running--;
-}
+import { isSaving, noteUnsaved } from '../services/unsaved';
 
 /**
  * Asks before something typed is lost. While it is being saved there is nothing
@@ -16,4 +11,13 @@ export function noteSaving(): () => void {
 export const askToLose = (
   lose: () => void,
   question = '内容尚未保存，确认要退出吗？',
-): (() => void) | undefined => (running ? undefined : confirm(question, '确定', lose));
+): (() => void) | undefined => (isSaving() ? undefined : confirm(question, '确定', lose));
+
+/** The way out of a sheet. Once something is begun in it the user is asked first, also before a page from outside closes it. */
+export function useAskToClose(isBegun: boolean, onClose: () => void): () => void {
+  const opening = useOpening();
+  useEffect(() => {
+    return isBegun ? noteUnsaved({ opening, ask: askToLose }) : undefined;
+  }, [isBegun, opening]);
+  return isBegun ? () => void askToLose(onClose) : onClose;
+}

@@ -1,7 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
+import { useOpening } from '../look/layer/openings';
 import { goBackIfShown, isLeaving, type Navigation } from '../services/navigation';
 import { isSameRecord } from '../services/isSameRecord';
+import { noteUnsaved } from '../services/unsaved';
 import { askToLose } from './askToLose';
+import { useLatest } from './useLatest';
 import { useWayBack } from './useWayBack';
 
 /**
@@ -21,10 +24,15 @@ export function useAskToLeave(
   const takeBack = useRef<() => void>(undefined);
   // A save that was under way has made the question void, or left the form, before the answer.
   useEffect(() => (isChanged ? () => takeBack.current?.() : undefined), [isChanged]);
-  function ask() {
-    if (isLeaving(navigation)) return leave();
-    takeBack.current = askToLose(leave, question);
-  }
+  const opening = useOpening();
+  const askBefore = useLatest((lose: () => void) => {
+    if (isLeaving(navigation)) return lose();
+    takeBack.current = askToLose(lose, question);
+  });
+  useEffect(() => {
+    return isChanged ? noteUnsaved({ opening, ask: askBefore }) : undefined;
+  }, [isChanged, opening, askBefore]);
+  const ask = () => askBefore(leave);
   const back = isChanged ? ask : leave;
   useWayBack(navigation, back, { gestureEnabled: !isChanged });
   return back;

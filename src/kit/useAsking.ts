@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useLayoutEffect, useReducer, useState } from 'react';
+import { pageInFront } from '../look/layer/openings';
 import { failureOf, type Failure } from '../services/failure';
 import { SHORT_DURATION, watchIndicator } from '../services/feedback';
 import { MessageTips } from '../services/MessageTips';
@@ -22,17 +23,24 @@ export interface AskOptions {
   once?: boolean;
 }
 
-/** The questions that the indicator stands for, each by what draws its screen. It goes with the last of them. */
+/**
+ * The questions of one screen that the indicator stands for, each by what draws
+ * that screen. It goes with the last of them.
+ */
 let covering = new Set<() => void>();
+let covered: string | undefined;
+let endCover = () => {};
 
 function cover(redraw: () => void, loading: string) {
-  const all = new Set(covering).add(redraw);
-  MessageTips.showLoading(loading);
+  const page = pageInFront();
+  const all = new Set(page === covered ? covering : []).add(redraw);
+  endCover = MessageTips.showLoading(loading);
   covering = all;
+  covered = page;
   redraw();
 }
 
-// A toast takes the indicator away. Who still waits then shows it in his own place.
+// A toast, or another screen, takes the indicator away. Who still waits then shows it in his own place.
 watchIndicator(() => {
   const lost = covering;
   covering = new Set();
@@ -48,7 +56,7 @@ function newAsking(options: () => AskOptions, redraw: () => void) {
   let answered: typeof query;
 
   function uncover() {
-    if (covering.delete(redraw) && !covering.size) MessageTips.hideLoading();
+    if (covering.delete(redraw) && !covering.size) endCover();
   }
 
   return {

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { BackHandler } from 'react-native';
+import { listenToBackKey, useOpening } from '../look/layer/openings';
 import type { Navigation } from '../services/navigation';
 import { useLatest } from './useLatest';
 
@@ -10,13 +10,13 @@ export function useBackKey(
   isOn = true,
 ): void {
   const press = useLatest(onPress);
+  const opening = useOpening();
   useEffect(() => {
     if (!isOn) return undefined;
-    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
+    return listenToBackKey(opening, () => {
       if (!navigation.isFocused()) return false;
       press();
       return true;
     });
-    return () => listener.remove();
-  }, [navigation, press, isOn]);
+  }, [navigation, opening, press, isOn]);
 }

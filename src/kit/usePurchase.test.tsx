@@ -32,17 +32,12 @@ function open() {
   const what = [++bought];
   const openScreen = () => renderHook(() => usePurchase(navigation, paid)).result;
   let result = openScreen();
-  return {
-    /** The user comes back to the goods. */
-    openAnew: () => (result = openScreen()),
-    backend,
-    order,
-    screen,
-    paid,
-    create,
-    buy: (sum = 100, road?: 'balance', isUnique = false) =>
-      after(3000, () => result.current({ what, sum, isUnique, order: create }, road)),
-  };
+  const press = (sum = 100, road?: 'balance', isUnique = false) =>
+    result.current({ what, sum, isUnique, order: create }, road);
+  const buy = (...asked: Parameters<typeof press>) => after(3000, () => press(...asked));
+  /** The user comes back to the goods. */
+  const openAnew = () => (result = openScreen());
+  return { backend, order, screen, paid, create, press, buy, openAnew };
 }
 
 test('paid once, ordered once, and then bought anew', async () => {
@@ -112,17 +107,21 @@ test.each([
 });
 
 test('one payment opens, however long it takes to prepare and however often it is tapped; none once the screen was left', async () => {
-  const { backend, buy, create, screen } = open();
+  const { backend, press, create, screen } = open();
   const prepare = backend.answers[PAY]!;
   backend.answers[PAY] = async (call) => {
     await new Promise((go) => setTimeout(go, 1000));
     return prepare(call);
   };
-  await Promise.all([buy(), buy()]);
+  await after(3000, () => {
+    press();
+    press();
+  });
   expect(phone.callsOf('pay.wxpay')).toHaveLength(1);
-  const third = buy();
-  screen.isShown = false;
-  await third;
+  await after(3000, () => {
+    press();
+    screen.isShown = false;
+  });
   expect(phone.callsOf('pay.wxpay')).toHaveLength(1);
   expect(create).toHaveBeenCalledTimes(2);
 });

@@ -1,7 +1,13 @@
 import { Platform } from 'react-native';
 import { hostOperation, tellHost } from './hostCall';
 import { drawings, type ToastOptions } from './drawings';
-import { getRoutes, navigationRef } from './navigationRef';
+import {
+  frontOpening,
+  isOpen,
+  pageInFront,
+  watchOpenings,
+  type Opening,
+} from '../look/layer/openings';
 
 export const SHORT_DURATION = 2000;
 
@@ -23,19 +29,32 @@ const watchers = new Set<() => void>();
 /** Runs when an indicator ends, also by a toast or a newer one that takes its place. */
 export const watchIndicator = (watcher: () => void): void => void watchers.add(watcher);
 
+/** A loading indicator that stands over a screen. */
+interface Indicator {
+  opening?: Opening;
+  page?: string;
+  msg?: string;
+  kind: string;
+  /** Time at which it ends by itself. */
+  until: number;
+  /** Another screen is in front: the host's indicator would lie over that one. */
+  isAway: boolean;
+}
+
+const isGone = ({ opening, page }: Indicator) =>
+  !isOpen(opening) ||
+  !!(page && !opening?.container?.getRootState()?.routes.some(({ key }) => key === page));
+
 /**
  * Toasts and loading indicators, by the host where it offers them, else drawn
  * by the module in its owner's layer.
  */
 function createFeedback(owner: 'screen' | 'kit', clearForIosToast: () => void) {
-  // Counts what was asked: a late refusal of the host must not bring back what has ended since.
-  let latest = 0;
-  /** The screen that an indicator covers. */
-  let covered: string | undefined;
+  /** A late refusal of the host, or a late end, must not touch what was shown since. */
+  let standing: Indicator | undefined;
 
   function end() {
-    latest++;
-    covered = undefined;
+    standing = undefined;
     drawings[owner].hidenHUDLoading();
     watchers.forEach((watcher) => watcher());
   }
@@ -63,16 +82,32 @@ function createFeedback(owner: 'screen' | 'kit', clearForIosToast: () => void) {
     if (onHidden) setTimeout(onHidden, duration);
   }
 
-  function showLoading(msg?: string, timeOut?: number, kind = 'loading') {
-    end();
-    const asked = latest;
-    covered = getRoutes().at(-1)?.key;
-    const showByHost = androidIndicator();
-    if (!showByHost) return drawings[owner].showHUDLoading(kind, msg, timeOut);
-    drawings[owner].coverScreen(timeOut);
-    showByHost({ type: kind, msg: msg ?? '', timeOut }, (error: unknown) => {
-      if (error && asked === latest) drawings[owner].showHUDLoading(kind, msg, timeOut);
+  function showAtHost(own: Indicator, timeOut?: number) {
+    const { msg, kind } = own;
+    androidIndicator()?.({ type: kind, msg: msg ?? '', timeOut }, (error: unknown) => {
+      if (error && own === standing) drawings[owner].showHUDLoading(kind, msg, timeOut);
     });
+  }
+
+  /** Gives what ends the indicator over this screen, and none that has come over another one since. */
+  function showLoading(msg?: string, timeOut?: number, kind = 'loading'): () => void {
+    end();
+    const own: Indicator = {
+      opening: frontOpening(),
+      page: pageInFront(),
+      msg,
+      kind,
+      until: timeOut ? Date.now() + timeOut : Infinity,
+      isAway: false,
+    };
+    standing = own;
+    if (androidIndicator()) {
+      drawings[owner].coverScreen(timeOut);
+      showAtHost(own, timeOut);
+    } else drawings[owner].showHUDLoading(kind, msg, timeOut);
+    return () => {
+      if (standing?.opening === own.opening && standing?.page === own.page) hideLoading();
+    };
   }
 
   function hideLoading() {
@@ -80,9 +115,18 @@ function createFeedback(owner: 'screen' | 'kit', clearForIosToast: () => void) {
     androidIndicator()?.({ type: 'hideLoading' }, () => {});
   }
 
-  // An upload may go on for a minute after its form was left: the screen below is free at once.
-  navigationRef.addListener('state', () => {
-    if (covered && !getRoutes().some(({ key }) => key === covered)) hideLoading();
+  watchOpenings(() => {
+    const own = standing;
+    if (!own) return;
+    // An upload may go on for a minute after its form was left: the screen below is free at once.
+    if (isGone(own)) return hideLoading();
+    // What tells of a success is read over the next screen.
+    const isAway = own.kind === 'loading' && !!own.page && own.page !== pageInFront();
+    if (isAway === own.isAway) return;
+    own.isAway = isAway;
+    if (isAway) androidIndicator()?.({ type: 'hideLoading' }, () => {});
+    else if (own.until === Infinity) showAtHost(own);
+    else if (own.until > Date.now()) showAtHost(own, own.until - Date.now());
   });
 
   return { showTips, showLoading, hideLoading };

@@ -1,13 +1,12 @@
 import { CommonActions, StackActions, type NavigationState } from '@react-navigation/native';
 import { Platform } from 'react-native';
-import { dropQuestions } from '../look/layer/overlay';
 import { hostOperation } from './hostCall';
 import { getRootState } from './navigationRef';
 import type { ParamsArgument, ParamsOf, RouteName } from './routeGroup';
 
 /** What the services need of a screen's navigation handle; the container's reference has it too. */
 export interface Navigation {
-  navigate(name: string, params?: object, options?: { pop?: boolean }): void;
+  navigate(name: string, params?: object, options?: { pop?: boolean; merge?: boolean }): void;
   push?(name: string, params?: object): void;
   goBack(): void;
   dispatch(action: object): void;
@@ -24,6 +23,20 @@ export interface ScreenProps<N extends RouteName> {
 
 type StackHandle = Pick<Navigation, 'goBack'>;
 
+const ended = new WeakSet<object>();
+
+/**
+ * Whether the screen of a handle has gone, shows another record by now, or went
+ * with its opening. A late step of its own must not touch what stands there since.
+ */
+export const isEnded = (navigation: object): boolean => ended.has(navigation);
+
+export const endHandle = (navigation: object, isOver = true): void =>
+  void ended[isOver ? 'add' : 'delete'](navigation);
+
+/** Ends the opening at the Android host, which alone can. */
+export const closeModule = (): void => void hostOperation('micro', 'close')?.();
+
 /**
  * One step back; on Android the first screen of the stack closes the micro app
  * instead. False tells the back key that the press was not taken.
@@ -32,6 +45,7 @@ export function stepBack(
   navigation: StackHandle,
   rootState: Pick<NavigationState, 'index'> | undefined,
 ): false | undefined {
+  if (isEnded(navigation)) return undefined;
   if (Platform.OS !== 'android') {
     navigation.goBack();
     return undefined;
@@ -40,7 +54,7 @@ export function stepBack(
     navigation.goBack();
     return false;
   }
-  hostOperation('micro', 'close')?.();
+  closeModule();
   return undefined;
 }
 
@@ -56,7 +70,10 @@ export function goBackIfShown(navigation: StackHandle & Pick<Navigation, 'isFocu
 
 type LeavingHandle = StackHandle & Pick<Navigation, 'isFocused' | 'addListener'>;
 
-/** Runs the step now; on a screen that something else covers, as soon as it shows again. */
+/**
+ * Runs the step now; on a screen that something else covers, as soon as it shows
+ * again. One that has gone, or shows another record, takes no further step.
+ */
 export function whenShown(
   navigation: Pick<Navigation, 'isFocused' | 'addListener'>,
   step: () => void,
@@ -67,7 +84,7 @@ export function whenShown(
   }
   const stop = navigation.addListener('focus', () => {
     stop();
-    step();
+    if (!isEnded(navigation)) step();
   });
 }
 
@@ -108,13 +125,12 @@ export function replaceScreen<N extends RouteName>(
   navigation.dispatch(StackActions.replace(routeName, params));
 }
 
-/** Replaces the whole stack by one screen, and what its screens were asking. */
+/** Replaces the whole stack by one screen. */
 export function navigateReset(
   navigation: Pick<Navigation, 'dispatch'>,
   routeName: string,
   params?: object,
 ): void {
-  dropQuestions();
   navigation.dispatch({
     ...CommonActions.reset({ index: 0, routes: [{ name: routeName, params }] }),
     // A tab of `Home` has a navigator of its own, which must not take the reset.

@@ -3,9 +3,21 @@ import {
   type NavigationState,
   type ParamListBase,
 } from '@react-navigation/native';
+import { frontOpening, pageInFront, watchOpenings } from '../look/layer/openings';
 
-/** The reference of the one navigation container, for code that has no screen's handle. */
+/**
+ * The reference of the navigation container that the user has before him, for
+ * code that has no screen's handle. Several openings of the module may overlap.
+ */
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
+
+function followFront() {
+  const container = frontOpening()?.container ?? null;
+  if (navigationRef.current !== container) navigationRef.current = container;
+}
+watchOpenings(followFront);
+// This module is evaluated at its first use, with the stack already drawn.
+followFront();
 
 /** The root stack's state, or nothing before the stack is drawn. */
 export function getRootState(): NavigationState | undefined {
@@ -18,6 +30,6 @@ export function getRoutes(): NavigationState['routes'] {
 
 /** Gives what answers later whether the screen that is in front now still is. */
 export function watchFront(): () => boolean {
-  const front = getRoutes().at(-1)?.key;
-  return () => getRoutes().at(-1)?.key === front;
+  const front = pageInFront();
+  return () => pageInFront() === front;
 }

@@ -122,7 +122,7 @@ export async function queryPayment(orderId: Id) {
 
 /** The payment page tells nothing, and the back end may hear of the payment a little later. */
 async function waitForPayment(orderId: Id): Promise<boolean> {
-  MessageTips.showLoading();
+  const endLoading = MessageTips.showLoading();
   let isPaid = false;
   for (let query = 0; query < MOST_QUERIES && !isPaid; query++) {
     await wait(QUERY_DELAY);
@@ -131,7 +131,7 @@ async function waitForPayment(orderId: Id): Promise<boolean> {
       () => false,
     );
   }
-  MessageTips.hideLoading();
+  endLoading();
   return isPaid;
 }
 

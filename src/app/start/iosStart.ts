@@ -6,7 +6,7 @@ import { settings } from '../../config/settings';
 import { callHost, hostOperation } from '../../services/hostCall';
 import { isSame } from '../../services/isSame';
 import { getLoginInfo, keepUser } from '../../services/loginStorage';
-import { navigationRef } from '../../services/navigationRef';
+import { outside } from '../../services/outside';
 import { request } from '../../services/request/request';
 import { myToken } from '../../services/session';
 import { queryMe } from '../../services/staff';
@@ -46,7 +46,7 @@ const parse = (text: unknown) => (typeof text === 'string' ? JSON.parse(text) : 
 function openPushMessage(text: string) {
   try {
     const { linkPage, param } = parse(text) ?? {};
-    if (linkPage && param) messageGoto(navigationRef, linkPage, parse(param));
+    if (linkPage && param) messageGoto(outside, linkPage, parse(param));
   } catch {
     console.log('推送消息无法读取');
   }

@@ -1,8 +1,19 @@
+import { useEffect } from 'react';
 import { DeviceEventEmitter, NativeModules } from 'react-native';
+import {
+  awaitingOpening,
+  bringForward,
+  frontOpening,
+  useOpening,
+  type Opening,
+} from '../../look/layer/openings';
 import { tellHost } from '../../services/hostCall';
 import { navigateReset } from '../../services/navigation';
 import { navigationRef } from '../../services/navigationRef';
-import { knownRoute, replaceCertificate } from './firstRoute';
+import { outside } from '../../services/outside';
+import { HOME_TABS } from '../../services/publicTool/pageTool';
+import { beforeLosing } from '../../services/unsaved';
+import { knownRoute, replaceCertificate, type RouteChoice } from './firstRoute';
 import type { LaunchProperties } from './launch';
 
 interface OpenPageEvent {
@@ -14,26 +25,46 @@ interface OpenPageEvent {
 export const tellRouteDrawn = (key: string) =>
   tellHost('extra', 'notificationNativeRenderFinish', { key });
 
-function openPage(event: OpenPageEvent, companyId?: string) {
-  const known = knownRoute(event.name);
-  const { route, params } = replaceCertificate(
-    { ...known, params: { ...event, ...known.params } },
-    companyId,
-  );
-  if (event.needResetRoot ?? true) {
-    navigateReset(navigationRef, route, params);
-    tellRouteDrawn('home');
-  } else {
-    navigationRef.navigate(route, params, { pop: true });
+/** What the host calls a page may be a tab of `Home` that is no screen of the stack. */
+function pageOf(event: OpenPageEvent, companyId?: string): RouteChoice {
+  const { name } = event;
+  const known = knownRoute(name);
+  if (known.route === 'EmptyApp' && HOME_TABS.includes(name)) {
+    return { route: 'Home', params: { screen: name, params: event } };
   }
+  return replaceCertificate({ ...known, params: { ...event, ...known.params } }, companyId);
 }
 
-/** Opens the pages that the Android host asks for; gives back the operation that ends it. */
-export function listenToHostPages(launch: LaunchProperties): () => void {
-  if (!NativeModules.extra) return () => {};
-  tellRouteDrawn(launch.routerKey || 'home');
-  const subscription = DeviceEventEmitter.addListener('openPage', (event: OpenPageEvent) =>
-    openPage(event, launch.appConfig?.companyId),
-  );
-  return () => subscription.remove();
+function openPage(event: OpenPageEvent, own: Opening, companyId?: string) {
+  const isReset = event.needResetRoot ?? true;
+  // Every opening hears of it.
+  if (own !== (isReset ? awaitingOpening() : frontOpening())) return;
+  const { route, params } = pageOf(event, companyId);
+  if (!isReset) {
+    bringForward(own);
+    outside.navigate(route, params);
+    return;
+  }
+  beforeLosing(() => {
+    bringForward(own);
+    navigateReset(navigationRef, route, params);
+  }, own);
+  // Also when the user is asked first: the host must not keep the question covered.
+  tellRouteDrawn('home');
+}
+
+/** Opens the pages that the Android host asks for. */
+export function HostPages({ launch }: { launch: LaunchProperties }) {
+  const opening = useOpening()!;
+  useEffect(() => {
+    if (!NativeModules.extra) return;
+    tellRouteDrawn(launch.routerKey || 'home');
+    const subscription = DeviceEventEmitter.addListener('openPage', (event: OpenPageEvent) =>
+      openPage(event, opening, launch.appConfig?.companyId),
+    );
+    return () => subscription.remove();
+    // Once for each opening: the launch properties never change during it.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [opening]);
+  return null;
 }

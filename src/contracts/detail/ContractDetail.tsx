@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { Loaded } from '../../kit/Loaded';
 import { viewStyle } from '../../look/viewStyle';
@@ -13,14 +12,9 @@ import { useContractMenu } from './useContractMenu';
 
 const { main, white } = viewStyle.font.color;
 
-/** The screen of one contract. Another contract starts it anew. */
-export const ContractDetail = (props: ScreenProps<'ContractDetail'>) => (
-  <OneContract key={props.route.params.id} {...props} />
-);
-
-function OneContract({ navigation, route }: ScreenProps<'ContractDetail'>) {
-  // Screens above come back to this one with the id alone.
-  const [{ id, addType, callback }] = useState(route.params);
+/** The screen of one contract. */
+export function ContractDetail({ navigation, route }: ScreenProps<'ContractDetail'>) {
+  const { id, addType, callback } = route.params;
   const held = useContract(id);
   const { contract } = held;
 

@@ -12,15 +12,15 @@ export async function obsoleteContract(
   contractId: Id | null | undefined,
   navigation: Navigation,
 ): Promise<void> {
-  MessageTips.showLoading('删除合同...');
+  const endLoading = MessageTips.showLoading('删除合同...');
   try {
     await deleteElecContract(lqContractId, contractId);
   } catch (failure) {
-    MessageTips.hideLoading();
+    endLoading();
     tellFailure(failure);
     return;
   }
-  MessageTips.hideLoading();
+  endLoading();
   MessageTips.showTips('合同已删除');
   leaveWhenShown(navigation, READING_TIME);
 }

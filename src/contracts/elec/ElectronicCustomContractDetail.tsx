@@ -17,17 +17,13 @@ import { SigningFoot } from './SigningFoot';
 import { hasSigned, isLocked } from './signStages';
 import { useDocumentMenu } from './useDocumentMenu';
 
-type Props = ScreenProps<'ElectronicCustomContractDetail'>;
-
 const READING_TIME = 2000;
 
 /** An electronic contract as it is signed so far. */
-export const ElectronicCustomContractDetail = (props: Props) => (
-  // The way back from a copy that is signed anew leads here as well: nothing of the former stays.
-  <SignedSoFar key={String(props.route.params.lqContractId)} {...props} />
-);
-
-function SignedSoFar({ navigation, route }: Props) {
+export function ElectronicCustomContractDetail({
+  navigation,
+  route,
+}: ScreenProps<'ElectronicCustomContractDetail'>) {
   const { lqContractId, callback } = route.params;
   const { value: record, state } = useLoad(
     async () => given(await queryElecContract(lqContractId)),

@@ -2,7 +2,8 @@ import { useCallback, useEffect, useRef } from 'react';
 import { Failure } from '../../services/failure';
 import type { LoginInfo } from '../../services/loginStorage';
 import { MessageTips } from '../../services/MessageTips';
-import { navigateReset, type Navigation } from '../../services/navigation';
+import { enterAfterLogin } from '../../services/loginAgain';
+import type { Navigation } from '../../services/navigation';
 
 const PAUSE = 1000;
 
@@ -13,25 +14,26 @@ export function checkLogin(answer: LoginInfo | null | undefined): LoginInfo {
 }
 
 /**
- * Gives the step that leads to `Home` a moment after a login. It ends with its
+ * Gives the step that leads on a moment after a login. It ends with its
  * screen, and the loading indicator with it.
  */
 export function useHomeLater(navigation: Navigation): () => void {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const endLoading = useRef<() => void>(undefined);
 
   const end = useCallback(() => {
     if (timer.current === undefined) return;
     clearTimeout(timer.current);
     timer.current = undefined;
-    MessageTips.hideLoading();
+    endLoading.current?.();
   }, []);
   useEffect(() => end, [end]);
 
   return () => {
-    MessageTips.showLoading();
+    endLoading.current = MessageTips.showLoading();
     timer.current = setTimeout(() => {
       end();
-      navigateReset(navigation, 'Home');
+      enterAfterLogin(navigation);
     }, PAUSE);
   };
 }

@@ -22,8 +22,13 @@ export function InputTipsView({
   inputStyle,
   onSubmitText,
   hideInputTips,
+  typed = { text: '' },
 }: InputDialogProps) {
-  const [text, setText] = useState('');
+  const [text, draw] = useState(typed.text);
+  const setText = (next: string) => {
+    typed.text = next;
+    draw(next);
+  };
 
   function submit() {
     const entered = text.trim();

@@ -15,8 +15,13 @@ export function KitInputTips({
   placeholder = '请输入',
   onSubmitText,
   hideInputTips,
+  typed = { text: '' },
 }: InputDialogProps) {
-  const [text, setText] = useState('');
+  const [text, draw] = useState(typed.text);
+  const setText = (next: string) => {
+    typed.text = next;
+    draw(next);
+  };
   return (
     <DialogLayer shade={viewStyle.background.black_0_8}>
       <View style={[styles.card, { backgroundColor: viewStyle.background.main }]}>

@@ -3,7 +3,7 @@ import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { Image, Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { FadeIn } from '../../look/layer/FadeIn';
-import { overlaySlot } from '../../look/layer/overlaySlot';
+import { singleSlot } from '../../look/layer/overlaySlot';
 import { clearMiddle } from './toast';
 
 const SHOWN_KINDS = ['loading', 'success', 'info'];
@@ -17,7 +17,7 @@ interface IndicatorOptions {
 
 /** A loading indicator drawn by the module itself: one at a time, and the screen below rests. */
 export function createIndicator({ pictures, longest }: IndicatorOptions) {
-  const slot = overlaySlot();
+  const slot = singleSlot();
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   function hidenHUDLoading() {
@@ -25,9 +25,9 @@ export function createIndicator({ pictures, longest }: IndicatorOptions) {
     slot.hide();
   }
 
-  function show(layer: ReactNode, timeOut?: number) {
+  function show(layer: ReactNode, timeOut?: number, staysInFront = false) {
     hidenHUDLoading();
-    slot.show(layer);
+    slot.show(layer, undefined, { staysInFront });
     const ends = timeOut || longest;
     if (ends) timer = setTimeout(hidenHUDLoading, ends);
   }
@@ -35,7 +35,9 @@ export function createIndicator({ pictures, longest }: IndicatorOptions) {
   function showHUDLoading(kind: string, text?: string, timeOut?: number) {
     clearMiddle();
     const picture = SHOWN_KINDS.includes(kind) ? `${pictures}/${kind}.png` : undefined;
-    show(<IndicatorCard picture={picture} turning={kind === 'loading'} text={text} />, timeOut);
+    const isLoading = kind === 'loading';
+    // What tells of a success is read over the next screen as well.
+    show(<IndicatorCard picture={picture} turning={isLoading} text={text} />, timeOut, !isLoading);
   }
 
   return {

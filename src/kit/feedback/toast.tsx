@@ -4,11 +4,11 @@ import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import type { ToastOptions, ToastPosition } from '../../services/drawings';
 import { SHORT_DURATION } from '../../services/feedback';
-import { overlaySlot } from '../../look/layer/overlaySlot';
+import { singleSlot } from '../../look/layer/overlaySlot';
 
 const FADE = 200;
 
-const slot = overlaySlot();
+const slot = singleSlot();
 let moveDown = () => {};
 
 /** Makes room for an indicator: a toast that stands in the middle goes on at the foot of the screen. */
@@ -31,7 +31,7 @@ export function showToast(
   const draw = (at: ToastPosition) => (
     <Toast msg={msg} duration={duration} position={at} onPress={end} />
   );
-  const card = slot.show(draw(position));
+  const card = slot.show(draw(position), undefined, { staysInFront: true });
   moveDown = () => position === 'center' && card.update(draw('bottom'));
 }
 

@@ -31,11 +31,11 @@ async function chooseMedia(
 ): Promise<string[]> {
   const hostUploads = watermark !== undefined && checkAppVersion(HOST_UPLOAD) >= 0;
   // The host uploads unseen: its album opens above the indicator, which stays until the answer.
-  MessageTips.showLoading(loading, LONGEST_UPLOAD);
+  const endLoading = MessageTips.showLoading(loading, LONGEST_UPLOAD);
   try {
     const chosen = await media
       .multiImagePickerAndUpload(most, watermark, true, kind, hostUploads, onChosen)
-      .finally(MessageTips.hideLoading);
+      .finally(endLoading);
     if (!chosen.length) record.error('家政员--上传照片--失败');
     return chosen;
   } catch (failure) {

@@ -11,12 +11,12 @@ import { overlaySlot } from '../../look/layer/overlaySlot';
 import { Text, TextInput } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { lettersOf } from '../form/formLook';
-import { confirmedValues, startChoice, turnWheel } from './pickerChoice';
+import { confirmedValues, startChoice, turnWheel, type PickerChoice } from './pickerChoice';
 import { WheelColumn } from './WheelColumn';
 import { BottomPanel } from './wheel/BottomPanel';
 import { PanelBar } from './wheel/PanelBar';
 import type { PickerValue } from '../../services/pickerData';
-import { useWheels } from './wheel/useWheels';
+import { useWheels, type KeptChoice } from './wheel/useWheels';
 import { WheelBand } from './wheel/WheelBand';
 
 export interface LQPickerProps {
@@ -40,6 +40,7 @@ export interface LQPickerProps {
   wheelFlex?: readonly number[];
   onPickerConfirm: (values: PickerValue[]) => void;
   onPickerCancel: () => void;
+  kept?: KeptChoice<PickerChoice>;
 }
 
 const KEYBOARD_RISE = 250;
@@ -66,7 +67,7 @@ export function ShowPicker({
 }: LQPickerProps & { modalColor?: string }): void {
   slot.show(
     <BottomPanel shadeColor={modalColor} style={{ backgroundColor: picker.pickerBgColor }}>
-      <LQPicker {...picker} />
+      <LQPicker {...picker} kept={{}} />
     </BottomPanel>,
     picker.onPickerCancel,
   );
@@ -81,7 +82,10 @@ export function LQPicker(props: LQPickerProps) {
     Array.isArray(pickerData[0]) ? pickerData : [pickerData]
   ) as readonly (readonly PickerValue[])[];
   const shape = { columns, fields: needInput };
-  const { choice, change, hold, take } = useWheels(() => startChoice(selectedValue, shape));
+  const { choice, change, hold, take } = useWheels(
+    () => startChoice(selectedValue, shape),
+    props.kept,
+  );
   const marginBottom = useKeyboardRoom();
   return (
     <View

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
 import { Layer } from '../../look/layer/Layer';
 import { viewStyle } from '../../look/viewStyle';
-import { askToLose } from '../askToLose';
+import { useAskToClose } from '../askToLose';
 import { useBackKey } from '../useBackKey';
 
 interface EntrySheetProps {
@@ -34,7 +34,7 @@ export function EntrySheet({
   shade = viewStyle.background.black_0_6,
   children,
 }: EntrySheetProps) {
-  const leave = isBegun ? () => void askToLose(onClose) : onClose;
+  const leave = useAskToClose(visible && !!isBegun, onClose);
   const back = ignoresBackKey ? undefined : leave;
   const layer = (
     <KeyboardAvoidingView

@@ -26,12 +26,8 @@ import { useClueShare } from '../share/useClueShare';
 
 const counted = (title: string, count?: number | null) => (count ? `${title}(${count})` : title);
 
-/** The screen on which the staff work one lead. Brought back for another one it starts anew. */
-export const ClueDetails = (props: ScreenProps<'ClueDetails'>) => (
-  <LeadScreen key={String(props.route.params.clueId)} {...props} />
-);
-
-function LeadScreen({ navigation, route }: ScreenProps<'ClueDetails'>) {
+/** The screen on which the staff work one lead. */
+export function ClueDetails({ navigation, route }: ScreenProps<'ClueDetails'>) {
   const { clueId, callBack } = route.params;
   const held = useClue(clueId);
   const { lead, follows, interviews, shares, contracts, reloadAll } = held;

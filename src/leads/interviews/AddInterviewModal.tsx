@@ -46,24 +46,10 @@ interface AddInterviewModalProps {
 /** Enters when and where workers meet the customer. Each opening begins anew. */
 export function AddInterviewModal({ visible, data, ...props }: AddInterviewModalProps) {
   const [picked, setPicked] = useState<string[]>();
-  const [isBegun, setBegun] = useState(false);
-  if (isBegun && !visible) setBegun(false);
   useEffect(() => {
     calendar.askForAccess().catch(() => {});
   }, []);
-  return (
-    <EntrySheet visible={visible} isBegun={isBegun} onClose={props.onClose}>
-      {data && (
-        <Panel
-          {...props}
-          data={data}
-          picked={picked}
-          onPick={setPicked}
-          onBegun={() => setBegun(true)}
-        />
-      )}
-    </EntrySheet>
-  );
+  return visible && data && <Sheet {...props} data={data} picked={picked} onPick={setPicked} />;
 }
 
 const CUSTOMERS_HOME = 1;
@@ -76,19 +62,19 @@ function addressOf(place: number, clue?: ClueInfo | null, shop?: ShopInfo | null
   return joined([province !== city && province, city, district, address], '');
 }
 
-interface PanelProps extends Omit<AddInterviewModalProps, 'visible'> {
+interface SheetProps extends Omit<AddInterviewModalProps, 'visible'> {
   data: Interviewed;
   /** The labels that the time picker was left with. */
   picked?: string[];
   onPick: (labels: string[]) => void;
-  /** Something was entered that a tap beside the panel must not lose. */
-  onBegun: () => void;
 }
 
 const CHOOSE_TIME = '请选择提醒时间';
 
-function Panel(props: PanelProps) {
-  const { data, clueDetail, shopDetail, picked, onPick, onBegun, onClose, onAdded } = props;
+/** Holds what was entered: the window of `EntrySheet` closes while another screen is in front. */
+function Sheet(props: SheetProps) {
+  const { data, clueDetail, shopDetail, picked, onPick, onClose, onAdded } = props;
+  const [isBegun, setBegun] = useState(false);
   const [interviewTime, setTime] = useState<number>();
   const [interviewPlace, setPlace] = useState(CUSTOMERS_HOME);
   const [remark, setRemark] = useState('');
@@ -97,7 +83,7 @@ function Panel(props: PanelProps) {
   function chooseTime() {
     const now = dayjs();
     openLinkedWheels(CHOOSE_TIME, interviewTimes(now), picked ?? tomorrowAtTen(now), (chosen) => {
-      onBegun();
+      setBegun(true);
       onPick(chosen);
       setTime(interviewTimeOf(chosen, now));
     });
@@ -132,57 +118,59 @@ function Panel(props: PanelProps) {
   }
 
   return (
-    <View style={styles.panel}>
-      <ScrollView style={styles.form} keyboardShouldPersistTaps="handled" bounces={false}>
-        <FormRows>
-          <ChooseRow
-            label={`面试${getAuntCallName()}`}
-            required
-            value={data.auntName}
-            numberOfLines={2}
+    <EntrySheet visible isBegun={isBegun} onClose={onClose}>
+      <View style={styles.panel}>
+        <ScrollView style={styles.form} keyboardShouldPersistTaps="handled" bounces={false}>
+          <FormRows>
+            <ChooseRow
+              label={`面试${getAuntCallName()}`}
+              required
+              value={data.auntName}
+              numberOfLines={2}
+            />
+            <ChooseRow
+              label="面试时间"
+              required
+              value={timeTool.format(interviewTime, 'YYYY-MM-DD HH:mm:00')}
+              placeholder={CHOOSE_TIME}
+              onPress={chooseTime}
+            />
+            <ChipsRow
+              label="面试地址"
+              options={interviewPlaces}
+              columns={3}
+              hasTick={false}
+              toRight
+              value={interviewPlace}
+              onChange={setPlace}
+            />
+            <TextRow
+              label="面试备注"
+              placeholder="请添加地址，注意事项等"
+              value={remark}
+              onChange={(typed) => {
+                setBegun(true);
+                setRemark(typed);
+              }}
+            />
+          </FormRows>
+          <SingleChooseBtn
+            title="添加面试提醒闹钟"
+            checked={isInCalendar}
+            fontSize={14}
+            click={() => setInCalendar(!isInCalendar)}
+            style={styles.reminder}
           />
-          <ChooseRow
-            label="面试时间"
-            required
-            value={timeTool.format(interviewTime, 'YYYY-MM-DD HH:mm:00')}
-            placeholder={CHOOSE_TIME}
-            onPress={chooseTime}
-          />
-          <ChipsRow
-            label="面试地址"
-            options={interviewPlaces}
-            columns={3}
-            hasTick={false}
-            toRight
-            value={interviewPlace}
-            onChange={setPlace}
-          />
-          <TextRow
-            label="面试备注"
-            placeholder="请添加地址，注意事项等"
-            value={remark}
-            onChange={(typed) => {
-              onBegun();
-              setRemark(typed);
-            }}
-          />
-        </FormRows>
-        <SingleChooseBtn
-          title="添加面试提醒闹钟"
-          checked={isInCalendar}
-          fontSize={14}
-          click={() => setInCalendar(!isInCalendar)}
-          style={styles.reminder}
+        </ScrollView>
+        <PublicPageBtn
+          needWhiteBg
+          btnConfig={[
+            { text: '取消', click: onClose },
+            { text: '确定', click: confirm },
+          ]}
         />
-      </ScrollView>
-      <PublicPageBtn
-        needWhiteBg
-        btnConfig={[
-          { text: '取消', click: onClose },
-          { text: '确定', click: confirm },
-        ]}
-      />
-    </View>
+      </View>
+    </EntrySheet>
   );
 }
 

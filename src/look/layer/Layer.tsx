@@ -9,7 +9,7 @@ import {
 } from 'react';
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
 import { dropSecondTap } from './keepTouches';
-import { noteLayer } from './overlay';
+import { changeOpening, frontOpening, useOpening } from './openings';
 
 interface LayerProps {
   /** A layer that is only drawn while it is open leaves this out. */
@@ -62,17 +62,20 @@ export const Layer = ({
   children,
 }: LayerProps) => {
   const isOpen = useInFront() && visible;
+  const opening = useOpening() ?? frontOpening();
   const close = useRef(onClose);
   useLayoutEffect(() => {
     close.current = onClose;
   });
   useLayoutEffect(() => {
-    if (!isOpen) return;
-    const end = noteLayer(() => close.current?.());
+    if (!isOpen || !opening) return;
+    const own = () => close.current?.();
+    changeOpening(opening, { layers: [...opening.layers, own] });
     return () => {
-      if (!end()) dropSecondTap();
+      changeOpening(opening, { layers: opening.layers.filter((other) => other !== own) });
+      if (!opening.layers.length) dropSecondTap();
     };
-  }, [isOpen]);
+  }, [isOpen, opening]);
   return (
     <Modal
       transparent

@@ -4,12 +4,12 @@ import { showOverlay } from './overlay';
 const cover = <View testID="sending" style={StyleSheet.absoluteFill} />;
 
 /**
- * Nothing can be touched until the operation that it gives back is called. Apart
- * from the loading indicator, which any toast takes away.
+ * Nothing on the screen can be touched until the operation that it gives back is
+ * called. Apart from the loading indicator, which any toast takes away.
  */
 export const keepTouches = (): (() => void) => showOverlay(cover).remove;
 
 /** The second of two quick taps does nothing: neither the same again, nor what stands behind a closed sheet. */
 export function dropSecondTap(time = 300): void {
-  setTimeout(keepTouches(), time);
+  setTimeout(showOverlay(cover, undefined, { staysInFront: true }).remove, time);
 }

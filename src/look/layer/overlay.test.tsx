@@ -36,12 +36,11 @@ test('the back key answers what stands on top, and never leaves the screen below
 test('Android: what is asked from a layer stands above it, not below its window', () => {
   const close = jest.fn();
   render(
-    <>
+    <OverlayHost>
       <Layer onClose={close}>
         <Text>写跟进</Text>
       </Layer>
-      <OverlayHost />
-    </>,
+    </OverlayHost>,
   );
   act(() => void MessageTips.showNormalAlertTips({ title: '确认删除？' }));
   act(() => void showOverlay(<Text>正在保存</Text>));
@@ -53,6 +52,20 @@ test('Android: what is asked from a layer stands above it, not below its window'
   expect(close).not.toHaveBeenCalled();
   act(() => windows[2]!.props.onRequestClose());
   expect(close).toHaveBeenCalledTimes(1);
+});
+
+test('Android: once the sheet is closed during its send, the back key leaves the screen', () => {
+  const screenBelow = BackHandler.addEventListener('hardwareBackPress', leaveScreen);
+  const draw = (isOpen: boolean) => (
+    <OverlayHost>{isOpen && <Layer onClose={() => {}}>{null}</Layer>}</OverlayHost>
+  );
+  const opening = render(draw(true));
+  act(() => void showOverlay(<Text>正在保存</Text>));
+  expect(screen.UNSAFE_getAllByType(Modal)).toHaveLength(2);
+  opening.rerender(draw(false));
+  screen.getByText('正在保存');
+  expect(screen.UNSAFE_queryAllByType(Modal)).toEqual([]);
+  screenBelow.remove();
 });
 
 test('another opening of the module begins with nothing above its screens', () => {

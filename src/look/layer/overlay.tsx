@@ -1,5 +1,14 @@
 import { useEffect, useSyncExternalStore, type ReactNode } from 'react';
-import { BackHandler, Modal, Platform, StyleSheet, View } from 'react-native';
+import { Modal, Platform, StyleSheet, View } from 'react-native';
+import {
+  changeOpening,
+  frontOpening,
+  OpeningContext,
+  pageInFront,
+  takeBackKey,
+  useNewOpening,
+  watchOpenings,
+} from './openings';
 import { WindowLayer } from './WindowLayer';
 
 /** The layer above all screens, in which toasts, dialogs, menus and pickers are drawn. */
@@ -8,125 +17,109 @@ export interface OverlayHandle {
   remove(): void;
 }
 
-interface Overlay {
-  key: number;
-  node: ReactNode;
-  onBack?: () => void;
-  /** Stands in a window of its own. */
-  isRaised: boolean;
-}
-
-/** The layers of screens that are open, lowest first, with what their back key does. */
-const openLayers: { onClose: () => void }[] = [];
-
-/** Tells that a layer of a screen has opened, and gives what tells its end and answers how many are left. */
-export function noteLayer(onClose: () => void): () => number {
-  const layer = { onClose };
-  openLayers.push(layer);
-  return () => {
-    openLayers.splice(openLayers.indexOf(layer), 1);
-    return openLayers.length;
-  };
-}
-
 /** The `onBack` of what ends by its own buttons only. */
 export const onlyByButtons = (): void => {};
 
-let overlays: Overlay[] = [];
-let lastKey = 0;
-const watchers = new Set<() => void>();
+const nothing: OverlayHandle = { update() {}, remove() {} };
 
-function change(next: Overlay[]) {
-  overlays = next;
-  watchers.forEach((watcher) => watcher());
-}
+let lastKey = 0;
 
 /**
- * Shows `node` above everything until its handle is removed. Later ones stand
- * on top. With `onBack` it takes the Android back key, which otherwise leaves
- * the screen below.
+ * Shows `node` above the screen in front until its handle is removed. Later ones
+ * stand on top. With `onBack` it takes the Android back key, which otherwise
+ * leaves the screen below. It waits unseen while another screen is in front, and
+ * is gone when its own is; only what `staysInFront`, such as a toast, belongs to none.
  */
-export function showOverlay(node: ReactNode, onBack?: () => void): OverlayHandle {
+export function showOverlay(
+  node: ReactNode,
+  onBack?: () => void,
+  { staysInFront = false } = {},
+): OverlayHandle {
+  const opening = frontOpening();
+  // Nobody would see it, and the next opening is not concerned.
+  if (!opening) return nothing;
   const key = ++lastKey;
-  // Android draws a layer in a window above the module's own views.
-  const isRaised = Platform.OS === 'android' && openLayers.length > 0;
-  change([...overlays, { key, node, onBack, isRaised }]);
+  const page = staysInFront ? undefined : pageInFront(opening);
+  const isAboveLayers = opening.layers.length > 0;
+  changeOpening(opening, {
+    overlays: [...opening.overlays, { key, node, onBack, page, isAboveLayers }],
+  });
+  const isShown = () => opening.overlays.some((entry) => entry.key === key);
   return {
-    update: (next) =>
-      change(overlays.map((entry) => (entry.key === key ? { ...entry, node: next } : entry))),
-    remove: () => {
-      if (overlays.some((entry) => entry.key === key)) {
-        change(overlays.filter((entry) => entry.key !== key));
-      }
+    update(next) {
+      const overlays = opening.overlays.map((entry) =>
+        entry.key === key ? { ...entry, node: next } : entry,
+      );
+      if (isShown()) changeOpening(opening, { overlays });
+    },
+    remove() {
+      const overlays = opening.overlays.filter((entry) => entry.key !== key);
+      if (isShown()) changeOpening(opening, { overlays });
     },
   };
 }
 
-/** Takes away the dialogs, menus and pickers of screens that are gone. Toasts and indicators end by themselves. */
-export const dropQuestions = (): void => change(overlays.filter(({ onBack }) => !onBack));
-
-function watch(watcher: () => void) {
-  watchers.add(watcher);
-  return () => {
-    watchers.delete(watcher);
-    // Another opening of the module must not begin with what stood over this one.
-    if (!watchers.size) overlays = [];
-  };
+interface OverlayHostProps {
+  /** The host loads the module before it is needed. */
+  isAhead?: boolean;
+  children?: ReactNode;
 }
 
-/** What the overlays stand over: a screen reader finds only the question, while there is one. */
-export function BelowOverlays({ children }: { children: ReactNode }) {
-  const isAsked = useSyncExternalStore(watch, () => overlays.some(({ onBack }) => onBack));
-  return (
-    <View style={styles.fill} aria-hidden={isAsked}>
-      {children}
-    </View>
-  );
-}
+/** One opening of the module: its stack, and over it what stands above the screens. */
+export function OverlayHost({ isAhead, children }: OverlayHostProps) {
+  const opening = useNewOpening(isAhead);
+  const overlays = useSyncExternalStore(watchOpenings, () => opening.overlays);
+  const hasLayer = useSyncExternalStore(watchOpenings, () => opening.layers.length > 0);
+  const hasStack = useSyncExternalStore(watchOpenings, () => !!opening.container);
+  const front = useSyncExternalStore(watchOpenings, () => pageInFront(opening));
+  useEffect(takeBackKey, [hasStack]);
 
-/** Drawn once by the root, over the stack. */
-export function OverlayHost() {
-  const shown = useSyncExternalStore(watch, () => overlays);
-  const level = shown.filter(({ isRaised }) => !isRaised);
-  const onBack = level.filter((overlay) => overlay.onBack).at(-1)?.onBack;
-  useEffect(() => {
-    if (!onBack) return;
-    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
-      onBack();
-      return true;
-    });
-    return () => listener.remove();
-  }, [onBack]);
+  // Android draws a layer in a window above the module's own views.
+  const isRaised = Platform.OS === 'android' && hasLayer;
+  const shown = overlays.map((overlay) => ({
+    ...overlay,
+    isRaised: isRaised && overlay.isAboveLayers,
+    isHidden: !!overlay.page && overlay.page !== front,
+  }));
+  const level = shown.filter((overlay) => !overlay.isRaised);
+  // A screen reader then finds the question alone.
+  const isAsked = shown.some(({ onBack, isHidden }) => onBack && !isHidden);
   return (
-    <>
+    <OpeningContext.Provider value={opening}>
+      {children && (
+        <View style={styles.fill} aria-hidden={isAsked}>
+          {children}
+        </View>
+      )}
       {level.length > 0 && (
         <WindowLayer>
-          {level.map((overlay) => (
+          {level.map(({ key, node, onBack, isHidden }) => (
             <View
-              key={overlay.key}
-              role={overlay.onBack && 'dialog'}
-              style={StyleSheet.absoluteFill}
+              key={key}
+              role={onBack && 'dialog'}
+              style={[StyleSheet.absoluteFill, isHidden && styles.hidden]}
               pointerEvents="box-none"
             >
-              {overlay.node}
+              {node}
             </View>
           ))}
         </WindowLayer>
       )}
       {shown
-        .filter(({ isRaised }) => isRaised)
-        .map((overlay) => (
+        .filter((overlay) => overlay.isRaised)
+        .map(({ key, node, onBack, isHidden }) => (
           <Modal
-            key={overlay.key}
+            key={key}
+            visible={!isHidden}
             transparent
             statusBarTranslucent
-            onRequestClose={overlay.onBack ?? (() => openLayers.at(-1)?.onClose())}
+            onRequestClose={onBack ?? (() => opening.layers.at(-1)?.())}
           >
-            {overlay.node}
+            {node}
           </Modal>
         ))}
-    </>
+    </OpeningContext.Provider>
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({ fill: { flex: 1 }, hidden: { display: 'none' } });

@@ -1,13 +1,15 @@
-import type { ReactNode } from 'react';
+import { pageInFront } from './openings';
 import { showOverlay, type OverlayHandle } from './overlay';
 
+type Shown = Parameters<typeof showOverlay>;
+
 /** Holds at most one overlay: what is shown takes the place of what stood there. */
-export function overlaySlot() {
+export function singleSlot() {
   let standing: OverlayHandle | undefined;
   const slot = {
-    show(node: ReactNode, onBack?: () => void): OverlayHandle {
+    show(...shown: Shown): OverlayHandle {
       slot.hide();
-      standing = showOverlay(node, onBack);
+      standing = showOverlay(...shown);
       return standing;
     },
     hide() {
@@ -16,4 +18,23 @@ export function overlaySlot() {
     },
   };
   return slot;
+}
+
+/** The same for each screen: what a screen asks goes on while another one, opened above it, asks as well. */
+export function overlaySlot() {
+  const slots = new Map<string | undefined, ReturnType<typeof singleSlot>>();
+  return {
+    show(...shown: Shown): OverlayHandle {
+      const page = pageInFront();
+      const slot = slots.get(page) ?? singleSlot();
+      slots.set(page, slot);
+      return slot.show(...shown);
+    },
+    /** Takes away what the screen in front shows. */
+    hide() {
+      const page = pageInFront();
+      slots.get(page)?.hide();
+      slots.delete(page);
+    },
+  };
 }

@@ -31,20 +31,15 @@ import { PublisherCard } from './PublisherCard';
 import { ReceivedResume } from './ReceivedResume';
 import { VisitorActions } from './VisitorActions';
 
-/** One merged order, for its publisher and for everybody else. */
-export function HeDanDetails({ navigation, route }: ScreenProps<'HeDanDetails'>) {
-  const { id } = route.params;
-  useTimeOnScreen('hedanDetailView');
-  // A message may open another order on this very screen.
-  return <Details key={id} id={id} navigation={navigation} />;
-}
-
 async function read(id: Id, position: HeDanPosition) {
   const [order, userId] = await Promise.all([queryOrder(id, position), currentUserId()]);
   return { order, userId };
 }
 
-function Details({ id, navigation }: { id: Id } & Pick<ScreenProps<'HeDanDetails'>, 'navigation'>) {
+/** One merged order, for its publisher and for everybody else. */
+export function HeDanDetails({ navigation, route }: ScreenProps<'HeDanDetails'>) {
+  const { id } = route.params;
+  useTimeOnScreen('hedanDetailView');
   const place = useLoad(locate, [], { quiet: true });
   const position = place.state === 'failed' ? NOWHERE : place.value?.position;
   const loaded = useLoad(read, position && [id, position], { loading: '', atFocus: true });

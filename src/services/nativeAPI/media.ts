@@ -64,7 +64,7 @@ function arrived(
 
 async function storeWithWatermark(pictures: string[]): Promise<string[]> {
   const paths = Platform.OS === 'android' ? pictures.map(fileAddress) : pictures;
-  showUploading();
+  const endLoading = showUploading();
   record.log(`开始--上传多张图片--${JSON.stringify(paths)}`);
   const answer = await appRequest
     .upload<{ dataList?: unknown } | null>(
@@ -73,7 +73,7 @@ async function storeWithWatermark(pictures: string[]): Promise<string[]> {
       false,
       'codes',
     )
-    .finally(() => MessageTips.hideLoading())
+    .finally(endLoading)
     .catch((error) => {
       const reason = JSON.stringify(error);
       record.error(`上传多张图片--上传失败${reason}`);

@@ -42,10 +42,6 @@ export function loadOutcome<T>(
   success: string,
   failure: string,
 ): Promise<T> {
-  MessageTips.showLoading(loading);
-  return toastOutcome(
-    call().finally(() => MessageTips.hideLoading()),
-    success,
-    failure,
-  );
+  const endLoading = MessageTips.showLoading(loading);
+  return toastOutcome(call().finally(endLoading), success, failure);
 }

@@ -42,10 +42,9 @@ export const share = {
     url: OptionalText,
   ): Promise<any> {
     const isNamed = platform !== SharePlatform.NONE;
-    const endLoading = () => isNamed && MessageTips.hideLoading();
-    if (isNamed) MessageTips.showLoading('分享中...', 1000);
+    const endLoading = isNamed ? MessageTips.showLoading('分享中...', 1000) : undefined;
     if (isEmpty(url)) {
-      endLoading();
+      endLoading?.();
       return refuse('分享链接不能为空');
     }
     const argument = { ...card(title, url, image), content: content || '', ...target(platform) };

@@ -1,6 +1,5 @@
 import { Platform } from 'react-native';
 import { globalValueConfig } from '../globalValueConfig';
-import { MessageTips } from '../MessageTips';
 import { appRequest } from '../request/appRequest';
 import { storedAddress } from '../request/envelope';
 import { showUploading } from '../showUploading';
@@ -10,7 +9,7 @@ import { told } from '../tellFailure';
 export async function storePicture(path: string, watermark = false): Promise<string> {
   const isBare = Platform.OS === 'android' && !path.includes('file://');
   const paths = [isBare ? `file://${path}` : path];
-  showUploading();
+  const endLoading = showUploading();
   try {
     const address = storedAddress(
       await appRequest.upload(
@@ -20,10 +19,10 @@ export async function storePicture(path: string, watermark = false): Promise<str
         'code',
       ),
     );
-    MessageTips.hideLoading();
+    endLoading();
     return address;
   } catch (failure) {
-    MessageTips.hideLoading();
+    endLoading();
     throw told(failure, `上传文件失败，请稍后重试！${JSON.stringify(failure)}`);
   }
 }

@@ -131,7 +131,7 @@ export const appTool = {
 
   async uploadFile(path: string, showLoading?: boolean): Promise<string> {
     const isBare = Platform.OS === 'android' && !path.includes('file://');
-    if (showLoading) showUploading();
+    const endLoading = showLoading ? showUploading() : undefined;
     try {
       const address = storedAddress(
         await request.upload(
@@ -141,11 +141,11 @@ export const appTool = {
           'code',
         ),
       );
-      if (showLoading) MessageTips.hideLoading();
+      endLoading?.();
       return address;
     } catch (failure) {
       if (!showLoading) throw failure;
-      MessageTips.hideLoading();
+      endLoading?.();
       throw told(failure, `上传图片失败，请稍后重试！${JSON.stringify(failure)}`);
     }
   },

@@ -4,11 +4,13 @@ import { bridgePageAddress } from '../bridgePage';
 import { callHost, tellHost } from '../hostCall';
 import { hostHasPage } from '../hostPages';
 import { WebViewActionEnum, type SharePlatform } from '../enums';
+import { isAnother } from '../isAnother';
 import { MessageTips } from '../MessageTips';
 import { native_action } from '../nativeAPI/native_action';
 import { record } from '../nativeAPI/record';
 import { share } from '../nativeAPI/share';
 import { umeng } from '../nativeAPI/umeng';
+import { getRoutes } from '../navigationRef';
 import { replaceScreen, stepBack, type Navigation } from '../navigation';
 import type { ParamsArgument, RouteName } from '../routeGroup';
 import { compareVersions, type VersionGate } from '../versionGate';
@@ -19,7 +21,7 @@ const PDF_GATE: VersionGate = ['2.1.6', '4.1.6'];
 const SERVICE_DIALOG_VERSION = '1.0.6';
 
 /** The tabs of `Home` are no screens of the stack, and are reached through it. */
-const HOME_TABS = ['workSpace', 'cluemanage', 'AuntManage', 'CleaningHome'];
+export const HOME_TABS = ['workSpace', 'cluemanage', 'AuntManage', 'CleaningHome'];
 
 /** A button under a previewed file that shares it. */
 export interface PdfButton {
@@ -92,7 +94,10 @@ export const pageTool = {
     );
   },
 
-  /** The one way to open a screen: brings an instance on the stack back, with the new parameters. */
+  /**
+   * The one way to open a screen. An instance on the stack is brought back: for the
+   * same record with the new parameters laid over its own, for another one it starts anew.
+   */
   navigate<N extends RouteName>(
     navigation: CanNavigate,
     routeName: N,
@@ -106,7 +111,9 @@ export const pageTool = {
     const [route, given] = HOME_TABS.includes(routeName)
       ? ['Home', { screen: routeName, params }]
       : [routeName, params];
-    opening(routeName, () => navigation.navigate(route, given, { pop: true }));
+    const below = getRoutes().findLast(({ name }) => name === route);
+    const merge = !!below && !isAnother(below.params ?? {}, given ?? {});
+    opening(routeName, () => navigation.navigate(route, given, { pop: true, merge }));
   },
 
   /** Stacks a new instance each time, but not for a second tap on the way to it. */

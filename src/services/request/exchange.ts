@@ -66,7 +66,7 @@ export function createExchange(onEnd?: (exchange: Exchange) => void) {
       sentAt: Date.now(),
     };
 
-    if (showLoading) KitMessageTips.showLoading('奋力加载中...');
+    const endLoading = showLoading ? KitMessageTips.showLoading('奋力加载中...') : undefined;
     let answer: ResponseEnvelope<T>;
     try {
       const body = isGet ? undefined : JSON.stringify(exchange.params);
@@ -77,10 +77,10 @@ export function createExchange(onEnd?: (exchange: Exchange) => void) {
       );
     } catch (failure) {
       onEnd?.({ ...exchange, failure });
-      if (showLoading) KitMessageTips.hideLoading();
+      endLoading?.();
       throw noAnswer(showLoading);
     }
-    if (showLoading) KitMessageTips.hideLoading();
+    endLoading?.();
     onEnd?.({ ...exchange, answer });
     const { Authorization } = exchange.headers;
     if (answer.rescode === 202 && Authorization) {

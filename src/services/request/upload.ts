@@ -64,16 +64,18 @@ export function createUpload(onAnswer?: (exchange: UploadExchange) => void) {
     const fields: FormField[] = paths.map((path) => [field, getFileData(checkFile(path))]);
     if (watermark) fields.push(['watermark', Number(watermark)]);
 
-    if (showLoading) KitMessageTips.showLoading('上传中...', LONGEST_INDICATOR);
+    const endLoading = showLoading
+      ? KitMessageTips.showLoading('上传中...', LONGEST_INDICATOR)
+      : undefined;
     let answer: ResponseEnvelope<T>;
     try {
       const body = await createForm(fields);
       answer = await fetchRecord(url, { method: 'POST', headers, body }, LONGEST_UPLOAD);
     } catch {
-      if (showLoading) KitMessageTips.hideLoading();
+      endLoading?.();
       throw noAnswer(showLoading);
     }
-    if (showLoading) KitMessageTips.hideLoading();
+    endLoading?.();
     onAnswer?.({ url, headers, fields, answer });
     if (answer.rescode === 200) return answer.data;
     throw refusal(answer, showLoading);

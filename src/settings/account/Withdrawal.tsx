@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
@@ -25,9 +24,7 @@ function isWithin(fen: number, { minCash, perDayMaxAmount4company }: WithdrawRul
 
 /** Takes money from the platform account to an Alipay account. */
 export function Withdrawal({ navigation, route }: ScreenProps<'Withdrawal'>) {
-  const { extractingMoneyParam: account } = route.params;
-  // The way back from the account's screens brings new parameters without it.
-  const [callback] = useState(() => route.params.callback);
+  const { extractingMoneyParam: account, callback } = route.params;
   const balance = useLoad(queryPlatformBalance, [], { loading: '' });
   const { value: rule } = useLoad(queryWithdrawRule, [], { quiet: true });
   const least = rule ? yuanOf(rule.minCash, 2) : '--';

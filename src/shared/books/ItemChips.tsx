@@ -1,4 +1,3 @@
-import { useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { ChoiceChip } from '../../kit/form/items/ChoiceChip';
 import { Grid } from '../../kit/Grid';
@@ -12,19 +11,19 @@ interface ItemChipsProps {
   onChange: (item: string) => void;
   columns: number;
   chipStyle?: StyleProp<ViewStyle>;
-  /** Asks for an item of the user's own, which stands after the usual ones. */
-  renderDialog: (close: () => void, add: (item: string) => void) => ReactNode;
+  /** Those that the user has typed, which stand after the usual ones. */
+  own: readonly string[];
+  /** Asks him for another one. */
+  onAdd: () => void;
 }
 
 /** What a sum of money is for: one of the usual items, or one typed by the user. */
 export function ItemChips(props: ItemChipsProps) {
-  const { items, value, onChange, columns, chipStyle, renderDialog } = props;
-  const [typed, setTyped] = useState<string[]>([]);
-  const [isTyping, setTyping] = useState(false);
+  const { items, own, value, onChange, columns, chipStyle, onAdd } = props;
   return (
     <View style={styles.chips}>
       <Grid columns={columns}>
-        {[...new Set([...items, ...typed])].map((item) => (
+        {[...new Set([...items, ...own])].map((item) => (
           <ChoiceChip
             key={item}
             text={item}
@@ -40,14 +39,9 @@ export function ItemChips(props: ItemChipsProps) {
           text="添加"
           glyph={glyphs.plus}
           style={[styles.chip, chipStyle]}
-          onPress={() => setTyping(true)}
+          onPress={onAdd}
         />
       </Grid>
-      {isTyping &&
-        renderDialog(
-          () => setTyping(false),
-          (item) => setTyped((held) => [...held, item]),
-        )}
     </View>
   );
 }

@@ -103,8 +103,7 @@ test('a payment of an own kind goes out without a question, and its page leaves'
   const clueDetailsCallBack = jest.fn();
   const params = { operationType: 1, clueId: 20002, customerCode: 'K1', clueDetailsCallBack };
   const backend = await openScreen('ClueManageReceiptAdd', params);
-  // The dialog stands before the form's own buttons.
-  const confirmItem = () => tap(screen.getAllByText('确定')[0]!);
+  const confirmItem = () => tap(screen.getAllByText('确定').at(-1)!);
   await tap('添加');
   await confirmItem();
   expect(toasts()).toEqual(['请输入自定义内容']);

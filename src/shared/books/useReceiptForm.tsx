@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Layer } from '../../look/layer/Layer';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { ChooseRow, NotesRow, SumRow } from '../../kit/form/rows';
 import { FormRows } from '../../kit/form/FormPage';
@@ -8,7 +7,6 @@ import { useFollowedState } from '../../kit/form/useFollowedState';
 import { isSameRecord } from '../../services/isSameRecord';
 import { viewStyle } from '../../look/viewStyle';
 import { AlertTipsModal } from '../../kit/dialogs/AlertTipsModal';
-import { InputTipsView } from '../../kit/dialogs/InputTipsView';
 import { MessageTips } from '../../services/MessageTips';
 import type { Id } from '../../services/request/sent';
 import { fenToSend } from '../../services/typedNumber';
@@ -74,6 +72,7 @@ export function useReceiptForm(props: ReceiptFormProps) {
   );
   const [isChoosing, setChoosing] = useState(false);
   const [isAsking, setAsking] = useState(false);
+  const [ownItems, setOwnItems] = useState<string[]>([]);
   const change = (fields: Partial<TypedReceipt>) => setForm((held) => ({ ...held, ...fields }));
 
   const { operation, item, account, amount, remark } = form;
@@ -109,6 +108,17 @@ export function useReceiptForm(props: ReceiptFormProps) {
     if (refusal) MessageTips.showTips(refusal);
     else void send(form);
   }
+  const askForItem = () =>
+    MessageTips.showHUDInputTips({
+      title: '请输入自定义内容',
+      desc: `最多${LONGEST_ITEM}个字哦~`,
+      maxLength: LONGEST_ITEM,
+      onSubmitText(text) {
+        if (!text) return MessageTips.showTips('请输入自定义内容');
+        setOwnItems((held) => [...held, text]);
+        change({ item: text });
+      },
+    });
   const mustAsk = userType === CUSTOMER && inOutType === RECEIVED;
 
   const rows = (
@@ -120,21 +130,8 @@ export function useReceiptForm(props: ReceiptFormProps) {
         chipStyle={styles.chip}
         value={item}
         onChange={(next) => change({ item: next })}
-        renderDialog={(close, add) => (
-          <Layer onClose={close}>
-            <InputTipsView
-              title="请输入自定义内容"
-              desc={`最多${LONGEST_ITEM}个字哦~`}
-              maxLength={LONGEST_ITEM}
-              hideInputTips={close}
-              onSubmitText={(text) => {
-                if (!text) return MessageTips.showTips('请输入自定义内容');
-                add(text);
-                change({ item: text });
-              }}
-            />
-          </Layer>
-        )}
+        own={ownItems}
+        onAdd={askForItem}
       />
       <FormRows>
         <ChooseRow

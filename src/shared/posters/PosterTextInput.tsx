@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useAskToClose } from '../../kit/askToLose';
 import { Icon } from '../../look/Icon';
+import { Layer } from '../../look/layer/Layer';
 import { Image, Text, TextInput, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { palettes } from '../../look/place';
@@ -27,75 +29,79 @@ export function PosterTextInput({
   const { height } = useWindowDimensions();
   const [text, setText] = useState(given);
   const [color, setColor] = useState(givenColor);
+  const isBegun = text !== given || color !== givenColor;
+  const leave = useAskToClose(isBegun, onClose);
   return (
-    <View style={styles.layer}>
-      <View style={styles.band}>
-        <View style={[styles.preview, { height: height / 3 }]}>
-          <Text style={[styles.shown, { color }]}>{text}</Text>
+    <Layer animation="slide" onClose={leave}>
+      <View style={styles.layer}>
+        <View style={styles.band}>
+          <View style={[styles.preview, { height: height / 3 }]}>
+            <Text style={[styles.shown, { color }]}>{text}</Text>
+          </View>
+          <ScrollView
+            horizontal
+            keyboardShouldPersistTaps="handled"
+            showsHorizontalScrollIndicator={false}
+            style={styles.colors}
+            contentContainerStyle={styles.dots}
+          >
+            {palettes.poster.map((each) => (
+              <TouchableOpacity
+                key={each}
+                accessibilityRole="radio"
+                accessibilityLabel={`颜色${each}`}
+                accessibilityState={{ checked: each === color }}
+                style={[styles.dot, { backgroundColor: each }]}
+                onPress={() => setColor(each)}
+              >
+                {each === color && (
+                  <View
+                    style={[
+                      styles.ring,
+                      { backgroundColor: each === BLACK ? background.white : BLACK },
+                    ]}
+                  >
+                    <View style={[styles.core, { backgroundColor: each }]} />
+                  </View>
+                )}
+              </TouchableOpacity>
+            ))}
+          </ScrollView>
         </View>
-        <ScrollView
-          horizontal
-          keyboardShouldPersistTaps="handled"
-          showsHorizontalScrollIndicator={false}
-          style={styles.colors}
-          contentContainerStyle={styles.dots}
-        >
-          {palettes.poster.map((each) => (
-            <TouchableOpacity
-              key={each}
-              accessibilityRole="radio"
-              accessibilityLabel={`颜色${each}`}
-              accessibilityState={{ checked: each === color }}
-              style={[styles.dot, { backgroundColor: each }]}
-              onPress={() => setColor(each)}
-            >
-              {each === color && (
-                <View
-                  style={[
-                    styles.ring,
-                    { backgroundColor: each === BLACK ? background.white : BLACK },
-                  ]}
-                >
-                  <View style={[styles.core, { backgroundColor: each }]} />
-                </View>
-              )}
-            </TouchableOpacity>
-          ))}
-        </ScrollView>
-      </View>
-      <View style={styles.entry}>
-        <TextInput
-          autoFocus
-          value={text}
-          placeholder="输入文字"
-          placeholderTextColor={viewStyle.grey.hint}
-          style={styles.field}
-          onChangeText={setText}
-        />
+        <View style={styles.entry}>
+          <TextInput
+            autoFocus
+            value={text}
+            placeholder="输入文字"
+            placeholderTextColor={viewStyle.grey.hint}
+            style={styles.field}
+            onChangeText={setText}
+          />
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel="确定"
+            style={styles.confirm}
+            onPress={() => {
+              onModify({ color, text });
+              onClose();
+            }}
+          >
+            <Image
+              source={{ uri: `${settings.hosts.objectStore}/velto/veltoprod/poster/ok@3x.png` }}
+              style={styles.tick}
+            />
+          </TouchableOpacity>
+        </View>
         <TouchableOpacity
           accessibilityRole="button"
-          accessibilityLabel="确定"
-          style={styles.confirm}
-          onPress={() => {
-            onModify({ color, text });
-            onClose();
-          }}
+          accessibilityLabel="关闭"
+          style={styles.close}
+          onPress={onClose}
         >
-          <Image
-            source={{ uri: `${settings.hosts.objectStore}/velto/veltoprod/poster/ok@3x.png` }}
-            style={styles.tick}
-          />
+          <Icon iconCode={glyphs.close} style={styles.closeGlyph} />
         </TouchableOpacity>
       </View>
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel="关闭"
-        style={styles.close}
-        onPress={onClose}
-      >
-        <Icon iconCode={glyphs.close} style={styles.closeGlyph} />
-      </TouchableOpacity>
-    </View>
+    </Layer>
   );
 }
 

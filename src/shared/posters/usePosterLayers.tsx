@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { useAskToLeave } from '../../kit/useAskToLeave';
-import { Layer } from '../../look/layer/Layer';
 import { device } from '../../look/device';
 import { isSameRecord } from '../../services/isSameRecord';
 import type { Navigation } from '../../services/navigation';
@@ -88,20 +87,14 @@ export function usePosterLayers(navigation: Navigation) {
         ))}
       </>
     ),
-    textInput: (
-      <Layer animation="slide" visible={!!typed} onClose={() => setTyped(undefined)}>
-        {typed && (
-          <PosterTextInput
-            {...typed.textInfo}
-            onClose={() => setTyped(undefined)}
-            onModify={(textInfo) =>
-              textInfo.text &&
-              textInfo.color &&
-              setTexts((held) => put(held, { textInfo }, typed.key))
-            }
-          />
-        )}
-      </Layer>
+    textInput: typed && (
+      <PosterTextInput
+        {...typed.textInfo}
+        onClose={() => setTyped(undefined)}
+        onModify={(textInfo) =>
+          textInfo.text && textInfo.color && setTexts((held) => put(held, { textInfo }, typed.key))
+        }
+      />
     ),
   };
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormRows } from '../../kit/form/FormPage';
@@ -34,6 +34,8 @@ export interface AddRemindFormProps {
   callback?: (ok: true, data: RemindFormData) => void;
   /** "remind" in a sheet over another screen; without it the form fills its screen. */
   requestPage?: 'remind';
+  /** Draws the sheet around it. What was entered outlives that window, which closes while another screen is in front. */
+  frame?: (form: ReactNode) => ReactNode;
 }
 
 const LEAD_PAGE = 1;
@@ -47,7 +49,7 @@ function whatIsMissing({ id, alertTime }: RemindFormData): string | undefined {
 
 /** Adds a to-do reminder, in a sheet or on a screen of its own. */
 export function AddRemindForm(props: AddRemindFormProps) {
-  const { clueDetail, close, onBegun, callback, requestPage } = props;
+  const { clueDetail, close, onBegun, callback, requestPage, frame = (form) => form } = props;
   const isSheet = requestPage === 'remind';
   const [lead] = useState(clueDetail ?? {});
   const [openedAt] = useState(() => dayjs());
@@ -85,7 +87,7 @@ export function AddRemindForm(props: AddRemindFormProps) {
     else void send();
   }
 
-  return (
+  return frame(
     <View style={isSheet ? styles.sheet : viewStyle.style.page}>
       {isSheet && (
         <Text style={styles.title} numberOfLines={1}>
@@ -146,7 +148,7 @@ export function AddRemindForm(props: AddRemindFormProps) {
           { text: '确定', click: save },
         ]}
       />
-    </View>
+    </View>,
   );
 }
 

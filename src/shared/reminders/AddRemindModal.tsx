@@ -12,8 +12,18 @@ export function AddRemindModal({ visible, close, ...form }: AddRemindModalProps)
   const [isBegun, setBegun] = useState(false);
   if (isBegun && !visible) setBegun(false);
   return (
-    <EntrySheet visible={visible} isBegun={isBegun} onClose={close}>
-      <AddRemindForm {...form} close={close} onBegun={() => setBegun(true)} requestPage="remind" />
-    </EntrySheet>
+    visible && (
+      <AddRemindForm
+        {...form}
+        close={close}
+        onBegun={() => setBegun(true)}
+        requestPage="remind"
+        frame={(body) => (
+          <EntrySheet visible isBegun={isBegun} onClose={close}>
+            {body}
+          </EntrySheet>
+        )}
+      />
+    )
   );
 }

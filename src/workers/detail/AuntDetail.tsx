@@ -7,9 +7,8 @@ import { WhyEmpty } from '../../kit/Loaded';
 import { viewStyle } from '../../look/viewStyle';
 import { useLeaveIf } from '../../kit/useLeaveIf';
 import { useImageViewer } from '../../kit/viewers/useImageViewer';
-import type { Navigation, ScreenProps } from '../../services/navigation';
-import type { ParamsOf } from '../../services/routeGroup';
 import { handleDetailClick } from '../../shared/evaluations/handleDetailClick';
+import type { ScreenProps } from '../../services/navigation';
 import type { AuntComment, AuntRecord } from '../../shared/worker/records';
 import { AuntShareModal } from '../../shared/resume-sharing/AuntShareModal';
 import { comesFromWizard, leaveResume } from './leaveResume';
@@ -22,29 +21,10 @@ import { useResume } from './useResume';
 import { useResumeHeader } from './useResumeHeader';
 import { useResumeMenu } from './useResumeMenu';
 
-/**
- * One worker's résumé. Brought back for another worker it starts anew; for the
- * same one it keeps the parameters that the new caller does not name.
- */
-export function AuntDetail({ navigation, route }: ScreenProps<'AuntDetail'>) {
-  const [last, setLast] = useState(route.params);
-  const [params, setParams] = useState(route.params);
-  if (route.params !== last) {
-    const isSame = String(route.params.id) === String(params.id);
-    setLast(route.params);
-    setParams({ ...(isSame && params), ...route.params });
-  }
-  return <ResumeScreen key={String(params.id)} navigation={navigation} params={params} />;
-}
-
 const unknown: AuntRecord = {};
 
-interface ResumeScreenProps {
-  navigation: Navigation;
-  params: ParamsOf<'AuntDetail'>;
-}
-
-function ResumeScreen({ navigation, params }: ResumeScreenProps) {
+/** One worker's résumé. */
+export function AuntDetail({ navigation, route: { params } }: ScreenProps<'AuntDetail'>) {
   const { id, fromHeDan, fromHeDanShowShare, isMergeOrderOtherPeopleRecommendAunt } = params;
   const { record, extras } = useResume(params);
   const aunt = record.value ?? unknown;

@@ -1,13 +1,12 @@
 import { StackActions } from '@react-navigation/native';
 import { Platform } from 'react-native';
-import { hostOperation } from '../../services/hostCall';
-import { goBack, type Navigation } from '../../services/navigation';
+import { closeModule, goBack, type Navigation } from '../../services/navigation';
 import { getRoutes } from '../../services/navigationRef';
 import type { ParamsOf } from '../../services/routeGroup';
 
 /** Leaves every screen of the stack; on Android the whole micro app. */
 export function leaveAll(navigation: Navigation): void {
-  if (Platform.OS === 'android') hostOperation('micro', 'close')?.();
+  if (Platform.OS === 'android') closeModule();
   else navigation.dispatch(StackActions.popToTop());
 }
 

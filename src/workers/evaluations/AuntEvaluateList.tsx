@@ -21,12 +21,8 @@ import { handleDetailClick } from '../../shared/evaluations/handleDetailClick';
 import { useInviteCustomer } from '../../shared/evaluations/useInviteCustomer';
 import { useEvaluations } from './useEvaluations';
 
-/** Everything said about one worker. Another worker starts the screen anew. */
-export const AuntEvaluateList = (props: ScreenProps<'AuntEvaluateList'>) => (
-  <Evaluations key={props.route.params.auntId} {...props} />
-);
-
-function Evaluations({ navigation, route }: ScreenProps<'AuntEvaluateList'>) {
+/** Everything said about one worker. */
+export function AuntEvaluateList({ navigation, route }: ScreenProps<'AuntEvaluateList'>) {
   const { auntId, name, ...aunt } = route.params;
   const { warnings, notes, customers, refresh, turnDisplay, remove } = useEvaluations(auntId);
   const invite = useInviteCustomer();

@@ -1,4 +1,4 @@
-import { useLayoutEffect } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ItemChips } from '../../shared/books/ItemChips';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
@@ -48,6 +48,8 @@ export function AuntReceiptAdd({ navigation, route }: ScreenProps<'AuntReceiptAd
     pause: 1000,
   });
   const { account, item, amount, remark } = values;
+  const [own, setOwn] = useState<string[]>([]);
+  const [isAsking, setAsking] = useState(false);
 
   return (
     <FormPage
@@ -64,8 +66,15 @@ export function AuntReceiptAdd({ navigation, route }: ScreenProps<'AuntReceiptAd
         chipStyle={styles.chip}
         value={item}
         onChange={(chosen) => enter({ item: chosen })}
-        renderDialog={(close, add) => <ItemDialog onClose={close} onAdd={add} />}
+        own={own}
+        onAdd={() => setAsking(true)}
       />
+      {isAsking && (
+        <ItemDialog
+          onClose={() => setAsking(false)}
+          onAdd={(typed) => setOwn((held) => [...held, typed])}
+        />
+      )}
       <FormRows>
         <AccountRow
           navigation={navigation}

@@ -77,16 +77,16 @@ export function useBankCard(
     const { cardNumber } = card;
     if (!cardNumber || cardNumber === (asked.current ?? stored?.cardNumber)) return;
     asked.current = cardNumber;
-    MessageTips.showLoading();
+    const endLoading = MessageTips.showLoading();
     hold(queryBankOf(cardNumber)).then(
       (known) => {
-        MessageTips.hideLoading();
+        endLoading();
         if (known?.bankName) enter({ bankName: known.bankName, cardType: known.type ?? '' });
         else MessageTips.showTips('未查询到卡片所属银行!');
       },
       (failure) => {
         asked.current = '';
-        MessageTips.hideLoading();
+        endLoading();
         tellFailure(failure);
       },
     );

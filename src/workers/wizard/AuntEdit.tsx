@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState, type ReactNode } from 'react';
+import { useLayoutEffect, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { Loaded } from '../../kit/Loaded';
 import { viewStyle } from '../../look/viewStyle';
@@ -16,9 +16,6 @@ import { Wizard } from './Wizard';
 
 type WizardParams = NonNullable<ParamsOf<'AuntEdit'>>;
 
-const isSameTask = (a: WizardParams, b: WizardParams) =>
-  String(a.id) === String(b.id) && (a.type ?? 'add') === (b.type ?? 'add');
-
 const titleOf = (type: WizardType) =>
   type === 'snapshot' ? '编辑快照' : `${type === 'edit' ? '编辑' : '新增'}${getAuntCallName()}`;
 
@@ -29,26 +26,8 @@ function prefilled({ type = 'add', name, phone }: WizardParams): AuntRecord {
   return phone ? { phone, identity } : { identity };
 }
 
-/**
- * The résumé wizard. Brought back for another résumé, or after its own was
- * finished, it starts anew; else it keeps what was typed and the parameters
- * that the new caller does not name.
- */
-export function AuntEdit({ navigation, route }: ScreenProps<'AuntEdit'>) {
-  const given = route.params;
-  const [task, setTask] = useState({ number: 0, given, params: given });
-  if (given !== task.given) {
-    const goesOn = !task.params.isFinished && isSameTask(task.params, given);
-    setTask(
-      goesOn
-        ? { ...task, given, params: { ...task.params, ...given } }
-        : { number: task.number + 1, given, params: given },
-    );
-  }
-  return <Task key={task.number} navigation={navigation} params={task.params} />;
-}
-
-function Task({ navigation, params }: { navigation: Navigation; params: WizardParams }) {
+/** The résumé wizard. Once it is finished, whoever opens it again begins anew. */
+export function AuntEdit({ navigation, route: { params } }: ScreenProps<'AuntEdit'>) {
   const { type = 'add', id } = params;
   const report = useReport(params);
   useLayoutEffect(() => navigation.setOptions({ title: titleOf(type) }), [navigation, type]);

@@ -1,16 +1,18 @@
 import { CommonActions } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { TabViewHandle } from '../../kit/bars/TabView';
 import { useUploading } from '../../kit/form/useUploading';
 import { useLatest } from '../../kit/useLatest';
 import { useNewest } from '../../kit/useNewest';
+import { useOpening } from '../../look/layer/openings';
 import { confirm } from '../../services/confirm';
 import { MessageTips } from '../../services/MessageTips';
 import { umeng } from '../../services/nativeAPI/umeng';
 import { goBack, leaveWith, type Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { ParamsOf } from '../../services/routeGroup';
+import { noteUnsaved } from '../../services/unsaved';
 import { useSend } from '../../kit/useSend';
 import { saveAunt } from '../api';
 import type { AuntRecord } from '../../shared/worker/records';
@@ -115,13 +117,15 @@ export function useWizard({ navigation, params, report, start }: WizardProps) {
    * still uploads is stored nowhere.
    */
   const isLost = useLatest(() => working.isChanged() || isUploading);
-  function leave() {
-    const close = () => leaveWith(navigation, report.tellOpener);
+  const askToLose = useLatest((lose: () => void) => {
     void askToSave(() => {
-      if (isLost()) confirm(WOULD_BE_LOST, '确定', close);
-      else close();
+      if (isLost()) confirm(WOULD_BE_LOST, '确定', lose);
+      else lose();
     });
-  }
+  });
+  const opening = useOpening();
+  useEffect(() => noteUnsaved({ opening, ask: askToLose }), [opening, askToLose]);
+  const leave = () => askToLose(() => leaveWith(navigation, report.tellOpener));
 
   /** Not when the user has gone elsewhere while the step was being saved. */
   const leaveStep = useLatest((saved: number) => step === saved && showStep(saved + 1));

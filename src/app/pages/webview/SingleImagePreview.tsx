@@ -41,12 +41,12 @@ export function SingleImagePreview({ navigation, route }: ScreenProps<'SingleIma
 
   function share(platform: SharePlatform) {
     if (!isOnline) return;
-    MessageTips.showLoading('分享中...');
+    const endLoading = MessageTips.showLoading('分享中...');
     hostShare
       .shareImage(url, platform)
       // The facade has told the user how it ended.
       .catch(() => {})
-      .finally(() => MessageTips.hideLoading());
+      .finally(endLoading);
     if (type === SingleImagePreviewTypeEnum.adv) countShare(id).catch(() => {});
   }
 

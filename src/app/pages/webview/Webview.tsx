@@ -1,6 +1,7 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { AppState, BackHandler, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { AppState, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Icon } from '../../../look/Icon';
+import { listenToBackKey, useOpening } from '../../../look/layer/openings';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { glyphs, type Glyph } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
@@ -53,6 +54,7 @@ export function Webview({ navigation, route }: ScreenProps<'Webview'>) {
   const web = useRef<WebPageHandle>(null);
   const [page, setPage] = useState({ url, canGoBack: false });
   const [isReady, setReady] = useState(type !== WXPAY);
+  const opening = useOpening();
 
   useEffect(() => {
     if (isReady) openPhoneLink(url);
@@ -73,7 +75,7 @@ export function Webview({ navigation, route }: ScreenProps<'Webview'>) {
 
   useEffect(() => {
     if (isLeftAtOnce(type)) return;
-    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
+    return listenToBackKey(opening, () => {
       if (!navigation.isFocused()) return false;
       const isAtStart = type === OUT_LINK && (page.url.includes('about:blank') || page.url === url);
       if (isAtStart) goBack(navigation);
@@ -81,8 +83,7 @@ export function Webview({ navigation, route }: ScreenProps<'Webview'>) {
       else return false;
       return true;
     });
-    return () => listener.remove();
-  }, [navigation, type, url, page]);
+  }, [navigation, opening, type, url, page]);
 
   useLayoutEffect(() => {
     navigation.setOptions({ title });

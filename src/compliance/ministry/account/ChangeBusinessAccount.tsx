@@ -20,17 +20,16 @@ const { passwordPage } = settings.ministry;
 
 /** Replaces the ministry account that the back end holds for the company. */
 export function ChangeBusinessAccount({ navigation, route }: ScreenProps<'ChangeBusinessAccount'>) {
-  const isCovered = useRef(false);
+  const endLoading = useRef<() => void>(undefined);
   const uncover = () => {
-    if (isCovered.current) MessageTips.hideLoading();
-    isCovered.current = false;
+    endLoading.current?.();
+    endLoading.current = undefined;
   };
   useEffect(() => uncover, []);
 
   const { follow } = useTasks({
     onAsk() {
-      MessageTips.showLoading('账号更新中...');
-      isCovered.current = true;
+      endLoading.current = MessageTips.showLoading('账号更新中...');
     },
     onEnd({ code, msg }) {
       uncover();

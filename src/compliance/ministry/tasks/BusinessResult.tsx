@@ -3,10 +3,5 @@ import { TaskPage } from './TaskPage';
 
 /** The company's ministry account is being registered or bound. */
 export const BusinessResult = ({ navigation, route }: ScreenProps<'BusinessResult'>) => (
-  <TaskPage
-    key={route.params.resultKey}
-    navigation={navigation}
-    taskKey={route.params.resultKey}
-    action="绑定"
-  />
+  <TaskPage navigation={navigation} taskKey={route.params.resultKey} action="绑定" />
 );

@@ -3,11 +3,5 @@ import { TaskPage } from './TaskPage';
 
 /** The company's application on the ministry's platform is being created. */
 export const CreateResult = ({ navigation, route }: ScreenProps<'CreateResult'>) => (
-  <TaskPage
-    key={route.params.resultKey}
-    navigation={navigation}
-    taskKey={route.params.resultKey}
-    action="创建"
-    offers
-  />
+  <TaskPage navigation={navigation} taskKey={route.params.resultKey} action="创建" offers />
 );

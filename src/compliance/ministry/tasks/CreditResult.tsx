@@ -4,7 +4,6 @@ import { TaskPage } from './TaskPage';
 /** Credit information is being fetched from the ministry's platform. */
 export const CreditResult = ({ navigation, route }: ScreenProps<'CreditResult'>) => (
   <TaskPage
-    key={route.params.resultKey}
     navigation={navigation}
     taskKey={route.params.resultKey}
     action="创建"

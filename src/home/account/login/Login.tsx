@@ -1,16 +1,17 @@
-import { useEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Image, Text, TouchableOpacity } from '../../../look/primitives';
 import { bottomSafeHeight, navBarToStatusBar } from '../../../look/device';
 import { pictures } from '../../../look/pictures';
 import { KeyboardRoom } from '../../../kit/KeyboardRoom';
 import { viewStyle } from '../../../look/viewStyle';
+import { useBackKey } from '../../../kit/useBackKey';
 import { useLoad } from '../../../kit/useLoad';
 import { tellHomeIsDrawn } from '../../tellHomeIsDrawn';
 import { globalValueConfig } from '../../../services/globalValueConfig';
 import { deviceStorage } from '../../../services/deviceStorage';
 import { WebViewActionEnum } from '../../../services/enums';
-import type { Navigation, ScreenProps } from '../../../services/navigation';
+import { closeModule, type Navigation, type ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { queryCompany } from '../api';
 import { CompanyHeader } from '../CompanyHeader';
@@ -44,6 +45,9 @@ export function Login({ navigation }: ScreenProps<'Login'>) {
     [hasCompany],
     { quiet: true },
   );
+  // What the former user was doing may wait below: there is no way back to it but the login.
+  useBackKey(navigation, closeModule);
+  useLayoutEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
   useEffect(tellHomeIsDrawn, []);
 
   if (!opening) return <View style={styles.page} />;

@@ -2,7 +2,7 @@ import { dayjs, lastDay } from '../../../services/dates';
 import { viewStyle } from '../../../look/viewStyle';
 import { dateColumns, keepWithin, readDate, turnDate, type DateMode } from './dateColumns';
 import { ITEM_HEIGHT, PickerPanel, plainRow } from './PickerPanel';
-import { useWheels } from './useWheels';
+import { useWheels, type KeptChoice } from './useWheels';
 import { Wheel } from './Wheel';
 
 export interface DatePanelProps {
@@ -14,6 +14,7 @@ export interface DatePanelProps {
   maxDate?: string | null;
   onConfirm: (date: Date) => void;
   onClose: () => void;
+  kept?: KeptChoice<dayjs.Dayjs>;
 }
 
 /** The phone's date and time picker on rolling wheels. */
@@ -25,12 +26,14 @@ export function DatePanel({
   maxDate,
   onConfirm,
   onClose,
+  kept,
 }: DatePanelProps) {
   const min = readDate(minDate, dayjs('1950-01-01'));
   const max = readDate(maxDate, dayjs(lastDay('2050-01-01')));
   const bounds = { min, max: max.isBefore(min) ? min : max };
-  const { choice, change, hold, take } = useWheels(() =>
-    keepWithin(readDate(value, dayjs()), bounds),
+  const { choice, change, hold, take } = useWheels(
+    () => keepWithin(readDate(value, dayjs()), bounds),
+    kept,
   );
   return (
     <PickerPanel

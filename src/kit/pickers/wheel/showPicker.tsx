@@ -3,7 +3,7 @@ import { viewStyle } from '../../../look/viewStyle';
 import { isLinked, standOn, type PickerData, type PickerValue } from '../../../services/pickerData';
 import { lettersOf } from '../../form/formLook';
 import { ITEM_HEIGHT, PickerPanel, plainRow } from './PickerPanel';
-import { useWheels } from './useWheels';
+import { useWheels, type KeptChoice } from './useWheels';
 import { Wheel } from './Wheel';
 
 export interface PickerOptions {
@@ -25,7 +25,7 @@ const shareOf = (labels: string[]): number => Math.min(Math.max(4, ...labels.map
 
 /** Opens the phone's wheel picker. A press on the shade closes it without an answer. */
 export function showPicker(options: PickerOptions): void {
-  slot.show(<ValuePicker {...options} />, slot.hide);
+  slot.show(<ValuePicker {...options} kept={{}} />, slot.hide);
 }
 
 function ValuePicker({
@@ -36,9 +36,11 @@ function ValuePicker({
   onPickerConfirm,
   onPickerCancel,
   onPickerSelect,
-}: PickerOptions) {
+  kept,
+}: PickerOptions & { kept: KeptChoice<PickerValue[]> }) {
   const { choice, change, hold, take } = useWheels(
     () => standOn(pickerData, [selectedValue ?? []].flat()).values,
+    kept,
   );
   const turn = (index: number, value: PickerValue) =>
     change((current) => {

@@ -2,16 +2,26 @@ import { useCallback, useRef, useState } from 'react';
 import type { WheelHandle } from './Wheel';
 
 /**
+ * What a picker holds so far. Whoever opens one gives it a record of its own:
+ * above a sheet it is drawn anew after another screen was in front.
+ */
+export interface KeptChoice<T = unknown> {
+  choice?: T;
+}
+
+/**
  * The choice that several wheels make together. Confirming takes it with the
  * rows that stand at the centre, also when a wheel has only just been turned.
  */
-export function useWheels<T>(initial: () => T) {
-  const [choice, draw] = useState(initial);
+export function useWheels<T>(initial: () => T, kept: KeptChoice<T> = {}) {
+  const [choice, draw] = useState(() => kept.choice ?? initial());
   const current = useRef(choice);
+  const held = useRef(kept);
   const wheels = useRef(new Set<WheelHandle>());
 
   const change = useCallback((next: (choice: T) => T) => {
     current.current = next(current.current);
+    held.current.choice = current.current;
     draw(current.current);
   }, []);
   /** The `ref` of every wheel of the group. */

@@ -1,5 +1,4 @@
 import { useImperativeHandle, useState, type Ref } from 'react';
-import { Layer } from '../../../look/layer/Layer';
 import { palettes } from '../../../look/place';
 import { PosterTextInput } from '../../../shared/posters/PosterTextInput';
 import { TextSticker } from './TextSticker';
@@ -44,16 +43,14 @@ export function TextStickerLayer({
           }}
         />
       ))}
-      <Layer animation="slide" visible={!!typedSticker} onClose={close}>
-        {typedSticker && (
-          <PosterTextInput
-            text={typedSticker.text}
-            color={typedSticker.color}
-            onClose={close}
-            onModify={(entered) => change(typedSticker.id, entered)}
-          />
-        )}
-      </Layer>
+      {typedSticker && (
+        <PosterTextInput
+          text={typedSticker.text}
+          color={typedSticker.color}
+          onClose={close}
+          onModify={(entered) => change(typedSticker.id, entered)}
+        />
+      )}
     </>
   );
 }

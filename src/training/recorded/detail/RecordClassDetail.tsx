@@ -29,12 +29,8 @@ import { Recommended } from './Recommended';
 const LESSONS = 1;
 const COMMENTS = 2;
 
-/** One course: for the company to sell, or to buy for its owner. Brought back for another one it starts anew. */
-export const RecordClassDetail = (props: ScreenProps<'RecordClassDetail'>) => (
-  <CourseScreen key={String(props.route.params.id)} {...props} />
-);
-
-function CourseScreen({ navigation, route }: ScreenProps<'RecordClassDetail'>) {
+/** One course: for the company to sell, or to buy for its owner. */
+export function RecordClassDetail({ navigation, route }: ScreenProps<'RecordClassDetail'>) {
   const { id, type = ClassCellType.class_list, source = '' } = route.params;
   const isOwners = type === ClassCellType.commercial_College;
   const isSold = type === ClassCellType.class_list;

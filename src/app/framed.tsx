@@ -1,0 +1,64 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useLayoutEffect, useMemo, useState, type ComponentType, type ReactNode } from 'react';
+import { endPage, useOpening } from '../look/layer/openings';
+import { isAnother } from '../services/isAnother';
+import { endHandle, isEnded, type Navigation } from '../services/navigation';
+
+interface FrameProps {
+  navigation: Navigation;
+  route: { key: string; params?: object };
+}
+
+const frames = new WeakMap<object, (props: FrameProps) => ReactNode>();
+
+/**
+ * The component behind a route, as a page of one record. Brought back for the
+ * same record, the page goes on, with the new parameters laid over its own; for
+ * another one it starts anew. What it still awaits then finds it no longer shown.
+ */
+export function framed(place: { readonly component: ComponentType<any> }) {
+  const known = frames.get(place);
+  if (known) return known;
+
+  function Frame({ navigation, route }: FrameProps) {
+    const given = route.params ?? {};
+    const [page, setPage] = useState({ number: 0, given, params: given });
+    if (given !== page.given) {
+      const isNew = isAnother(page.params, given);
+      setPage({
+        number: page.number + Number(isNew),
+        given,
+        params: isNew ? given : { ...page.params, ...given },
+      });
+    }
+    const { params } = page;
+    const own = useMemo(() => ({ ...route, params }), [route, params]);
+    return <Page key={page.number} navigation={navigation} route={own} />;
+  }
+
+  function Page({ navigation, route }: FrameProps) {
+    const opening = useOpening();
+    const own = useMemo(() => {
+      const handle: Navigation = {
+        ...navigation,
+        isFocused: () => !isEnded(handle) && navigation.isFocused(),
+      };
+      return handle;
+    }, [navigation]);
+    useLayoutEffect(() => {
+      endHandle(own, false);
+      return () => endHandle(own);
+    }, [own]);
+    const { key } = route;
+    useLayoutEffect(() => () => opening && endPage(opening, key), [opening, key]);
+    const Screen = place.component;
+    return (
+      <NavigationContext.Provider value={own as never}>
+        <Screen navigation={own} route={route} />
+      </NavigationContext.Provider>
+    );
+  }
+
+  frames.set(place, Frame);
+  return Frame;
+}

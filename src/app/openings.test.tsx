@@ -1,0 +1,151 @@
+import { render, screen, type RenderAPI } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
+import { pressBack } from '../../simulator/phone/BackHandler';
+import { readLaunch } from '../../simulator/phone/launch';
+import { after, routes, shown, tap, toasts, type } from '../../simulator/phone/openScreen';
+import type { Handlers } from '../../simulator/backend/handlers';
+import { resourceOrders } from '../../simulator/backend/resourceOrders';
+import { phone } from '../../simulator/phone/phone';
+import { startPhone } from '../../simulator/phone/testPhone';
+import type { Backend } from '../../simulator/backend/server';
+import { confirm } from '../services/confirm';
+import { MessageTips } from '../services/MessageTips';
+import { goBack } from '../services/navigation';
+import { navigationRef } from '../services/navigationRef';
+import { pageTool } from '../services/publicTool/pageTool';
+import { Root } from './Root';
+import type { LaunchProperties } from './start/launch';
+
+/*
+ * An Android host opens and closes the module many times in one process, and
+ * may hold several openings at once. Here they end at the worst moment.
+ */
+let backend: Backend;
+beforeEach(() => {
+  backend = startPhone('android');
+});
+
+async function open(initialroute: string, params: Record<string, unknown> = {}) {
+  const launch = new URLSearchParams({ os: 'android', token: phone.token, initialroute });
+  for (const [name, value] of Object.entries(params)) launch.set(name, String(value));
+  const { properties } = readLaunch(String(launch), backend.publicKey);
+  const opening = render(<Root {...(properties as LaunchProperties)} />);
+  await after(1500);
+  return opening;
+}
+
+const close = (opening: RenderAPI) => after(0, () => opening.unmount());
+const slow = (path: string, answer: Handlers[string] = () => null) => {
+  backend.answers[path] = async (call) => {
+    await new Promise((go) => setTimeout(go, 5000));
+    return answer(call);
+  };
+};
+const ORDER = '/b/order/createResource';
+
+const closings = () => phone.callsOf('micro.close').length;
+
+async function openAndType() {
+  const opening = await open('Feedback');
+  await type('请填写反馈意见(必填)', '很好用');
+  return opening;
+}
+const expectTyped = (opening: Pick<RenderAPI, 'getByDisplayValue'> = screen) => {
+  expect(routes()).toEqual(['Feedback']);
+  opening.getByDisplayValue('很好用');
+  expect(closings()).toBe(0);
+};
+
+test('the answer for a closed opening closes, pays, tells and shows nothing in the next', async () => {
+  slow('/b/order/cancel');
+  const first = await open('OrderDetail', { orderId: 'D202600001' });
+  await tap('取消订单');
+  await type('请输入取消原因', '改期');
+  await tap('确定取消');
+  await close(first);
+  phone.calls = [];
+  await openAndType();
+  await after(10_000);
+  expectTyped();
+  expect(toasts()).toEqual([]);
+});
+
+test('what would follow a toast ends with its opening', async () => {
+  const first = await open('AddFollowRecord', { clueDetail: '{"id":20004}' });
+  await type(/必填/, '已联系');
+  await tap('保存', 300);
+  await close(first);
+  await openAndType();
+  await after(3000);
+  expectTyped();
+});
+
+test('nothing is paid for an opening that was closed before there was an order', async () => {
+  slow(ORDER, resourceOrders[ORDER]);
+  const first = await open('LegalAdvice');
+  await tap('充值');
+  await tap('确定');
+  await close(first);
+  await openAndType();
+  await after(20_000);
+  expectTyped();
+  expect(phone.callsOf('pay.wxpay')).toEqual([]);
+  expect(backend.requestsTo('/core/pay/buildOrder')).toEqual([]);
+});
+
+test('an opening begins without questions and indicators, also beside one that is still there', async () => {
+  const first = await open('AuntDetail', { id: 10001 });
+  let endLoading = () => {};
+  await after(0, () => {
+    confirm('确认删除吗？', '确定', () => {});
+    endLoading = MessageTips.showLoading('奋力加载中...');
+  });
+  const second = await openAndType();
+  expect(second.queryByText('确认删除吗？')).toBeNull();
+  await after(0, () => void MessageTips.showLoading('提交中...'));
+  phone.calls = [];
+  await close(first);
+  await after(0, endLoading);
+  expect(phone.callsOf('extra.showLoading')).toEqual([]);
+  await close(second);
+  confirm('确认删除吗？', '确定', () => {});
+  await openAndType();
+  expect(screen.queryByText('确认删除吗？')).toBeNull();
+});
+
+test('the closed one leaves the stack of the other alone; only the one in front takes the back key', async () => {
+  const first = await open('moreSettings');
+  await after(500, () => pageTool.navigate(navigationRef, 'setting'));
+  const second = await open('moreSettings');
+  await after(500, () => pageTool.navigate(navigationRef, 'Feedback'));
+  expect(routes()).toEqual(['moreSettings', 'Feedback']);
+  await after(500, pressBack);
+  await after(500, pressBack);
+  expect(routes()).toEqual(['moreSettings']);
+  await close(second);
+  expect(routes()).toEqual(['moreSettings', 'setting']);
+  const third = await open('moreSettings');
+  await after(500, () => pageTool.navigate(navigationRef, 'Feedback'));
+  await close(first);
+  await after(500, () => goBack(navigationRef));
+  expect(routes()).toEqual(['moreSettings']);
+  expect(closings()).toBe(0);
+  await close(third);
+});
+
+test('what is loaded ahead waits unseen, and shows the first page that the host asks for', async () => {
+  const first = await openAndType();
+  await open('androidPreLoadInitPage');
+  expectTyped(first);
+  const told = () => phone.callsOf('extra.notificationNativeRenderFinish').length;
+  const before = told();
+  const ask = (event: object) =>
+    after(700, () => DeviceEventEmitter.emit('openPage', { name: 'EmptyPageHint', ...event }));
+  await ask({ needResetRoot: false });
+  expect(routes()).toEqual(['Feedback', 'EmptyPageHint']);
+  await ask({ id: 7 });
+  expect(told()).toBe(before + 1);
+  expect(shown()).toMatchObject({ name: 'EmptyPageHint', params: { id: 7 } });
+  expect(routes()).toEqual(['EmptyPageHint']);
+  first.getByDisplayValue('很好用', { includeHiddenElements: true });
+});

@@ -1,0 +1,176 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
+import { pressBack } from '../../simulator/phone/BackHandler';
+import { readLaunch } from '../../simulator/phone/launch';
+import { after, openScreen, routes, shown, tap, type } from '../../simulator/phone/openScreen';
+import samples from '../../simulator/phone/routeSamples.json';
+import { startPhone } from '../../simulator/phone/testPhone';
+import { TextInput } from '../look/primitives';
+import { confirm } from '../services/confirm';
+import { deviceStorage } from '../services/deviceStorage';
+import { message } from '../services/eventChannel';
+import { globalValueConfig } from '../services/globalValueConfig';
+import { MessageTips } from '../services/MessageTips';
+import { goBack } from '../services/navigation';
+import { navigationRef } from '../services/navigationRef';
+import { pageTool } from '../services/publicTool/pageTool';
+import type { RouteName } from '../services/routeGroup';
+import { Root } from './Root';
+import type { LaunchProperties } from './start/launch';
+
+/** What opens pages without the user: a tapped push message on an iPhone, the host on Android. */
+const push = (linkPage: number, id: unknown) =>
+  after(700, () =>
+    DeviceEventEmitter.emit('iOSPushNotification', JSON.stringify({ linkPage, param: { id } })),
+  );
+const openPage = (event: object) => after(700, () => DeviceEventEmitter.emit('openPage', event));
+
+const back = () => after(700, () => goBack(navigationRef));
+
+const CANCEL = '/b/order/cancel';
+
+async function signIn(account: string) {
+  await type('请输入您的账号', account);
+  await type('请输入密码', 'Sample123');
+  await tap('登录', 3000);
+}
+
+const UNSAVED = /未保存|还没有保存|是否保存/;
+
+/** The forms that ask before what was typed is lost. */
+const forms =
+  'MoreCollectMoney THPublish CreatingAlliances AlliancesInfos ReportFeedback EmployeeDetail AddPostAuth smsMarketing SMSFeedback EditCall AddressEdit ShopDetail EditFundSetting Feedback AddFlight InviteSetting creditEnquiry ReferralSetting LiveClassCreate RecordClassPrice PublishComments StudentFollowUpAdd MicrositeSettingShopDetail MicrositeShareTextEdit UploadContractTemplate ContractEditSeal ContractAdd ExchangeAunt ChangeContractState AddComplaint RegisterBusiness BindBusiness ModifyBusiness ChangeBusinessAccount ClueAdd ClueManageReceiptAdd AddFollowRecord AddClueRemind SetupCommission WorkOrderReminder AdditionalInfo ServiceReminder SaleRemarked CollectMoney ValetOrder NewAddress ClientBalanceRecharge ClientRemark AddServiceItem CreateAppointment ArticleEdit Withdrawal ExtractingMoneyAccountConfig AuntEdit AddCareer AddFamilyMember AuntEvaluate AddBankCard AuntReceiptAdd Register ExamineOrderPostAddress'.split(
+    ' ',
+  ) as RouteName[];
+
+const fields = () =>
+  screen.UNSAFE_queryAllByType(TextInput).filter(({ props }) => props.editable !== false);
+
+/** Types into the first field that takes it, and gives what stands there then. */
+async function fillSomething(): Promise<string> {
+  for (let index = 0; index < fields().length; index++) {
+    for (const mark of ['王', '3']) {
+      const before = String(fields()[index]!.props.value ?? '');
+      await after(100, () => fireEvent.changeText(fields()[index]!, before + mark));
+      const now = String(fields()[index]!.props.value ?? '');
+      if (now !== before) return now;
+    }
+  }
+  throw new Error('nothing can be typed here');
+}
+
+test.each(forms)('%s keeps what was typed when the host opens a page', async (route) => {
+  await openScreen(route, (samples as Record<string, any>)[route]);
+  await after(2500);
+  const typed = await fillSomething();
+  const isThere = () => fields().some(({ props }) => String(props.value ?? '') === typed);
+  await openPage({ name: 'AuntDetail', id: 10003, needResetRoot: false });
+  expect(shown().name).toBe('AuntDetail');
+  await after(700, pressBack);
+  expect(shown().name).toBe(route);
+  expect(isThere()).toBe(true);
+  await openPage({ name: 'AuntDetail', id: 10003 });
+  screen.getByText(UNSAVED);
+  expect(shown().name).toBe(route);
+  expect(isThere()).toBe(true);
+  // The wizard of résumés offers to save, and loses by its other button.
+  await tap(/^(取消|确定)$/);
+  expect(routes()).toEqual(['AuntDetail']);
+});
+
+const push20004 = () => push(1, 20004);
+
+test('an open dialog waits with its own order while a message shows another one', async () => {
+  const backend = await openScreen('OrderDetail', { orderId: 'D202600001' }, { os: 'ios' });
+  await tap('取消订单');
+  await type('请输入取消原因', '客户改期');
+  await push(5, 'D202600002');
+  expect(shown().params).toMatchObject({ orderId: 'D202600002' });
+  expect(screen.queryByDisplayValue('客户改期')).toBeNull();
+  await back();
+  await tap('确定取消');
+  expect(backend.bodiesTo(CANCEL)).toMatchObject([{ id: 'D202600001', closeReason: '客户改期' }]);
+});
+
+test('menus and questions stand over their own page only, and act on its record', async () => {
+  const backend = await openScreen('WorkOrderDetail', { serverOrderId: 610002 }, { os: 'ios' });
+  await tap('更多操作');
+  await push(14, 610003);
+  expect(screen.queryByText('关闭服务')).toBeNull();
+  await back();
+  await tap('关闭服务');
+  expect(backend.bodiesTo('/b/cleanserviceorder/cancel')).toMatchObject([{ id: 610002 }]);
+
+  const ask = () => MessageTips.showHUDInputTips({ title: '请输入备注' });
+  await after(0, ask);
+  await type('请输入内容', '三楼');
+  await push20004();
+  await after(0, () => confirm('确认删除吗？', '确定', () => {}));
+  expect(screen.queryByText('请输入备注')).toBeNull();
+  await back();
+  screen.getByDisplayValue('三楼');
+  expect(screen.queryByText('确认删除吗？')).toBeNull();
+});
+
+test('who goes to another record by himself finds the page begun anew, and a late answer leaves it alone', async () => {
+  const backend = await openScreen('OrderDetail', { orderId: 'D202600001' });
+  await tap('取消订单');
+  await type('请输入取消原因', '客户改期');
+  const goTo = (orderId: string) =>
+    after(700, () => pageTool.navigate(navigationRef, 'OrderDetail', { orderId }));
+  backend.answers[CANCEL] = () => new Promise((done) => setTimeout(() => done(null), 3000));
+  await tap('确定取消');
+  await goTo('D202600002');
+  expect(routes()).toEqual(['EmptyPageHint', 'OrderDetail']);
+  expect(screen.queryByDisplayValue('客户改期')).toBeNull();
+  await after(5000);
+  expect(shown().params).toEqual({ orderId: 'D202600002' });
+});
+
+test('during a send the page from outside is free, and the sender goes on below it', async () => {
+  await openScreen('Feedback', undefined, { os: 'ios' });
+  await after(100, () => void MessageTips.showLoading('提交中...'));
+  await push20004();
+  expect(screen.queryByText('提交中...')).toBeNull();
+  await back();
+  screen.getByText('提交中...');
+});
+
+test('whose login has ended signs in again and finds what was typed; anybody else finds `Home`', async () => {
+  const { launchStorageKey } = globalValueConfig.storageKey;
+  for (const account of ['13800000001', '13800000005']) {
+    await openScreen(
+      'AddFollowRecord',
+      { clueDetail: { id: 20004 } },
+      { below: ['Home'], os: 'ios' },
+    );
+    const typed = await fillSomething();
+    // The guide was seen long ago.
+    await deviceStorage.set(launchStorageKey, 'true');
+    await after(2000, () => message.publish('tokenInvalid'));
+    expect(shown().name).toBe('Login');
+    await push20004();
+    expect(shown().name).toBe('Login');
+    await signIn(account);
+    const isBack = account === '13800000001';
+    expect(routes()).toEqual(isBack ? ['Home', 'AddFollowRecord'] : ['Home']);
+    expect(screen.queryAllByDisplayValue(typed)).toHaveLength(Number(isBack));
+  }
+});
+
+test('a message that comes before the stack is drawn opens above `Home`', async () => {
+  const backend = startPhone('ios');
+  const { properties } = readLaunch('os=ios&token=sample', backend.publicKey);
+  render(<Root {...(properties as LaunchProperties)} />);
+  await push(2, 10001);
+  expect(routes()).toEqual(['Home', 'AuntDetail']);
+});
+
+test('the host opens a tab of `Home` in its place, and nothing twice', async () => {
+  await openScreen('AuntDetail', { id: 10001 }, { below: ['Home'] });
+  await openPage({ name: 'AuntDetail', id: 10001, needResetRoot: false });
+  expect(routes()).toEqual(['Home', 'AuntDetail']);
+  await openPage({ name: 'AuntManage', needResetRoot: false });
+  expect(routes()).toEqual(['Home']);
+  screen.getByText('我录入的');
+});

@@ -1,0 +1,40 @@
+import { StackActions } from '@react-navigation/native';
+import { watchOpenings } from '../look/layer/openings';
+import { isAnother } from './isAnother';
+import { isSignedOut } from './loginAgain';
+import type { Navigation } from './navigation';
+import { getRoutes, navigationRef } from './navigationRef';
+import { beforeLosing } from './unsaved';
+
+/** Runs the step at once, or as soon as there is a stack. */
+function whenDrawn(step: () => void): void {
+  if (navigationRef.isReady()) return step();
+  const stop = watchOpenings(() => {
+    if (!navigationRef.isReady()) return;
+    stop();
+    step();
+  });
+}
+
+function openAbove(name: string, params: object = {}): void {
+  // A message may be meant for the former user, who has to sign in before he sees anything.
+  if (isSignedOut()) return;
+  const routes = getRoutes();
+  const front = routes.at(-1);
+  // There is one home screen: what lies above it is closed, as by the user's own way there.
+  if (name === 'Home' && routes.some((route) => route.name === name)) {
+    const bringBack = () => navigationRef.navigate(name, params, { pop: true });
+    if (front?.name === name) bringBack();
+    else beforeLosing(bringBack);
+  } else if (front?.name !== name || isAnother(front.params ?? {}, params)) {
+    navigationRef.dispatch(StackActions.push(name, params));
+  }
+}
+
+/**
+ * The handle of whoever is no screen: a push message, the host, a deep link. What
+ * it opens stands above what the user has before him, and closes nothing.
+ */
+export const outside: Pick<Navigation, 'navigate'> = {
+  navigate: (name, params) => whenDrawn(() => openAbove(name, params)),
+};

@@ -1,0 +1,60 @@
+import { frontOpening, type Opening } from '../look/layer/openings';
+
+interface Unsaved {
+  opening?: Opening;
+  /** Asks whether it may be lost, and then does what would lose it. */
+  ask: (lose: () => void) => void;
+}
+
+/** Forms and sheets that hold what nobody has saved, newest last. */
+const unsaved = new Set<Unsaved>();
+
+/** Openings in which something typed is being saved, one entry for each save. */
+const saving: (Opening | undefined)[] = [];
+const waiting = new Set<() => void>();
+
+/** Tells of something typed that would be lost, and gives what tells its end. */
+export function noteUnsaved(entry: Unsaved): () => void {
+  unsaved.add(entry);
+  return () => void unsaved.delete(entry);
+}
+
+/** Tells that something typed is being saved, and gives what tells its end. */
+export function noteSaving(opening?: Opening): () => void {
+  saving.push(opening);
+  let isOver = false;
+  return () => {
+    if (isOver) return;
+    isOver = true;
+    saving.splice(saving.indexOf(opening), 1);
+    // The form follows the answer first: it closes, or holds again what was refused.
+    setTimeout(() => {
+      const steps = [...waiting];
+      waiting.clear();
+      steps.forEach((step) => step());
+    });
+  };
+}
+
+export const isSaving = (opening = frontOpening()): boolean => saving.includes(opening);
+
+/**
+ * Takes a step from outside that closes screens. Whoever has something unsaved
+ * on them is asked first, as on his own way back; while it is being saved, the
+ * step waits for the answer.
+ */
+export function beforeLosing(lose: () => void, opening = frontOpening()): void {
+  if (isSaving(opening)) {
+    waiting.add(() => beforeLosing(lose, opening));
+    return;
+  }
+  const step = [...unsaved]
+    .filter((entry) => entry.opening === opening)
+    .reduce(
+      (next, { ask }) =>
+        () =>
+          ask(next),
+      lose,
+    );
+  step();
+}
