@@ -11,6 +11,7 @@ import { tellHost } from '../../services/hostCall';
 import { navigateReset } from '../../services/navigation';
 import { navigationRef } from '../../services/navigationRef';
 import { outside } from '../../services/outside';
+import { doubtToken } from '../../services/session';
 import { HOME_TABS } from '../../services/publicTool/pageTool';
 import { beforeLosing } from '../../services/unsaved';
 import { knownRoute, replaceCertificate, type RouteChoice } from './firstRoute';
@@ -39,6 +40,8 @@ function openPage(event: OpenPageEvent, own: Opening, companyId?: string) {
   const isReset = event.needResetRoot ?? true;
   // Every opening hears of it.
   if (own !== (isReset ? awaitingOpening() : frontOpening())) return;
+  // Since the module was loaded ahead, another may have signed in at the host.
+  doubtToken();
   const { route, params } = pageOf(event, companyId);
   if (!isReset) {
     bringForward(own);
