@@ -148,6 +148,10 @@ test('a login in the module stands, though the host still holds the expired one'
   await tap('登录', 4000);
   expect(routes()).toEqual(['Home']);
   screen.getByText('安心到家（文三路店）');
+  act(() => void DeviceEventEmitter.emit('openPage', { name: 'setting' }));
+  await after(4000);
+  expect(routes()).toEqual(['setting']);
+  screen.getByText(/^王店长/);
 });
 
 test('a login that is still on its way when its opening ends leaves the next one its user', async () => {

@@ -215,6 +215,9 @@ test('after a refusal the Android host is asked for its present login', async ()
   const save = () => request.post('/b/clue/update', { id: 20001, remark: '周末联系' });
   await expect(save()).rejects.toMatchObject({ rescode: 202 });
   await expect(save()).rejects.toMatchObject({ rescode: 202 });
+  phone.failures['base.getUserInfo'] = '未登录';
+  await expect(save()).rejects.toMatchObject({ rescode: 202 });
+  delete phone.failures['base.getUserInfo'];
   phone.token = 'sample-E1001';
   await save();
   expect(myToken()).toBe('sample-E1001');

@@ -70,6 +70,8 @@ let owner = {};
 let turn = 0;
 /** The host may hold a newer token. */
 let isDoubted = false;
+/** What the back end has refused last. */
+let refused = '';
 /** The login that has ended last. */
 let ended: { login: Login; owner: object } | undefined;
 
@@ -139,7 +141,8 @@ export function beginLogin(given: Partial<Login>): void {
 /** The host has handed over the login that it holds: a renewed one, or after a logout that was called off the same. */
 export function takeToken(token: string): void {
   isDoubted = false;
-  if (token === login.token) return;
+  // A host does not hear of a login in the module, and may still hold the expired one.
+  if (token === login.token || (login.token && token === refused)) return;
   if (ended?.login.token === token) {
     ({ login, owner } = ended);
   } else {
@@ -164,8 +167,14 @@ export function endLogin(): void {
   change();
 }
 
-/** The token was refused, or the host may have another by now: it is asked before the next request. */
-export const doubtToken = (): void => void (isDoubted = true);
+/** Whether the host is asked for its login before the next request, since it may have another by now. */
+export const doubtToken = (isDoubtful = true): void => void (isDoubted = isDoubtful);
+
+export function refuseToken(): void {
+  refused = login.token;
+  doubtToken();
+}
+
 export const isTokenSure = (): boolean => !!login.token && !isDoubted;
 
 /** Has a record show these values of the login under its own names, and hand on what is written there. */

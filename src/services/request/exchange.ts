@@ -4,7 +4,7 @@ import type { URLInfo } from '../routeGroup';
 import { getParamsArray, withHost, type Address } from './address';
 import { readable } from './readable';
 import { defaultConfig, type HeaderRecord } from './defaultConfig';
-import { doubtToken, myToken } from '../session';
+import { myToken, refuseToken } from '../session';
 import { fetchRecord, noAnswer, refusal, type ResponseEnvelope } from './envelope';
 
 export type Method = 'POST' | 'GET';
@@ -88,7 +88,7 @@ export function createExchange(onEnd?: (exchange: Exchange) => void) {
       if (myToken() !== Authorization) {
         return requestTask(address, method, params, showLoading, unwrap, { isMap });
       }
-      doubtToken();
+      refuseToken();
     }
     if (!unwrap) return answer as T;
     if (answer.rescode === 200) return readable(answer.data);

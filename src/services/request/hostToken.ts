@@ -1,6 +1,6 @@
 import { message } from '../eventChannel';
 import { callHost } from '../hostCall';
-import { myToken, takeToken, whileItHolds } from '../session';
+import { doubtToken, myToken, takeToken, whileItHolds } from '../session';
 import { LONGEST } from './exchange';
 
 /**
@@ -21,6 +21,9 @@ export async function takeHostToken(): Promise<string | undefined> {
       stop();
     };
   });
-  await whileItHolds(() => Promise.race([asked, otherwise]).finally(end));
+  await whileItHolds(() => Promise.race([asked, otherwise]).finally(end)).finally(() =>
+    // Without an answer the login that is held will do.
+    doubtToken(false),
+  );
   return myToken() || undefined;
 }

@@ -23,13 +23,11 @@ const { requestTask, post, get } = createExchange(logExchange);
 async function fetchMissingToken(): Promise<void> {
   const isKnown = Platform.OS !== 'android' || isTokenSure();
   if (isKnown || !hostOperation('base', 'getUserInfo')) return;
-  const held = myToken();
-  try {
-    if (await takeHostToken()) return;
-  } catch (failure) {
-    if (!held) throw failure;
-  }
-  if (held) return;
+  const token = await takeHostToken().catch((failure) => {
+    if (!myToken()) throw failure;
+    return myToken();
+  });
+  if (token) return;
   throw refusal({ msg: '当前登录凭证已经失效请退出重新登录', rescode: 404 }, false);
 }
 
