@@ -86,6 +86,15 @@ describe('DateRow', () => {
   });
 });
 
+test('a day that is held stays, also where none so early is offered anew', async () => {
+  startPhone('ios');
+  const onChange = jest.fn();
+  render(<DateRow label="" min="2024-05-20" value="2019-03-08" onChange={onChange} />);
+  await tap('2019-03-08');
+  await tap('确定');
+  expect(onChange.mock.lastCall[0]).toBe('2019-03-08');
+});
+
 test('choosers offer the next twenty years, whatever year it is', async () => {
   startPhone('ios');
   jest.setSystemTime(new Date(2035, 0, 1));

@@ -42,14 +42,22 @@ const configOf = ({
   title,
 });
 
+/** A day that is held stays within reach, also where none so early or late is offered anew. */
+function boundsWith(day: string, { minDate, maxDate }: ReturnType<typeof configOf>) {
+  if (!/^\d{4}-\d\d-\d\d$/.test(day)) return undefined;
+  return { minDate: day < minDate ? day : minDate, maxDate: day > maxDate ? day : maxDate };
+}
+
 /** Has the user choose a date or a time, on the host's wheels or the module's own. */
 export function openDate(
   { value, ...wanted }: DatesWanted & { value?: string | null },
   onChoose: (date: string) => void,
 ): void {
+  const day = value ?? '';
+  const config = configOf(wanted);
   component.showChoosePicker(
     ChoosePickerType.DATE,
-    { ...configOf(wanted), value: value ?? '' },
+    { ...config, ...boundsWith(day, config), value: day },
     [],
     // A host may answer without a choice.
     (date?: string) => date && onChoose(date),

@@ -86,16 +86,12 @@ export function IdentityStep({
     value: identity[field],
     onChange: (text: string) => change({ [field]: text }),
   });
-  function day(field: 'birthday' | 'passportSignBeginDate' | 'passportExpireDate') {
-    const held = dayText(identity[field]);
-    return {
-      value: held,
-      // An earlier day that is known stays within reach.
-      min: held && held < FIRST_DAY ? held : FIRST_DAY,
-      max: today.format(DAY),
-      onChange: (text: string) => text && change({ [field]: text }),
-    };
-  }
+  const day = (field: 'birthday' | 'passportSignBeginDate' | 'passportExpireDate') => ({
+    value: dayText(identity[field]),
+    min: FIRST_DAY,
+    max: today.format(DAY),
+    onChange: (text: string) => text && change({ [field]: text }),
+  });
 
   return (
     <StepPage>
