@@ -89,7 +89,7 @@ test('an address is kept for the user and for the order, also after a failure', 
   await tap('保存', 900);
   expect(backend.bodiesTo('/b/employee/updateInfo')[1]).toEqual({
     ...saved,
-    postPhone: '13800000001 转 2',
+    postPhone: '13800000001转2',
   });
   expect(backend.bodiesTo(ADDRESS)).toEqual([
     {
@@ -98,7 +98,7 @@ test('an address is kept for the user and for the order, also after a failure', 
       city: '上海市',
       district: '',
       address: '南京路 1 号',
-      phone: '13800000001 转 2',
+      phone: '13800000001转2',
       name: '王',
     },
   ]);
