@@ -16,7 +16,7 @@ import type { SentText } from '../../../services/request/sent';
 import { openSheet } from '../../pickers/openSheet';
 import { openWheels } from '../../pickers/openWheels';
 import { FormLabel, formLook, lettersOf } from '../formLook';
-import { asRecord, type RowOption } from './rowOption';
+import { asRecord, retiredOf, type RowOption } from './rowOption';
 
 export interface ChooseRowLooks {
   row?: StyleProp<ViewStyle>;
@@ -71,9 +71,12 @@ export function ChooseRow<Value extends SentText>({
       openSheet(choices, value, (chosen) => onChange?.(chosen), label);
       return;
     }
-    const texts = choices.map((choice) => choice.text);
+    if (!choices.length) return;
+    // The wheel stands on what is held, also when that is no longer offered.
+    const all = [...retiredOf([value as Value], options), ...choices];
+    const texts = all.map((choice) => choice.text);
     openWheels({ title: label, columns: texts, chosen: text ? [text] : [] }, ([chosen]) => {
-      const choice = choices.find((each) => each.text === String(chosen));
+      const choice = all.find((each) => each.text === String(chosen));
       if (choice) onChange?.(choice.value);
     });
   }

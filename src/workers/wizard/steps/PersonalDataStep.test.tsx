@@ -61,6 +61,14 @@ test('a place on the map takes over the whole address', async () => {
   });
 });
 
+test('a wheel stands on what is held, also when that is no longer offered', async () => {
+  const detail = { religion: '道教' };
+  const aunt = await openStep(PersonalDataStep, { detail }, {}, { os: 'ios' });
+  await tap('道教');
+  await tap(/^确[定认]$/);
+  expect(aunt().detail).toEqual(detail);
+});
+
 test('languages are replaced, but not out of an empty sheet', async () => {
   const aunt = await openStep(PersonalDataStep, { skills: { language: ['英语'] } }, options);
   phone.answers['extra.showChoosePicker'] = { value: [{ text: '普通话', value: '0' }] };
