@@ -1,5 +1,5 @@
 import Clipboard from '@react-native-clipboard/clipboard';
-import { Linking } from 'react-native';
+import { Linking, Platform } from 'react-native';
 import { settings } from '../../config/settings';
 import { SharePlatform, ShareType } from '../../services/enums';
 import { getSpShareEnv } from '../../services/certificateConfig';
@@ -17,6 +17,9 @@ const SMS_DELAY = 1000;
 /** The facade has told the user already. */
 const ignore = () => {};
 
+/** An iPhone knows its messages by another name. */
+const openMessages = () => Linking.openURL(Platform.OS === 'ios' ? 'sms:' : 'smsto:').catch(ignore);
+
 /** Shares one target of the module's own sheet. */
 export function performShare({ name, shareContentData: data }: Omit<ShareItem, 'icon'>): void {
   if (data.customClick) {
@@ -27,7 +30,7 @@ export function performShare({ name, shareContentData: data }: Omit<ShareItem, '
   switch (data.platform) {
     case SharePlatform.MSM:
       copy(data.content, `${name}内容已经复制到剪贴板`);
-      setTimeout(() => isHere() && Linking.openURL('smsto:').catch(ignore), SMS_DELAY);
+      setTimeout(() => isHere() && openMessages(), SMS_DELAY);
       break;
     case SharePlatform.SAVE:
       file.saveNetImageToAlbum(data.image || '', 'jpg').catch(ignore);

@@ -89,15 +89,18 @@ describe('the sheet that the module draws', () => {
     expect(phone.callsOf('util.saveImageToAlbum')).toHaveLength(1);
   });
 
-  test('copies the text for an SMS, then opens the composer', async () => {
-    startPhone('android', OLD_HOST);
+  test.each([
+    ['android', 'smsto:'],
+    ['ios', 'sms:'],
+  ] as const)('%s: copies the text for an SMS, then opens the composer', async (os, composer) => {
+    startPhone(os, OLD_HOST);
     render(<OverlayHost />);
     act(() => ComponentTool.showSharePopup([target('短信', { platform: MSM, content: '你好' })]));
     await tap(screen.getByRole('button', { name: '短信' }), 999);
     expect(phone.callsOf('clipboard.set')).toEqual([['你好']]);
     expect(phone.callsOf('link.open')).toEqual([]);
     await after(1);
-    expect(phone.callsOf('link.open')).toEqual([['smsto:']]);
+    expect(phone.callsOf('link.open')).toEqual([[composer]]);
   });
 
   test('an action of the caller’s own takes the place of the share', async () => {
