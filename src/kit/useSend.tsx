@@ -177,7 +177,7 @@ export function useSend<Args extends unknown[], Answer>(
           endLoading = MessageTips.showLoading(loading);
         }
         const missing = latest.current.options.missing?.(...args);
-        if (missing) throw missing;
+        if (missing) throw new Failure(missing);
         end = noteSaving(opening);
         isSent = true;
         answer = await latest.current.run(...args);

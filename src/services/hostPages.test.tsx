@@ -1,4 +1,5 @@
-import { openScreen, shown, tap, toasts } from '../../simulator/phone/openScreen';
+import { screen } from '@testing-library/react-native';
+import { after, openScreen, shown, tap, toasts } from '../../simulator/phone/openScreen';
 import { phone } from '../../simulator/phone/phone';
 import { startPhone } from '../../simulator/phone/testPhone';
 import { appTool } from './publicTool/appTool';
@@ -29,6 +30,15 @@ test('so it is for files and signatures', () => {
   expect(navigate.mock.calls.map(([name]) => name)).toEqual(['PdfView', 'ContractSignature']);
 });
 
+test('a second tap on the way to a page of the host does nothing', async () => {
+  await openScreen('PersonSetting');
+  phone.delay = 5000;
+  await tap('上传头像', 100);
+  screen.getByTestId('sending');
+  await after(1000);
+  expect(screen.queryByTestId('sending')).toBeNull();
+});
+
 test('the host’s words are told when it gives no contact', async () => {
   await openScreen('ClueAdd', {});
   phone.failures['extra.openUri'] = '没有通讯录权限';
@@ -36,4 +46,10 @@ test('the host’s words are told when it gives no contact', async () => {
   phone.failures['extra.openUri'] = '用户取消';
   await tap('通讯录');
   expect(toasts()).toEqual(['没有通讯录权限']);
+});
+
+test('a host that cannot log out says so', async () => {
+  await openScreen('InvalidLoginCredentials', undefined, { lack: ['extra.logout'] });
+  await tap('重新登录');
+  expect(toasts()).toEqual(['当前版本不支持该功能']);
 });

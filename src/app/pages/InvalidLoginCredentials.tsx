@@ -2,10 +2,10 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { settings } from '../../config/settings';
-import { failureOf } from '../../services/failure';
 import { callHost } from '../../services/hostCall';
 import { navigateReset } from '../../services/navigation';
 import { navigationRef } from '../../services/navigationRef';
+import { tellFailure } from '../../services/tellFailure';
 
 /** On Android the host holds the login: it logs out and ends the opening itself. */
 function loginAgain() {
@@ -13,9 +13,7 @@ function loginAgain() {
     navigateReset(navigationRef, 'Login', {});
     return;
   }
-  callHost('extra', 'logout', {}).catch((error) =>
-    console.log('退出登录失败', failureOf(error).message),
-  );
+  callHost('extra', 'logout', {}).catch(tellFailure);
 }
 
 /** The host opens this page when the login it handed over no longer holds. */

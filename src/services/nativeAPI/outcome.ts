@@ -3,7 +3,7 @@ import { silentFailure, type Failure } from '../failure';
 import { MessageTips } from '../MessageTips';
 import { told } from '../tellFailure';
 
-/** Milliseconds that another app takes to come to the front. */
+/** Milliseconds that another app, or a page of the host, takes to come to the front. */
 const OPENING = 600;
 
 /** Refuses input that the host could not use: a toast, and a failure without a reason. */
@@ -13,11 +13,13 @@ export function refuse(reason: string): Promise<never> {
 }
 
 /** What comes of a page of the host, such as its camera. Who gives up there knows why nothing does. */
-export const ofPage = <T>(answer: Promise<T>): Promise<T> =>
-  answer.catch((failure: Failure) => {
+export function ofPage<T>(answer: Promise<T>): Promise<T> {
+  dropSecondTap(OPENING);
+  return answer.catch((failure: Failure) => {
     failure.isTold = /用户取消|操作被取消/.test(failure.message);
     throw failure;
   });
+}
 
 /** Tells the user how a call ended, and hands its end on to the caller. */
 export async function toastOutcome<T>(
