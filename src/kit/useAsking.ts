@@ -6,7 +6,7 @@ import { SHORT_DURATION, watchIndicator } from '../services/feedback';
 import { MessageTips } from '../services/MessageTips';
 import { noteShown } from '../services/ledger';
 import { onRefetch, refetchIn, runQuery, type Query } from '../services/request/changes';
-import { tellFailure } from '../services/tellFailure';
+import { told } from '../services/tellFailure';
 import { useLatest } from './useLatest';
 
 /** How a screen asks the back end. Read when they are needed, so they may be written in place. */
@@ -95,8 +95,7 @@ function newAsking(options: () => AskOptions, redraw: () => void) {
           const isShown = fail(failure);
           if (quiet && isShown) return;
           const words = typeof failed === 'function' ? failed(failure) : failed;
-          const tell = () =>
-            words === undefined ? tellFailure(failure) : MessageTips.showTips(words);
+          const tell = () => told(failure, words);
           // After what is still told of the change for which it was asked.
           if (isQuiet) setTimeout(() => own === newest && tell(), SHORT_DURATION);
           else tell();

@@ -69,7 +69,8 @@ export function usePoster<Stored = undefined>(options: PosterOptions<Stored>) {
   /** Whether all that it is composed of was read. Throws when some of it could not be. */
   function isRead(): boolean {
     const failed = loads().find(({ state, value }) => state === 'failed' && value == null);
-    if (failed) throw new Failure(failed.failure?.message || NO_CODE);
+    // As it came: the user may have been told.
+    if (failed) throw failed.failure?.message ? failed.failure : new Failure(NO_CODE);
     return loads().every(({ state, value }) => state === 'ready' || value != null);
   }
 

@@ -38,7 +38,7 @@ test('without its form a poster leads nowhere, and stays', async () => {
     },
   });
   await tap('分享海报\n到微信');
-  expect(toasts().at(-1)).toBe('系统繁忙');
+  expect(toasts().at(-1)).toBe('获取分享参数二维码失败： 系统繁忙');
   expect(phone.callsOf('extra.share')).toEqual([]);
   expect(backend.bodiesTo('/core/upload/updateUploadRecord')).toEqual([]);
 });
