@@ -63,6 +63,7 @@ const styles = StyleSheet.create({
     // Three digits are rare, but must not be cut.
     minWidth: 30,
     height: 30,
+    paddingHorizontal: 4,
     borderRadius: radius.chip,
     backgroundColor: background.white,
   },
