@@ -20,6 +20,8 @@ import { androidSlide } from './androidSlide';
 import { framed } from './framed';
 import { navigationScreens } from './screenList';
 import { StackScreen } from './StackScreen';
+// Follows the stacks before a screen does: what is taken up again there may use it.
+import '../services/navigationRef';
 
 /** Evaluated on its first visit, as the rows of the screen list are. */
 const HOME = {

@@ -1,12 +1,47 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useLayoutEffect, useMemo, useState, type ComponentType, type ReactNode } from 'react';
-import { endPage, useOpening } from '../look/layer/openings';
+import {
+  endPage,
+  frontOpening,
+  useOpening,
+  watchOpenings,
+  type Opening,
+} from '../look/layer/openings';
 import { isAnother } from '../services/isAnother';
 import { endHandle, isEnded, type Navigation } from '../services/navigation';
 
 interface FrameProps {
   navigation: Navigation;
   route: { key: string; params?: object };
+}
+
+/**
+ * The handle of one page. Its focus also goes while another opening of the module
+ * covers its own, and comes back with that: what a lower page still awaits must not
+ * close, pay or ask above the upper one.
+ */
+function handleOf(navigation: Navigation, opening?: Opening): Navigation {
+  const isCovered = () => frontOpening() !== opening;
+  const handle: Navigation = {
+    ...navigation,
+    isFocused: () => !isEnded(handle) && !isCovered() && navigation.isFocused(),
+    addListener(event, listener) {
+      const stop = navigation.addListener(event, listener);
+      if (event !== 'focus' && event !== 'blur') return stop;
+      let wasCovered = isCovered();
+      const unwatch = watchOpenings(() => {
+        if (isEnded(handle)) return unwatch();
+        if (isCovered() === wasCovered) return;
+        wasCovered = !wasCovered;
+        if (wasCovered === (event === 'blur') && navigation.isFocused()) listener(undefined);
+      });
+      return () => {
+        stop();
+        unwatch();
+      };
+    },
+  };
+  return handle;
 }
 
 const frames = new WeakMap<object, (props: FrameProps) => ReactNode>();
@@ -38,13 +73,7 @@ export function framed(place: { readonly component: ComponentType<any> }) {
 
   function Page({ navigation, route }: FrameProps) {
     const opening = useOpening();
-    const own = useMemo(() => {
-      const handle: Navigation = {
-        ...navigation,
-        isFocused: () => !isEnded(handle) && navigation.isFocused(),
-      };
-      return handle;
-    }, [navigation]);
+    const own = useMemo(() => handleOf(navigation, opening), [navigation, opening]);
     useLayoutEffect(() => {
       endHandle(own, false);
       return () => endHandle(own);

@@ -45,6 +45,9 @@ const ORDER = '/b/order/createResource';
 
 const closings = () => phone.callsOf('micro.close').length;
 
+const openPage = (event: object) =>
+  after(700, () => DeviceEventEmitter.emit('openPage', { name: 'EmptyPageHint', ...event }));
+
 async function openAndType() {
   const opening = await open('Feedback');
   await type('请填写反馈意见(必填)', '很好用');
@@ -113,6 +116,36 @@ test('an opening begins without questions and indicators, also beside one that i
   expect(screen.queryByText('确认删除吗？')).toBeNull();
 });
 
+test('a save in the lower opening goes on, and neither closes nor covers the upper one', async () => {
+  backend = startPhone('android', { lack: ['extra.showLoading'] });
+  slow('/b/clue/createFollow');
+  const first = await open('AddFollowRecord', { clueDetail: '{"id":20004}' });
+  await type(/必填/, '已联系');
+  await tap('保存', 300);
+  const second = await openAndType();
+  await after(0, () => void MessageTips.showLoading('提交中...'));
+  await close(second);
+  first.getByText('保存中...');
+  const third = await openAndType();
+  await after(10_000);
+  expectTyped(third);
+  await close(third);
+  await after(1000);
+  expect(closings()).toBe(1);
+});
+
+test('a page of the host that waits for a save ends with the opening', async () => {
+  slow('/b/clue/createFollow');
+  const first = await open('AddFollowRecord', { clueDetail: '{"id":20004}' });
+  await type(/必填/, '已联系');
+  await tap('保存', 300);
+  await openPage({ name: 'AuntDetail', id: 10003 });
+  await close(first);
+  await openAndType();
+  await after(10_000);
+  expectTyped();
+});
+
 test('the closed one leaves the stack of the other alone; only the one in front takes the back key', async () => {
   const first = await open('moreSettings');
   await after(500, () => pageTool.navigate(navigationRef, 'setting'));
@@ -139,13 +172,17 @@ test('what is loaded ahead waits unseen, and shows the first page that the host 
   expectTyped(first);
   const told = () => phone.callsOf('extra.notificationNativeRenderFinish').length;
   const before = told();
-  const ask = (event: object) =>
-    after(700, () => DeviceEventEmitter.emit('openPage', { name: 'EmptyPageHint', ...event }));
-  await ask({ needResetRoot: false });
+  await openPage({ needResetRoot: false });
   expect(routes()).toEqual(['Feedback', 'EmptyPageHint']);
-  await ask({ id: 7 });
+  await openPage({ id: 7 });
   expect(told()).toBe(before + 1);
   expect(shown()).toMatchObject({ name: 'EmptyPageHint', params: { id: 7 } });
   expect(routes()).toEqual(['EmptyPageHint']);
   first.getByDisplayValue('很好用', { includeHiddenElements: true });
+});
+
+test('no way back leads to the blank page on which the module was loaded ahead', async () => {
+  await open('androidPreLoadInitPage');
+  await openPage({ needResetRoot: false });
+  expect(routes()).toEqual(['EmptyPageHint']);
 });

@@ -31,12 +31,12 @@ export function usePurchase<Bought extends Goods>(
 ) {
   const { send } = useSend(
     async (goods: Bought, road: PayRoad) => {
-      const { order, isPaid } = await orderToPay(goods);
+      const { order, isPaid } = await orderToPay(navigation, goods);
       if (isPaid) return { order };
       // Over another screen nothing is paid. The order waits for the next tap.
       if (!navigation.isFocused()) return undefined;
       if (typeof road === 'function') return void (await road(await order.id));
-      return { order, payment: await beginPayment(order, road, goods.sum) };
+      return { order, payment: await beginPayment(navigation, order, road, goods.sum) };
     },
     { loading, stays: true },
     undefined,

@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useCallback, useContext, useId, useLayoutEffect, useReducer, useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { keepTouches } from '../look/layer/keepTouches';
-import { isOpen, useOpening } from '../look/layer/openings';
+import { askedInFront, isOpen, useOpening } from '../look/layer/openings';
 import { isWanted } from '../services/confirm';
 import { Failure, failureOf } from '../services/failure';
 import { findOpen, keepOpen, settle, type Matter } from '../services/ledger';
@@ -149,9 +149,14 @@ export function useSend<Args extends unknown[], Answer>(
       const free = keepTouches();
       let end = () => {};
       const { loading, done, stays, shows } = latest.current.options;
-      let endLoading = MessageTips.showLoading(loading);
+      let endLoading = () => {};
+      const showLoading = () => void (endLoading = MessageTips.showLoading(loading));
+      showLoading();
+      // A screen that was opened above this one may have shown its own, which took this one's place.
+      const stop = navigation?.addListener('focus', () => askedInFront() || showLoading());
       uncover.current = () => {
         uncover.current = undefined;
+        stop?.();
         free();
         end();
         endLoading();
@@ -174,7 +179,7 @@ export function useSend<Args extends unknown[], Answer>(
             Promise.all(held.current).then(draw, reject);
           }).finally(() => clearTimeout(patience));
           // Their own indicators have taken this one away.
-          endLoading = MessageTips.showLoading(loading);
+          showLoading();
         }
         const missing = latest.current.options.missing?.(...args);
         if (missing) throw new Failure(missing);

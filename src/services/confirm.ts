@@ -1,5 +1,6 @@
 import type { AlertTipsConfig } from './dialogConfigs';
 import { MessageTips } from './MessageTips';
+import type { Navigation } from './navigation';
 
 interface ConfirmOptions {
   title?: string;
@@ -39,8 +40,15 @@ export const isWanted = (question: string, yes: string): Promise<boolean> =>
     confirm(question, yes, () => resolve(true), { onNo: () => resolve(false) }),
   );
 
-/** Asks in the middle of a send: its indicator, which the host draws above all questions, makes way. */
-export async function askMeanwhile(ask: () => Promise<boolean>): Promise<boolean> {
+/**
+ * Asks in the middle of a send: its indicator, which the host draws above all
+ * questions, makes way. Who has left meanwhile is not asked, and wants nothing.
+ */
+export async function askMeanwhile(
+  navigation: Pick<Navigation, 'isFocused'>,
+  ask: () => Promise<boolean>,
+): Promise<boolean> {
+  if (!navigation.isFocused()) return false;
   MessageTips.hideLoading();
   const isYes = await ask();
   if (isYes) MessageTips.showLoading();

@@ -5,6 +5,7 @@ import {
   frontOpening,
   isOpen,
   pageInFront,
+  stackOf,
   watchOpenings,
   type Opening,
 } from '../look/layer/openings';
@@ -42,8 +43,7 @@ interface Indicator {
 }
 
 const isGone = ({ opening, page }: Indicator) =>
-  !isOpen(opening) ||
-  !!(page && !opening?.container?.getRootState()?.routes.some(({ key }) => key === page));
+  !isOpen(opening) || (!!page && !stackOf(opening)?.routes.some(({ key }) => key === page));
 
 /**
  * Toasts and loading indicators, by the host where it offers them, else drawn

@@ -83,8 +83,9 @@ export function whenShown(
     return;
   }
   const stop = navigation.addListener('focus', () => {
+    if (!navigation.isFocused()) return;
     stop();
-    if (!isEnded(navigation)) step();
+    step();
   });
 }
 

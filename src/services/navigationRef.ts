@@ -3,7 +3,7 @@ import {
   type NavigationState,
   type ParamListBase,
 } from '@react-navigation/native';
-import { frontOpening, pageInFront, watchOpenings } from '../look/layer/openings';
+import { frontOpening, pageInFront, stackOf, watchOpenings } from '../look/layer/openings';
 
 /**
  * The reference of the navigation container that the user has before him, for
@@ -16,13 +16,9 @@ function followFront() {
   if (navigationRef.current !== container) navigationRef.current = container;
 }
 watchOpenings(followFront);
-// This module is evaluated at its first use, with the stack already drawn.
-followFront();
 
 /** The root stack's state, or nothing before the stack is drawn. */
-export function getRootState(): NavigationState | undefined {
-  return navigationRef.isReady() ? navigationRef.getRootState() : undefined;
-}
+export const getRootState = (): NavigationState | undefined => stackOf();
 
 export function getRoutes(): NavigationState['routes'] {
   return getRootState()?.routes ?? [];

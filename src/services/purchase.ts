@@ -3,6 +3,7 @@ import { Failure, failureOf, silentFailure } from './failure';
 import { isSame } from './isSame';
 import { findOpen, keepOpen, settle, type Matter, type OpenMatter } from './ledger';
 import { yuanOf } from './money';
+import type { Navigation } from './navigation';
 import {
   PAYMENT_FAILED,
   payFromBalance,
@@ -36,8 +37,8 @@ interface Order extends OpenMatter {
   isTold?: boolean;
 }
 
-const wants = (...question: Parameters<typeof isWanted>) =>
-  askMeanwhile(() => isWanted(...question));
+const wants = (navigation: Navigation, ...question: Parameters<typeof isWanted>) =>
+  askMeanwhile(navigation, () => isWanted(...question));
 
 const UNKNOWN = '暂时无法确认上次支付的结果，请稍后再试';
 
@@ -48,7 +49,10 @@ const UNKNOWN = '暂时无法确认上次支付的结果，请稍后再试';
  * has been shown since what he bought, and wants more of it. An order whose state
  * can't be read is no leave for another.
  */
-export async function orderToPay(goods: Goods): Promise<{ order: Order; isPaid: boolean }> {
+export async function orderToPay(
+  navigation: Navigation,
+  goods: Goods,
+): Promise<{ order: Order; isPaid: boolean }> {
   const { what, isUnique } = goods;
   const held = findOpen(what) as Order | undefined;
   if (held) {
@@ -62,7 +66,7 @@ export async function orderToPay(goods: Goods): Promise<{ order: Order; isPaid: 
       return { order: held, isPaid };
     }
     settle(what);
-    if (isPaid && !(await wants('上次支付已成功，确定再次购买吗？', '再次购买'))) {
+    if (isPaid && !(await wants(navigation, '上次支付已成功，确定再次购买吗？', '再次购买'))) {
       throw silentFailure();
     }
   }
@@ -104,18 +108,27 @@ async function unlessPaid<Answer>(
 }
 
 /** Nobody sees what goes from the balance, as on WeChat's own page: it is what the user was shown, or he is asked. */
-async function isAgreed(orderId: Id, shown: number | undefined): Promise<boolean> {
+async function isAgreed(
+  navigation: Navigation,
+  orderId: Id,
+  shown: number | undefined,
+): Promise<boolean> {
   const { sum } = await queryPayment(orderId).catch(() => {
     throw new Failure('订单读取失败，尚未扣款，请稍后再试');
   });
   if (sum === undefined || shown === undefined || isSame(sum, shown)) return true;
-  return wants(`价格已变为${yuanOf(sum)}元，是否继续支付？`, '继续支付');
+  return wants(navigation, `价格已变为${yuanOf(sum)}元，是否继续支付？`, '继续支付');
 }
 
 /** Pays an order, or gives what the user needs to pay it. Nothing more is to be done when it is paid. */
-export async function beginPayment(order: Order, road: 'wechat' | 'balance', shown?: number) {
+export async function beginPayment(
+  navigation: Navigation,
+  order: Order,
+  road: 'wechat' | 'balance',
+  shown?: number,
+) {
   if (road === 'wechat') return unlessPaid(order, preparePayment);
-  if (!(await isAgreed(await order.id, shown))) throw silentFailure();
+  if (!(await isAgreed(navigation, await order.id, shown))) throw silentFailure();
   await unlessPaid(order, payFromBalance);
   return undefined;
 }

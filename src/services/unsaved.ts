@@ -1,4 +1,4 @@
-import { frontOpening, type Opening } from '../look/layer/openings';
+import { frontOpening, isOpen, type Opening } from '../look/layer/openings';
 
 interface Unsaved {
   opening?: Opening;
@@ -44,6 +44,8 @@ export const isSaving = (opening = frontOpening()): boolean => saving.includes(o
  * step waits for the answer.
  */
 export function beforeLosing(lose: () => void, opening = frontOpening()): void {
+  // It was closed while the step waited.
+  if (!isOpen(opening)) return;
   if (isSaving(opening)) {
     waiting.add(() => beforeLosing(lose, opening));
     return;

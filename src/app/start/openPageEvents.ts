@@ -37,7 +37,8 @@ function pageOf(event: OpenPageEvent, companyId?: string): RouteChoice {
 }
 
 function openPage(event: OpenPageEvent, own: Opening, companyId?: string) {
-  const isReset = event.needResetRoot ?? true;
+  // What was loaded ahead holds nothing to which a way back could lead.
+  const isReset = (event.needResetRoot ?? true) || !!frontOpening()?.isAhead;
   // Every opening hears of it.
   if (own !== (isReset ? awaitingOpening() : frontOpening())) return;
   // Since the module was loaded ahead, another may have signed in at the host.

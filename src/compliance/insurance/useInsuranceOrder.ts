@@ -53,8 +53,9 @@ function applicantOf(company?: Company | null) {
   return Object.values(applicant).some(isEmpty) ? undefined : applicant;
 }
 
-const wantsAnother = (names: string) =>
+const wantsAnother = (navigation: Navigation, names: string) =>
   askMeanwhile(
+    navigation,
     () =>
       new Promise((resolve) =>
         MessageTips.showAlertTips({
@@ -146,7 +147,7 @@ export function useInsuranceOrder(
       if (!isOldInsurance(bought.insuranceItem?.dockCompany)) {
         if (!Array.isArray(insured)) throw new Failure('投保信息检查失败，请稍后重试');
         const names = insured.map(({ name }) => name ?? '').join('、');
-        if (insured.length && !(await wantsAnother(names))) return undefined;
+        if (insured.length && !(await wantsAnother(navigation, names))) return undefined;
       }
       const sent = form();
       return { sent, order: (await placeOrder(sent)) ?? {} };

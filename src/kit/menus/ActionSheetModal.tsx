@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'rea
 import { Layer } from '../../look/layer/Layer';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
+import { useLater } from '../useLater';
 
 export interface ActionSheetHandle {
   /** Shows the texts as rows; the callback gets the position of the pressed one. */
@@ -29,11 +30,12 @@ export function ActionSheetModal({ ref, style }: ActionSheetModalProps) {
   const [sheet, setSheet] = useState<{ items: string[]; callback?: (index: number) => void }>({
     items: [],
   });
+  const later = useLater();
   const hiddenActionSheet = () => setVisible(false);
 
   function onBtnClick(_text: string, index: number) {
     hiddenActionSheet();
-    setTimeout(() => sheet.callback?.(index), LEAVING);
+    later(() => sheet.callback?.(index), LEAVING);
   }
 
   const loadBtnsView = () => (

@@ -1,4 +1,5 @@
 import { ChoosePickerType } from '../../services/enums';
+import { watchFront } from '../../services/navigationRef';
 import {
   cutRegions,
   loadRegions,
@@ -17,7 +18,10 @@ export async function selectNativePlace(
   withDistrict = true,
   title = '籍贯选择',
 ): Promise<{ area: string[]; selectDataSource: Region[] }> {
+  const isHere = watchFront();
   const regions = await loadRegions();
+  // Who has left meanwhile chooses nothing.
+  if (!isHere()) return new Promise(() => {});
   const level = !withCity ? 1 : withDistrict ? 3 : 2;
   return new Promise((resolve) => {
     component.showChoosePicker(

@@ -1,4 +1,8 @@
-import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
+import type {
+  NavigationContainerRef,
+  NavigationState,
+  ParamListBase,
+} from '@react-navigation/native';
 import { createContext, useContext, useLayoutEffect, useState, type ReactNode } from 'react';
 import { BackHandler } from 'react-native';
 
@@ -63,9 +67,13 @@ export function bringForward(opening: Opening): void {
   changeOpening(opening, { isAhead: false });
 }
 
+/** The screens of an opening, or nothing before they are drawn. */
+export const stackOf = (opening = frontOpening()): NavigationState | undefined =>
+  opening?.container?.isReady() ? opening.container.getRootState() : undefined;
+
 /** Key of the screen that an opening shows. */
 export const pageInFront = (opening = frontOpening()): string | undefined =>
-  opening?.container?.isReady() ? opening.container.getRootState()?.routes.at(-1)?.key : undefined;
+  stackOf(opening)?.routes.at(-1)?.key;
 
 /** Takes away what belonged to a screen that has gone, or that shows another record now. */
 export function endPage(opening: Opening, page: string): void {
@@ -78,6 +86,12 @@ export const OpeningContext = createContext<Opening | undefined>(undefined);
 /** The opening to which a component belongs; none in a module of the host's own. */
 export const useOpening = (): Opening | undefined => useContext(OpeningContext);
 
+/** What stands above the screen in front and waits for an answer, such as a question or a menu. */
+export function askedInFront(opening = frontOpening()): Overlay | undefined {
+  const front = pageInFront(opening);
+  return opening?.overlays.findLast(({ onBack, page }) => onBack && (!page || page === front));
+}
+
 /**
  * The front opening alone answers the back key: what stands above its screens
  * first, then the screens, newest first, then its stack. The toolkit would ask
@@ -86,11 +100,8 @@ export const useOpening = (): Opening | undefined => useContext(OpeningContext);
 function pressBack(): boolean {
   const opening = frontOpening();
   if (!opening) return false;
-  const page = pageInFront(opening);
-  const overlay = opening.overlays.findLast(
-    (shown) => shown.onBack && (!shown.page || shown.page === page),
-  );
-  if (overlay) overlay.onBack!();
+  const asked = askedInFront(opening);
+  if (asked) asked.onBack!();
   else if ([...opening.backKeys].reverse().some((press) => press())) return true;
   else if (opening.container?.canGoBack()) opening.container.goBack();
   else BackHandler.exitApp();

@@ -10,6 +10,7 @@ import { glyphs } from '../../look/glyphs';
 import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
+import { silentFailure } from '../../services/failure';
 import { MessageTips } from '../../services/MessageTips';
 import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
 import { orderResource, queryPackage } from '../../services/payment';
@@ -43,6 +44,8 @@ export function SmsMarketingPay({ navigation, route }: ScreenProps<'SmsMarketing
   const { send: buy } = useSend(
     async (offer: SmsPackage) => {
       const way = await queryPackage(offer.productId!, true, 1, fenOf(offer));
+      // Who has left before it was bought has bought nothing.
+      if (!navigation.isFocused()) throw silentFailure();
       if (way === 'deduction') await buyFromBalance(offer.productId!);
       return way;
     },

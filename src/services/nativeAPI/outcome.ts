@@ -1,4 +1,5 @@
 import { dropSecondTap } from '../../look/layer/keepTouches';
+import { frontOpening, isOpen } from '../../look/layer/openings';
 import { silentFailure, type Failure } from '../failure';
 import { MessageTips } from '../MessageTips';
 import { told } from '../tellFailure';
@@ -21,19 +22,23 @@ export function ofPage<T>(answer: Promise<T>): Promise<T> {
   });
 }
 
-/** Tells the user how a call ended, and hands its end on to the caller. */
+/**
+ * Tells the user how a call ended, unless he has closed the module since, and
+ * hands its end on to the caller.
+ */
 export async function toastOutcome<T>(
   call: Promise<T>,
   success: string,
   failure: string,
 ): Promise<T> {
   dropSecondTap(OPENING);
+  const opening = frontOpening();
   try {
     const result = await call;
-    MessageTips.showTips(success);
+    if (isOpen(opening)) MessageTips.showTips(success);
     return result;
   } catch (error) {
-    throw told(error, failure);
+    throw isOpen(opening) ? told(error, failure) : silentFailure();
   }
 }
 

@@ -1,4 +1,6 @@
+import { frontOpening, isOpen } from '../../look/layer/openings';
 import { message } from '../eventChannel';
+import type { Failure } from '../failure';
 import { KitMessageTips } from '../KitMessageTips';
 import type { URLInfo } from '../routeGroup';
 import { getParamsArray, withHost, type Address } from './address';
@@ -66,6 +68,10 @@ export function createExchange(onEnd?: (exchange: Exchange) => void) {
       sentAt: Date.now(),
     };
 
+    const opening = frontOpening();
+    /** Whoever has closed the module since is told nothing in its next opening. */
+    const failed = (because: (showToast: boolean) => Failure) =>
+      isOpen(opening) ? because(showLoading) : Object.assign(because(false), { isTold: true });
     const endLoading = showLoading ? KitMessageTips.showLoading('奋力加载中...') : undefined;
     let answer: ResponseEnvelope<T>;
     try {
@@ -78,7 +84,7 @@ export function createExchange(onEnd?: (exchange: Exchange) => void) {
     } catch (failure) {
       onEnd?.({ ...exchange, failure });
       endLoading?.();
-      throw noAnswer(showLoading);
+      throw failed(noAnswer);
     }
     endLoading?.();
     onEnd?.({ ...exchange, answer });
@@ -92,7 +98,7 @@ export function createExchange(onEnd?: (exchange: Exchange) => void) {
     }
     if (!unwrap) return answer as T;
     if (answer.rescode === 200) return readable(answer.data);
-    const failure = refusal(answer, showLoading);
+    const failure = failed((showToast) => refusal(answer, showToast));
     if (answer.rescode === 202) message.publish('tokenInvalid');
     throw failure;
   }
