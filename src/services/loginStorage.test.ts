@@ -4,7 +4,13 @@ import { startPhone } from '../../simulator/phone/testPhone';
 import { appConfig } from '../config/appConfig';
 import { globalValueConfig } from './globalValueConfig';
 import { deviceStorage, secureStorage } from './deviceStorage';
-import { clearLoginInfo, getLoginInfo, saveLoginInfo, takeLaunchedLogin } from './loginStorage';
+import {
+  clearLoginInfo,
+  getLoginInfo,
+  saveLoginInfo,
+  takeHostLogin,
+  takeLaunchedLogin,
+} from './loginStorage';
 import { defaultConfig } from './request/defaultConfig';
 import { beginLogin, endLogin } from './session';
 
@@ -110,6 +116,16 @@ test("a screen that opens at once reads nothing of the former user's", async () 
   saveLoginInfo({ token: 'launched', user: { id: 'next', name: '何丽华' } });
   expect(await deviceStorage.get('SearchHistoryClue')).toBe('李女士');
   takeLaunchedLogin({ token: '', userInfo: {} });
+  expect(await deviceStorage.get('SearchHistoryClue')).toBe('李女士');
+});
+
+test('what was searched after a logout that was called off is kept', async () => {
+  const launch = () => takeLaunchedLogin({ token: 'secret', userInfo: { id: 7 } });
+  launch();
+  clearLoginInfo();
+  takeHostLogin('secret');
+  await deviceStorage.set('SearchHistoryClue', '李女士');
+  launch();
   expect(await deviceStorage.get('SearchHistoryClue')).toBe('李女士');
 });
 

@@ -5,7 +5,16 @@ import { globalValueConfig } from './globalValueConfig';
 import { tellHost } from './hostCall';
 import { isSame } from './isSame';
 import { equalsCode } from './matching';
-import { beginLogin, endLogin, learn, me, myToken, type Login, type UserInfo } from './session';
+import {
+  beginLogin,
+  endLogin,
+  learn,
+  me,
+  myToken,
+  takeToken,
+  type Login,
+  type UserInfo,
+} from './session';
 
 export interface LoginInfo {
   /** The bare token, as the `Authorization` header takes it. */
@@ -47,6 +56,13 @@ function storeUser(user: UserInfo): void {
 export function takeLaunchedLogin(given: Partial<Login>): void {
   beginLogin(given);
   if (given.userInfo?.id) storeUser(me());
+}
+
+/** Takes over the login that the Android host holds by now. */
+export function takeHostLogin(token: string): void {
+  takeToken(token);
+  // After a logout that was called off the device no longer knows him.
+  if (me().id) storeUser(me());
 }
 
 /** Makes a login the current one, in memory, for the request client and on the device. */

@@ -115,6 +115,25 @@ test.each<[string, 'android' | 'ios', Step[], typeof nobody | typeof first, bool
     true,
   ],
   [
+    'two logouts that were called off at the host',
+    'android',
+    [begin.launch, clearLoginInfo, clearLoginInfo, () => handOver('sample-E1001')],
+    first,
+    true,
+  ],
+  [
+    'a login in the module, and a next opening with the expired one that the host still holds',
+    'android',
+    [
+      () => launch('E1001', 'expired'),
+      () => request.post('/b/shop/query').catch(() => {}),
+      () => logIn('E1001'),
+      () => launch('E1001', 'expired'),
+    ],
+    first,
+    true,
+  ],
+  [
     'another who has signed in at the host after a logout',
     'android',
     [begin.launch, clearLoginInfo, () => handOver('sample-E1005'), askUser],
@@ -185,6 +204,25 @@ test.each<[string, () => void]>([
     settings.wechat.customers.appId,
     settings.wechat.app.id,
   ]);
+});
+
+test('who comes back in another shop is asked for anew', async () => {
+  backend = startPhone('android');
+  launch('E1001');
+  await askUser();
+  takeOverLaunch({ currentUserCode: 'E1001', shopCode: 'S1002', appConfig: {} });
+  expect([me().shopName, myShop().id, myCompany()]).toEqual([undefined, 'S1002', 'C1001']);
+});
+
+test('what was awaited during a logout comes after all when it is called off at the host', async () => {
+  backend = startPhone('android');
+  launch('E1001');
+  during('/b/clue/query', clearLoginInfo, { id: 20001 });
+  const asked = request.post('/b/clue/query', { id: 20001 });
+  await settle();
+  expect(myToken()).toBe('');
+  await handOver('sample-E1001');
+  expect(await asked).toEqual({ id: 20001 });
 });
 
 test('an answer to a logout changes nothing', async () => {

@@ -70,10 +70,13 @@ let owner = {};
 let turn = 0;
 /** The host may hold a newer token. */
 let isDoubted = false;
-/** What the back end has refused last. */
+/** The token that the back end has refused last. */
 let refused = '';
-/** The login that has ended last. */
-let ended: { login: Login; owner: object } | undefined;
+/**
+ * The login that has ended, until another begins: an Android host asks the user once more,
+ * and he may call his logout off. `late` hands on what has come for him meanwhile.
+ */
+let ended: { login: Login; owner: object; late: (() => void)[] } | undefined;
 
 /** The signed-in employee, as far as he is known. */
 export const me = (): UserInfo => login.userInfo ?? {};
@@ -98,10 +101,23 @@ function isSamePerson({ token, userInfo, companyId: company }: Partial<Login>): 
   return !!token && token === login.token;
 }
 
+/** What stays of a user whose record and shop are asked for anew. */
+const idAndName = (): UserInfo => ({ id: me().id, name: me().name });
+
+/** What stays whoever is signed in next. */
+function emptyLogin(): Login {
+  const { companyId: company, yxUser, launch } = login;
+  return { ...nobody, companyId: company, yxUser, launch };
+}
+
 function change() {
   owner = {};
   turn += 1;
 }
+
+/** A host does not hear of a login in the module, and may still hold the expired one. */
+const newestToken = (given = login.token) =>
+  login.token && given === refused ? login.token : given;
 
 /** The company's word for its workers, which on Android only the launch tells: whoever signs in next needs it as well. */
 const knownWord = () => (ended?.login ?? login).userInfo?.auntCallName;
@@ -113,45 +129,47 @@ const knownWord = () => (ended?.login ?? login).userInfo?.auntCallName;
 export function beginLogin(given: Partial<Login>): void {
   const goesOn = isSamePerson(given);
   const former = login;
-  const known = goesOn ? me() : {};
+  // A launch that names no company is that of an app for all of them.
+  const lacksCompany = !goesOn && given.companyId === '';
   const company =
-    given.companyId ||
-    given.userInfo?.companyId ||
-    known.companyId ||
-    (given.companyId ?? former.companyId);
-  const auntCallName = isSame(former.companyId, company) ? knownWord() : undefined;
-  const userInfo = { ...known, auntCallName, ...given.userInfo };
+    given.companyId || given.userInfo?.companyId || (lacksCompany ? '' : former.companyId);
   const shopCode = given.shopCode || given.userInfo?.shopId || (goesOn ? former.shopCode : '');
-  const isMoved = !goesOn || isOther(former.shopCode, shopCode);
+  const isMoved = !goesOn || isOther(former.shopInfo?.id ?? former.shopCode, shopCode);
+  const auntCallName = isSame(former.companyId, company) ? knownWord() : undefined;
+  const known = isMoved ? idAndName() : me();
+  const userInfo = { ...(goesOn && known), auntCallName, ...given.userInfo };
   login = {
-    ...(isMoved ? nobody : former),
-    yxUser: former.yxUser,
-    launch: former.launch,
+    ...(isMoved ? emptyLogin() : former),
     ...given,
+    token: goesOn ? newestToken(given.token) : (given.token ?? ''),
     userInfo,
     companyId: company,
     shopCode,
   };
   if (!goesOn) change();
-  isDoubted = false;
   ended = undefined;
-  if (isMoved || login.token !== former.token) tell();
+  const isNew = login.token !== former.token;
+  // A record that was asked with the doubted token says nothing of the host's present one.
+  if (isNew) isDoubted = false;
+  if (isNew || isMoved) tell();
 }
 
 /** The host has handed over the login that it holds: a renewed one, or after a logout that was called off the same. */
-export function takeToken(token: string): void {
+export function takeToken(given: string): void {
+  const token = newestToken(given);
   isDoubted = false;
-  // A host does not hear of a login in the module, and may still hold the expired one.
-  if (token === login.token || (login.token && token === refused)) return;
-  if (ended?.login.token === token) {
-    ({ login, owner } = ended);
+  if (token === login.token) return;
+  const resumed = ended?.login.token === token ? ended : undefined;
+  if (resumed) {
+    ({ login, owner } = resumed);
   } else {
     // It may be somebody else's, so he and his shop are asked for anew.
-    const { id, name } = me();
-    const userInfo = { id, name, auntCallName: knownWord() };
-    login = { ...login, token, userInfo, shopInfo: undefined };
+    const userInfo = { ...idAndName(), auntCallName: knownWord() };
+    login = { ...emptyLogin(), token, userInfo, shopCode: login.shopCode };
   }
   ended = undefined;
+  // After the request that has waited for this token.
+  setTimeout(() => resumed?.late.forEach((hand) => hand()));
   tell();
 }
 
@@ -161,9 +179,9 @@ export function learn(news: Partial<Login>): void {
 }
 
 export function endLogin(): void {
-  const { companyId: company, yxUser, launch } = login;
-  ended = { login, owner };
-  login = { ...nobody, companyId: company, yxUser, launch };
+  // A second logout, after one that was called off, ends the same one.
+  ended ??= { login, owner, late: [] };
+  login = emptyLogin();
   change();
 }
 
@@ -234,11 +252,15 @@ export function askedOnce<Answer>(ask: () => Promise<Answer>): () => Promise<Ans
 export function whileItHolds<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
   const { token } = login;
   const asked = turn;
-  const holds = () => asked === turn || (!!token && token === login.token);
+  const isOf = (other?: Login) => !!token && token === other?.token;
+  const handOn = (hand: () => void) => {
+    if (asked === turn || isOf(login)) hand();
+    else if (isOf(ended?.login)) ended!.late.push(() => handOn(hand));
+  };
   return new Promise((resolve, reject) => {
     ask().then(
-      (answer) => holds() && resolve(answer),
-      (failure) => holds() && reject(failure),
+      (answer) => handOn(() => resolve(answer)),
+      (failure) => handOn(() => reject(failure)),
     );
   });
 }

@@ -7,7 +7,7 @@ import { callHost, hostOperation } from '../../services/hostCall';
 import { isSame } from '../../services/isSame';
 import { getLoginInfo, keepUser } from '../../services/loginStorage';
 import { outside } from '../../services/outside';
-import { request } from '../../services/request/request';
+import { http } from '../../services/request/http';
 import { myToken } from '../../services/session';
 import { queryMe } from '../../services/staff';
 import type { TokenRecord } from './launch';
@@ -27,12 +27,8 @@ export async function checkStoreReview(): Promise<void> {
   if (buildConfig.debug) return;
   try {
     const address = `${settings.hosts.platform}/api/ios_review_version/${globalValueConfig.veltoConfig.pid}`;
-    const answer = await request.get<{ status?: number | string; data?: { version?: string } }>(
-      address,
-      {},
-      false,
-      false,
-    );
+    // Not by the request client: the stored login begins meanwhile, and this is about the app.
+    const answer = await http<{ status?: number | string; data?: { version?: string } }>(address);
     const device = await callHost('base', 'getDeviceInfo', {});
     globalValueConfig.iosReview =
       isSame(answer.status, 1) && (device?.appVersion ?? '') === answer.data?.version;

@@ -4,6 +4,7 @@ import type { Failure } from '../failure';
 import { KitMessageTips } from '../KitMessageTips';
 import type { URLInfo } from '../routeGroup';
 import { getParamsArray, withHost, type Address } from './address';
+import { isQuestion } from './operations';
 import { readable } from './readable';
 import { defaultConfig, type HeaderRecord } from './defaultConfig';
 import { myToken, refuseToken } from '../session';
@@ -89,13 +90,13 @@ export function createExchange(onEnd?: (exchange: Exchange) => void) {
     endLoading?.();
     onEnd?.({ ...exchange, answer });
     const { Authorization } = exchange.headers;
-    if (answer.rescode === 202 && Authorization) {
-      // Refused with a token that has been renewed meanwhile, and so not done.
-      if (myToken() !== Authorization) {
-        return requestTask(address, method, params, showLoading, unwrap, { isMap });
-      }
-      refuseToken();
+    const isRefused = answer.rescode === 202;
+    // The token has been replaced meanwhile: the answer is a refusal, or may be about somebody else.
+    const isReplaced = Authorization && myToken() && myToken() !== Authorization;
+    if (isReplaced && (isRefused || isQuestion(info.url))) {
+      return requestTask(address, method, params, showLoading, unwrap, { isMap });
     }
+    if (isRefused && Authorization) refuseToken();
     if (!unwrap) return answer as T;
     if (answer.rescode === 200) return readable(answer.data);
     const failure = failed((showToast) => refusal(answer, showToast));

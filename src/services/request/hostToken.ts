@@ -1,6 +1,7 @@
 import { message } from '../eventChannel';
 import { callHost } from '../hostCall';
-import { doubtToken, myToken, takeToken, whileItHolds } from '../session';
+import { takeHostLogin } from '../loginStorage';
+import { doubtToken, myToken, whileItHolds } from '../session';
 import { LONGEST } from './exchange';
 
 /**
@@ -10,7 +11,7 @@ import { LONGEST } from './exchange';
  */
 export async function takeHostToken(): Promise<string | undefined> {
   const asked = callHost('base', 'getUserInfo', {}).then((user) => {
-    if (user?.token) takeToken(user.token);
+    if (user?.token) takeHostLogin(user.token);
   });
   let end = () => {};
   const otherwise = new Promise<void>((resolve) => {

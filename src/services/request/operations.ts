@@ -39,8 +39,11 @@ export function partsOf(url: string): [records: string, operation: string] {
   return [records.toLowerCase(), rest.at(-1) ?? ''];
 }
 
+/** Whether it only asks, and so may be asked again at will. */
+export const isQuestion = (url: string): boolean => ASKING.test(partsOf(url)[1]);
+
 export const isChange = (method: string, url: string): boolean =>
-  method !== 'GET' && !questions.has(url) && !ASKING.test(partsOf(url)[1]);
+  method !== 'GET' && !questions.has(url) && !isQuestion(url);
 
 /** Whether it leaves the same when it is sent again. What is saved under its id is not added. */
 export function isRepeatable(url: string, params?: object | null): boolean {
