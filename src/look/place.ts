@@ -81,13 +81,10 @@ export const place = {
   voiceLayer: 'rgba(255, 255, 255, 0.9)',
 
   // Offers, shops and posters
-  offerCard: '#FDCF2F',
   /** Dark brown on yellow. */
   onYellow: '#594C1F',
   contactFrame: '#D7D8DC',
   inviter: '#DD4650',
-  cropPage: '#222222',
-  cropLimit: '#FF0000',
 
   // Signing
   penBlue: '#1178DF',

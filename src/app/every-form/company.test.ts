@@ -124,4 +124,18 @@ keepRecords([
     save: ['保存预览网站'],
     to: '/b/shop/updateShopAndMedia',
   },
+  {
+    route: 'ArticleEdit',
+    from: '/b/article/queryDetailWithLogin',
+    odd: { title: long, cate: 999, content: '<p class="旧">旧<o:p></o:p><br></p>' },
+    save: ['预览并保存'],
+    to: '/b/article/updateArticle',
+  },
+  {
+    route: 'LiveClassEdit',
+    from: 'introduction',
+    odd: '<p class="旧">旧<o:p></o:p><br></p>',
+    to: '/b/courselive/updateLiveCourse',
+    goesAs: (introduction) => ({ introduction }),
+  },
 ]);

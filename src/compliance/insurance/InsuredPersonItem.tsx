@@ -44,7 +44,7 @@ export const InsuredPersonItem = ({ index, aunt, onPress }: InsuredPersonItemPro
   </View>
 );
 
-const { text, space, radius, grey, border } = viewStyle;
+const { text, space, radius, grey } = viewStyle;
 const PHOTO = 48;
 
 const styles = StyleSheet.create({
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     paddingTop: 12,
     paddingBottom: 12,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: border.color.light_grey,
+    borderBottomColor: grey.line,
   },
   first: { paddingTop: 6 },
   photo: { width: PHOTO, height: PHOTO, borderRadius: radius.chip, backgroundColor: grey.page },

@@ -69,7 +69,7 @@ export function ArticleEdit({ navigation, route }: ScreenProps<'ArticleEdit'>) {
   const category = categories.value?.find((each) => isSame(each.id, values.cate));
   const draft = (): ArticleDraft => ({
     id,
-    cate: category?.id,
+    cate: values.cate ?? undefined,
     title,
     coverImg,
     content: text.read(),

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ChooseRow } from '../../../kit/form/rows';
 import { FormRows } from '../../../kit/form/FormPage';
 import { Loaded } from '../../../kit/Loaded';
+import { shownValue } from '../../../kit/ValueRow';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import { useLoad } from '../../../kit/useLoad';
@@ -21,7 +22,7 @@ export function WatchBusinessAccount({ navigation }: ScreenProps<'WatchBusinessA
         {(accountData) => (
           <>
             <FormRows>
-              <ChooseRow label="账号名称" placeholder="" value={accountData.businessUsername} />
+              <ChooseRow label="账号名称" value={shownValue(accountData.businessUsername)} />
               <ChooseRow label="账号密码" value={HIDDEN} />
             </FormRows>
             <TouchableOpacity
