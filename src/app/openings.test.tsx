@@ -3,7 +3,7 @@ import { DeviceEventEmitter } from 'react-native';
 import { pressBack } from '../../simulator/phone/BackHandler';
 import { readLaunch } from '../../simulator/phone/launch';
 import { after, routes, shown, tap, toasts, type } from '../../simulator/phone/openScreen';
-import type { Handlers } from '../../simulator/backend/handlers';
+import { ApiFailure, type Handlers } from '../../simulator/backend/handlers';
 import { resourceOrders } from '../../simulator/backend/resourceOrders';
 import { phone } from '../../simulator/phone/phone';
 import { startPhone } from '../../simulator/phone/testPhone';
@@ -132,6 +132,18 @@ test('a save in the lower opening goes on, and neither closes nor covers the upp
   await close(third);
   await after(1000);
   expect(closings()).toBe(1);
+});
+
+test('what could not be read below another page is told on the way back to it', async () => {
+  slow('/b/clue/query', () => {
+    throw new ApiFailure('系统繁忙');
+  });
+  await open('ContractAdd', { clueId: 20004 });
+  await openPage({ needResetRoot: false });
+  await after(5000);
+  expect(toasts()).toEqual([]);
+  await after(700, pressBack);
+  expect(toasts()).toEqual(['查询线索失败']);
 });
 
 test('a page of the host that waits for a save ends with the opening', async () => {

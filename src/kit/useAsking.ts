@@ -5,6 +5,7 @@ import { failureOf, type Failure } from '../services/failure';
 import { SHORT_DURATION, watchIndicator } from '../services/feedback';
 import { MessageTips } from '../services/MessageTips';
 import { noteShown } from '../services/ledger';
+import { whenShown, type Navigation } from '../services/navigation';
 import { onRefetch, refetchIn, runQuery, type Query } from '../services/request/changes';
 import { told } from '../services/tellFailure';
 import { useLatest } from './useLatest';
@@ -48,7 +49,11 @@ watchIndicator(() => {
 });
 
 /** One question of a screen. Of several answers only the newest is handed on, and none once the screen has gone. */
-function newAsking(options: () => AskOptions, redraw: () => void) {
+function newAsking(
+  options: () => AskOptions,
+  screen: () => Pick<Navigation, 'isFocused' | 'addListener'> | undefined,
+  redraw: () => void,
+) {
   let newest = 0;
   let isGone = false;
   let isAwaited = false;
@@ -72,7 +77,8 @@ function newAsking(options: () => AskOptions, redraw: () => void) {
     ) {
       if (isGone) return;
       const { loading } = options();
-      if (loading !== undefined && !isQuiet) cover(redraw, loading);
+      const isInFront = screen()?.isFocused() !== false;
+      if (loading !== undefined && !isQuiet && isInFront) cover(redraw, loading);
       const own = ++newest;
       isAwaited = true;
       const [answer, sent] = runQuery(question);
@@ -95,9 +101,12 @@ function newAsking(options: () => AskOptions, redraw: () => void) {
           const isShown = fail(failure);
           if (quiet && isShown) return;
           const words = typeof failed === 'function' ? failed(failure) : failed;
-          const tell = () => told(failure, words);
+          const tell = () => void (own === newest && told(failure, words));
+          const navigation = screen();
           // After what is still told of the change for which it was asked.
-          if (isQuiet) setTimeout(() => own === newest && tell(), SHORT_DURATION);
+          if (isQuiet) setTimeout(tell, SHORT_DURATION);
+          // Over another screen it would be taken for that one's.
+          else if (navigation) whenShown(navigation, tell);
           else tell();
         },
       );
@@ -127,8 +136,10 @@ type Asking = ReturnType<typeof newAsking>;
 /** The way in which lists and records ask. */
 export function useAsking(options: AskOptions): Asking {
   const latest = useLatest(() => options);
+  const navigation = useContext(NavigationContext);
+  const screen = useLatest(() => navigation);
   const [, redraw] = useReducer((count: number) => count + 1, 0);
-  const [asking] = useState(() => newAsking(latest, redraw));
+  const [asking] = useState(() => newAsking(latest, screen, redraw));
   useLayoutEffect(() => {
     asking.open();
     return asking.close;

@@ -146,14 +146,18 @@ export function useSend<Args extends unknown[], Answer>(
       // A field may correct what was typed when it is left.
       if (Keyboard.isVisible()) void hold(pause(LEFT));
       Keyboard.dismiss();
-      const free = keepTouches();
-      let end = () => {};
       const { loading, done, stays, shows } = latest.current.options;
-      let endLoading = () => {};
-      const showLoading = () => void (endLoading = MessageTips.showLoading(loading));
-      showLoading();
-      // A screen that was opened above this one may have shown its own, which took this one's place.
-      const stop = navigation?.addListener('focus', () => askedInFront() || showLoading());
+      let [free, endLoading, end] = [() => {}, () => {}, () => {}];
+      const cover = () => {
+        // Over another screen it would only be in the way.
+        if (navigation?.isFocused() === false) return;
+        free();
+        free = keepTouches();
+        endLoading = MessageTips.showLoading(loading);
+      };
+      cover();
+      // The indicator of a screen that was opened above this one has taken the place of its own.
+      const stop = navigation?.addListener('focus', () => askedInFront() || cover());
       uncover.current = () => {
         uncover.current = undefined;
         stop?.();
@@ -179,7 +183,7 @@ export function useSend<Args extends unknown[], Answer>(
             Promise.all(held.current).then(draw, reject);
           }).finally(() => clearTimeout(patience));
           // Their own indicators have taken this one away.
-          showLoading();
+          cover();
         }
         const missing = latest.current.options.missing?.(...args);
         if (missing) throw new Failure(missing);

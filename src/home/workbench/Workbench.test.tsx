@@ -143,7 +143,8 @@ test('groups keep their positions, and a store review hides what it must not see
 
 test('an ended login is told as such', async () => {
   await openScreen('workSpace', undefined, { token: 'ended' });
-  expect(new Set(toasts())).toEqual(new Set(['登录已失效，请重新登录']));
+  await after(1000);
+  expect(toasts()).toEqual(['登录已失效，请重新登录']);
 });
 
 test('a build for tests can log out and update', async () => {
