@@ -23,14 +23,14 @@ const notes = ofLogin(() => [] as string[]);
 /** Lets a step pass that nobody waits for. */
 const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
 
-const launch = (id: string, token = `sample-${id}`) =>
+const launch = (id: string, token = `sample-${id}`, companyId = 'C1001') =>
   takeOverLaunch({
     token,
     currentUserCode: id,
     currentUserName: id === 'E1001' ? '王店长' : '何丽华',
     auntCallName: '阿姨',
     shopCode: id === 'E1001' ? 'S1001' : 'S1002',
-    appConfig: { companyId: 'C1001' },
+    appConfig: { companyId },
   });
 const logIn = (id: string, token = `sample-${id}`) =>
   saveLoginInfo({
@@ -60,6 +60,13 @@ test.each<[string, 'android' | 'ios', Step[], typeof nobody | typeof first, bool
   ['a login', 'ios', [begin.logIn], first, true],
   ['a user that comes before the shop', 'android', [begin.launch, askUser, askShop], first, true],
   ['a shop that comes before the user', 'ios', [begin.logIn, askShop, askUser], first, true],
+  [
+    'a launch without a company, which the user tells',
+    'android',
+    [() => launch('E1001', undefined, ''), askUser],
+    first,
+    true,
+  ],
   ['a next opening', 'android', [begin.launch, askUser, begin.launch], first, true],
   [
     'a launch without a token, which the host tells later',

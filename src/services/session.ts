@@ -120,7 +120,10 @@ const newestToken = (given = login.token) =>
   login.token && given === refused ? login.token : given;
 
 /** The company's word for its workers, which on Android only the launch tells: whoever signs in next needs it as well. */
-const knownWord = () => (ended?.login ?? login).userInfo?.auntCallName;
+function knownWord(company?: string) {
+  const { companyId: former, userInfo } = ended?.login ?? login;
+  return isOther(former, company) ? undefined : userInfo?.auntCallName;
+}
 
 /**
  * Somebody is signed in: by a launch, by a login or as the device or the back end
@@ -135,9 +138,8 @@ export function beginLogin(given: Partial<Login>): void {
     given.companyId || given.userInfo?.companyId || (lacksCompany ? '' : former.companyId);
   const shopCode = given.shopCode || given.userInfo?.shopId || (goesOn ? former.shopCode : '');
   const isMoved = !goesOn || isOther(former.shopInfo?.id ?? former.shopCode, shopCode);
-  const auntCallName = isSame(former.companyId, company) ? knownWord() : undefined;
   const known = isMoved ? idAndName() : me();
-  const userInfo = { ...(goesOn && known), auntCallName, ...given.userInfo };
+  const userInfo = { ...(goesOn && known), auntCallName: knownWord(company), ...given.userInfo };
   login = {
     ...(isMoved ? emptyLogin() : former),
     ...given,
