@@ -20,7 +20,7 @@ const { requestTask, post, get } = createExchange(logExchange);
  * The Android host preloads the module before the user has logged in, and renews
  * a login that has expired: it may be known to the host alone.
  */
-async function fetchMissingToken(): Promise<void> {
+export async function fetchMissingToken(): Promise<void> {
   const isKnown = Platform.OS !== 'android' || isTokenSure();
   if (isKnown || !hostOperation('base', 'getUserInfo')) return;
   const token = await takeHostToken().catch((failure) => {

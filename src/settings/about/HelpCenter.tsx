@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { loginScript } from '../../shared/web-page/loginScript';
-import { WebPage, type WebPageHandle } from '../../shared/web-page/WebPage';
+import { useLoginScript } from '../../shared/web-page/loginScript';
+import { PageSpinner, WebPage, type WebPageHandle } from '../../shared/web-page/WebPage';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { useHeaderButton } from '../../kit/useHeaderButton';
@@ -39,6 +39,7 @@ export function HelpCenter({ navigation }: ScreenProps<'helpCenter'>) {
   const address = globalValueConfig.h5Route.helpCenter;
   const web = useRef<WebPageHandle>(null);
   const [page, setPage] = useState({ url: address, canGoBack: false });
+  const script = useLoginScript();
 
   useWayBack(navigation, () => {
     // The lists are where every visit begins: from there the way back leads out.
@@ -63,13 +64,17 @@ export function HelpCenter({ navigation }: ScreenProps<'helpCenter'>) {
 
   return (
     <View style={styles.page}>
-      <WebPage
-        ref={web}
-        address={address}
-        script={loginScript()}
-        onNavigation={({ url, canGoBack }) => setPage({ url, canGoBack })}
-        onMessage={share}
-      />
+      {script === undefined ? (
+        <PageSpinner />
+      ) : (
+        <WebPage
+          ref={web}
+          address={address}
+          script={script}
+          onNavigation={({ url, canGoBack }) => setPage({ url, canGoBack })}
+          onMessage={share}
+        />
+      )}
     </View>
   );
 }

@@ -1,3 +1,5 @@
+import { useLoad } from '../../kit/useLoad';
+import { fetchMissingToken } from '../../services/request/request';
 import { myToken } from '../../services/session';
 import { ownPageOrigins } from './ownPages';
 
@@ -11,4 +13,13 @@ export function loginScript(): string {
   const isOwn = ownPageOrigins().map((origin) => `location.origin === ${JSON.stringify(origin)}`);
   const token = JSON.stringify(myToken());
   return `if (${isOwn.join(' || ') || false}) window.token = ${token}; true`;
+}
+
+/**
+ * The same for a page that is shown before anything was asked. Nothing while an
+ * Android host that has loaded the module ahead is asked who is signed in by now.
+ */
+export function useLoginScript(): string | undefined {
+  const { state } = useLoad(fetchMissingToken, [], { quiet: true, once: true });
+  return state === 'loading' ? undefined : loginScript();
 }

@@ -8,7 +8,7 @@ import { viewStyle } from '../../../look/viewStyle';
 import { WebViewActionEnum } from '../../../services/enums';
 import { goBack, goBackIfShown, type ScreenProps } from '../../../services/navigation';
 import { isEmpty } from '../../../services/checks';
-import { loginScript } from '../../../shared/web-page/loginScript';
+import { useLoginScript } from '../../../shared/web-page/loginScript';
 import { dialFromMessage, isPhoneLink, openPhoneLink } from '../../../shared/web-page/phoneLinks';
 import {
   PageSpinner,
@@ -54,6 +54,9 @@ export function Webview({ navigation, route }: ScreenProps<'Webview'>) {
   const web = useRef<WebPageHandle>(null);
   const [page, setPage] = useState({ url, canGoBack: false });
   const [isReady, setReady] = useState(type !== WXPAY);
+  const login = useLoginScript();
+  const script = isForeign ? '' : login;
+  const isWaiting = !isReady || script === undefined;
   const opening = useOpening();
 
   useEffect(() => {
@@ -146,14 +149,14 @@ export function Webview({ navigation, route }: ScreenProps<'Webview'>) {
 
   return (
     <View style={styles.page}>
-      {!isReady && <PageSpinner />}
-      {isReady && !!url && !isPhoneLink(url) && (
+      {isWaiting && <PageSpinner />}
+      {!isWaiting && !!url && !isPhoneLink(url) && (
         <WebPage
           // Another address is another visit: the way back must not lead into the last one.
           key={url}
           ref={web}
           address={url}
-          script={isForeign ? '' : loginScript()}
+          script={script}
           mayLoad={mayLoad}
           onNavigation={follow}
           onMessage={(message) =>
