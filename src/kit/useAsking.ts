@@ -1,4 +1,4 @@
-import { NavigationContext } from '@react-navigation/native';
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useEffect, useLayoutEffect, useReducer, useState } from 'react';
 import { pageInFront } from '../look/layer/openings';
 import { failureOf, type Failure } from '../services/failure';
@@ -53,6 +53,7 @@ function newAsking(
   options: () => AskOptions,
   screen: () => Pick<Navigation, 'isFocused' | 'addListener'> | undefined,
   redraw: () => void,
+  name?: string,
 ) {
   let newest = 0;
   let isGone = false;
@@ -88,7 +89,7 @@ function newAsking(
           if (own !== newest) return;
           isAwaited = false;
           answered = sent;
-          noteShown(sent);
+          noteShown(sent, name);
           uncover();
           take(value);
         },
@@ -139,7 +140,8 @@ export function useAsking(options: AskOptions): Asking {
   const navigation = useContext(NavigationContext);
   const screen = useLatest(() => navigation);
   const [, redraw] = useReducer((count: number) => count + 1, 0);
-  const [asking] = useState(() => newAsking(latest, screen, redraw));
+  const name = useContext(NavigationRouteContext)?.name;
+  const [asking] = useState(() => newAsking(latest, screen, redraw, name));
   useLayoutEffect(() => {
     asking.open();
     return asking.close;

@@ -8,10 +8,10 @@ export type Matter = readonly unknown[];
 export interface OpenMatter {
   /** The records that show how it ended. */
   records: readonly string[];
-  /** The form that sent it still stands before them. */
-  isCovered?: () => boolean;
-  /** The user was shown them since. */
-  isShown?: boolean;
+  /** Whether they show it on the screen of that name, which has read them. Any does by default. */
+  isSeenOn?: (screen?: string) => boolean;
+  /** The user has seen how it ended. */
+  isSeen?: boolean;
 }
 
 /**
@@ -30,11 +30,11 @@ export const keepOpen = (matter: Matter, open: OpenMatter): unknown =>
 
 export const settle = (matter: Matter): boolean => ledger().delete(keyOf(matter));
 
-/** Told of each answer that the user is shown. A stale one doesn't show how it ended. */
-export function noteShown(query: Query): void {
+/** Told of each answer that a screen shows. A stale one doesn't tell how anything ended. */
+export function noteShown(query: Query, screen?: string): void {
   if (refetchIn(query) !== undefined) return;
   for (const open of ledger().values()) {
     const isAbout = open.records.some((records) => query.records.has(records));
-    if (isAbout && !open.isCovered?.()) open.isShown = true;
+    if (isAbout && (open.isSeenOn?.(screen) ?? true)) open.isSeen = true;
   }
 }

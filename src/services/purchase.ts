@@ -60,9 +60,9 @@ export async function orderToPay(
     if (!state) throw new Failure(UNKNOWN);
     const { isPaid, isEnded, sum } = state;
     const isSameSum = goods.sum === undefined || sum === undefined || isSame(sum, goods.sum);
-    const isKnown = held.isShown && !isUnique;
+    const isKnown = held.isSeen && !isUnique;
     if (isPaid ? !isKnown : !isEnded && isSameSum) {
-      Object.assign(held, { isShown: false, isTold: false });
+      Object.assign(held, { isSeen: false, isTold: false });
       return { order: held, isPaid };
     }
     settle(what);
@@ -102,7 +102,7 @@ async function unlessPaid<Answer>(
     if (state?.isPaid) return undefined;
     // The back end may hear of it later.
     invalidate('pay');
-    order.isShown = false;
+    order.isSeen = false;
     throw new Failure(state ? failureOf(failure).message || PAYMENT_FAILED : UNCERTAIN);
   }
 }

@@ -152,7 +152,13 @@ export function useInsuranceOrder(
       const sent = form();
       return { sent, order: (await placeOrder(sent)) ?? {} };
     },
-    { stays: true },
+    {
+      stays: true,
+      what: ({ form }) => {
+        const { goodsPriceId, insuredInfoList } = form();
+        return ['insurance', goodsPriceId, insuredInfoList];
+      },
+    },
     (placed, { plan: bought, unitId }) => {
       if (!placed) return;
       const { sent, order } = placed;

@@ -1,11 +1,10 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useRef, useState } from 'react';
-import { failureOf } from '../../services/failure';
 import { MessageTips } from '../../services/MessageTips';
 import { isLeaving, leaveWhenShown, leaveWith, type Navigation } from '../../services/navigation';
 import { isSameRecord } from '../../services/isSameRecord';
 import { useAskToLeave } from '../useAskToLeave';
-import { useSend, type SendOptions } from '../useSend';
+import { idOf, useSend, type SendOptions } from '../useSend';
 import { useLatest } from '../useLatest';
 import { useUploading } from './useUploading';
 
@@ -103,12 +102,7 @@ export function useForm<Values extends object, Answer, Args extends unknown[] = 
   const sent = useRef(values);
   const { name, params } = useContext(NavigationRouteContext) ?? {};
   /** The form, and the record that it was opened for. */
-  const opening = [
-    name,
-    ...Object.values(params ?? {}).filter((each) => !(each instanceof Object)),
-  ];
-  /** What got no answer: a correction of it is still the same. */
-  const lost = useRef<Values>(undefined);
+  const opening = [name, ...Object.values(params ?? {}).map(idOf)];
   const {
     send,
     hold: holdSave,
@@ -116,19 +110,15 @@ export function useForm<Values extends object, Answer, Args extends unknown[] = 
   } = useSend(
     async (...args: Args) => {
       sent.current = values;
-      if (!plan.send) return nothing;
-      return plan.send(values, ...args).catch((failure) => {
-        if (failureOf(failure).lostChange) lost.current ??= values;
-        throw failure;
-      });
+      return plan.send ? plan.send(values, ...args) : nothing;
     },
     {
-      what: (...args) => [...opening, lost.current ?? values, ...args],
+      what: (...args) => [...opening, ...args],
+      typed: values,
       missing: (...args) => refusal?.(values, ...args),
       ...options,
     },
     (answer, ...args) => {
-      lost.current = undefined;
       if (plan.send) settle(sent.current);
       if (next) next(sent.current, answer, ...args);
       // What was typed since is not saved: the form stays, and says so.

@@ -41,7 +41,13 @@ export function useClueActions(
 
   const { send: add } = useSend(
     (follow: Omit<FollowBody, 'clueId'>) => createClueFollow({ clueId, ...follow }),
-    { loading: '增加中...', failed: '添加失败,请稍后重试', stays: true, shows: true },
+    {
+      loading: '增加中...',
+      failed: '添加失败,请稍后重试',
+      stays: true,
+      shows: true,
+      what: () => ['follow', clueId],
+    },
     refetchShown,
   );
   const { send: sendState } = useSend(

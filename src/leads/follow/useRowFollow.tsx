@@ -21,7 +21,14 @@ export function useRowFollow(onAdded: (id: Id) => void) {
         content,
         nextFollowTime: nextTime ? dayjs(nextTime).valueOf() : null,
       }),
-    { loading: '保存中...', done: '保存成功', failed: '保存失败', stays: true },
+    {
+      loading: '保存中...',
+      done: '保存成功',
+      failed: '保存失败',
+      stays: true,
+      shows: !isOpen,
+      what: ({ id }) => ['follow', id],
+    },
     (_, { id }) => {
       setOpen(false);
       onAdded(id);

@@ -92,7 +92,12 @@ function Sheet(props: SheetProps) {
   const { send } = useSend(
     (entry: InterviewEntry) =>
       data.interViewSource ? joinInterview(entry) : addInterview({ ...entry, clueId: data.clueId }),
-    { loading: '添加中...', done: '添加成功' },
+    {
+      loading: '添加中...',
+      done: '添加成功',
+      shows: false,
+      what: ({ auntIdList }) => ['interview', data.clueId, auntIdList],
+    },
     (_, entry) => {
       onClose();
       onAdded();

@@ -42,6 +42,24 @@ test('a whole range is reached but for those who were taken out', async () => {
   screen.getByText('中秋快乐');
 });
 
+test('a campaign whose answer was lost does not go out again unasked, from a new form neither', async () => {
+  const send = async () => {
+    await write('中秋快乐');
+    await tap('确定');
+    await agree();
+  };
+  const backend = await openScreen('smsMarketing');
+  backend.state = 'lost';
+  await send();
+  expect(toasts()).toEqual(['未收到结果，请先核对']);
+  backend.state = 'ok';
+  await after(2000);
+  await openScreen('smsMarketing', undefined, { backend });
+  await send();
+  screen.getByText(/^上次提交未收到结果/);
+  expect(backend.requestsTo(SEND)).toEqual([]);
+});
+
 test('a range that is chosen again is counted whole again', async () => {
   const backend = await openScreen('smsMarketing');
   const whole = screen.getByText(/, 等\d+人$/).props.children;

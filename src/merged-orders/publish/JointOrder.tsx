@@ -67,7 +67,7 @@ export function JointOrder({ navigation, route }: ScreenProps<'JointOrder'>) {
   const { send } = useSend(
     (channelList: OrderChannel[]) =>
       (details?.id ? updateOrder : publishOrder)({ ...parameter, channelList }),
-    { done: '发布成功' },
+    { done: '发布成功', what: () => ['merged order', parameter] },
     undefined,
     () => {
       if (!isOpen(opening)) return;

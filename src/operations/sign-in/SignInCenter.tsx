@@ -44,7 +44,7 @@ export function SignInCenter({ navigation }: ScreenProps<'signInCenter'>) {
   const isSigned = signedDay === today;
   const { send } = useSend(
     () => signIn(position.current),
-    { loading: '签到中...', stays: true },
+    { loading: '签到中...', stays: true, shows: true },
     (answer) => {
       setSignedDay(timeTool.YYYY_MM_DD(Date.now()));
       setPoints(answer?.prize?.num ?? 0);

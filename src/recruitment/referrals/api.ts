@@ -1,4 +1,5 @@
 import type { Page } from '../../services/request/page';
+import { repeatable } from '../../services/request/operations';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { AuntInviteRecord, AuntPossibleRecord, InviteRewardCount } from './records';
@@ -29,4 +30,4 @@ export const queryRewards = (inviterAuntPhone: string) =>
   request.post<InviteRewardCount[] | null>('/b/auntinvite/getAllRewardCount', { inviterAuntPhone });
 
 export const markAllRewardsPaid = (inviterAuntPhone: string) =>
-  request.post('/b/auntinvite/giveAllReward', { inviterAuntPhone });
+  request.post(repeatable('/b/auntinvite/giveAllReward'), { inviterAuntPhone });

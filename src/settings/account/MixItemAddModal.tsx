@@ -65,7 +65,13 @@ export function MixItemAddModal({
         amount: fenToSend(item.amount)!,
         remark: item.remark,
       }),
-    { done: '添加成功', stays: true },
+    {
+      done: '添加成功',
+      stays: true,
+      shows: !visible,
+      what: () => ['mixed entry'],
+      typed: item,
+    },
     undefined,
     () => {
       finishCallback();

@@ -9,6 +9,7 @@ import {
   toasts,
   type,
 } from '../../../simulator/phone/openScreen';
+import type { Backend } from '../../../simulator/backend/server';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import { ReceiptAddOperation, refusalOf } from './receiptOperations';
 import { PAID, RECEIVED } from './books';
@@ -30,6 +31,32 @@ test.each([
 ])('%j in direction %i is refused with %s', (fields, inOutType, text) => {
   const receipt = { item: '退费', account, amount: '1', remark: '', ...fields };
   expect(refusalOf(receipt, inOutType)).toBe(text);
+});
+
+test('a receipt whose answer was lost is not booked again unasked, for another lead it is', async () => {
+  const open = (clueId: number, backend?: Backend) =>
+    openScreen('ClueDetails', { clueId }, { backend });
+  const book = async () => {
+    await tap('更多');
+    await tap('向客户收钱');
+    await tap('请选择账户');
+    await tap('微信');
+    await type('请输入金额', '5');
+    await tap('确定');
+    await tap('确认收款成功');
+  };
+  const backend = await open(20002);
+  backend.state = 'lost';
+  await book();
+  expect(toasts()).toEqual(['未收到结果，请先核对']);
+  backend.state = 'ok';
+  await after(2000);
+  await open(20002, backend);
+  await book();
+  screen.getByText(/^上次提交未收到结果/);
+  await open(20003, backend);
+  await book();
+  expect(backend.bodiesTo(ADD)).toMatchObject([{ bizNo: 20003 }]);
 });
 
 test("a lead's receipt is confirmed, survives a failure, goes out once and is listed", async () => {

@@ -92,7 +92,12 @@ export function useReceiptForm(props: ReceiptFormProps) {
         ...(!!selectAuntId &&
           userType === WORKER && { sceneNo: String(selectAuntId), sceneType: 1 }),
       }),
-    { loading: '添加中...', done: '添加成功' },
+    {
+      loading: '添加中...',
+      done: '添加成功',
+      what: () => ['receipt', bizNo, selectAuntId, title],
+      typed: { item, account, amount, remark },
+    },
     undefined,
     (_, sent) => {
       // A late answer leaves alone what was typed since the form was opened again.

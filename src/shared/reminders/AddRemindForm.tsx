@@ -77,7 +77,14 @@ export function AddRemindForm(props: AddRemindFormProps) {
         name: form.name,
         ...(lead.id && { linkPage: LEAD_PAGE, linkParam: { id: lead.id } }),
       }),
-    { loading: '添加中...', done: '添加成功', failed: '添加失败,请稍后重试' },
+    {
+      loading: '添加中...',
+      done: '添加成功',
+      failed: '添加失败,请稍后重试',
+      shows: false,
+      what: () => ['reminder', lead.id],
+      typed: form,
+    },
     undefined,
     () => callback?.(true, form),
   );
