@@ -4,6 +4,7 @@ import { pressBack } from '../../simulator/phone/BackHandler';
 import { readLaunch } from '../../simulator/phone/launch';
 import { after, openScreen, routes, shown, tap, type } from '../../simulator/phone/openScreen';
 import samples from '../../simulator/phone/routeSamples.json';
+import { phone } from '../../simulator/phone/phone';
 import { startPhone } from '../../simulator/phone/testPhone';
 import { TextInput } from '../look/primitives';
 import { confirm } from '../services/confirm';
@@ -164,6 +165,54 @@ test('a message that comes before the stack is drawn opens above `Home`', async 
   render(<Root {...(properties as LaunchProperties)} />);
   await push(2, 10001);
   expect(routes()).toEqual(['Home', 'AuntDetail']);
+});
+
+test('the way on from a page from outside leaves alone what waits below, and leads back there', async () => {
+  await openScreen('ContractAdd', { clueId: 20004 }, { below: ['Home', 'ClueDetails'], os: 'ios' });
+  await after(1500);
+  const typed = await fillSomething();
+  await push(1, 20001);
+  await after(700, () => pageTool.navigate(navigationRef, 'ContractAdd', { clueId: 20001 }));
+  expect(screen.queryByDisplayValue(typed)).toBeNull();
+  await after(700, () => pageTool.navigate(navigationRef, 'ClueDetails', { clueId: 20001 }));
+  expect(routes()).toEqual(['Home', 'ClueDetails', 'ContractAdd', 'ClueDetails']);
+  await after(700, () => pageTool.navigateByName(navigationRef, 'AuntManage'));
+  screen.getByText(UNSAVED);
+  await tap('取消');
+  await back();
+  screen.getByDisplayValue(typed);
+});
+
+test('the way back from a résumé that the host has opened leads to the form below it', async () => {
+  await openScreen('Feedback', undefined, { below: [] });
+  const typed = await fillSomething();
+  await openPage({ name: 'AuntDetail', id: 10003, needResetRoot: false });
+  await after(700, pressBack);
+  expect(phone.callsOf('micro.close')).toEqual([]);
+  screen.getByDisplayValue(typed);
+});
+
+test('who is asked for a new record, or for another part, does not get what is in front', async () => {
+  await openScreen('ClueAdd', { clueId: 20001 });
+  await openPage({ name: 'ClueAdd', needResetRoot: false });
+  expect(routes()).toEqual(['EmptyPageHint', 'ClueAdd', 'ClueAdd']);
+  await openScreen('ExtractingMoneyAccount', undefined, { os: 'ios' });
+  await push(16, 3);
+  expect(shown().params).toMatchObject({ messageType: 3 });
+  // The route's name is no worker's, customer's or user's.
+  await openScreen('EmptyPageHint');
+  await openPage({ name: 'EditCall' });
+  expect(screen.queryByDisplayValue('EditCall')).toBeNull();
+});
+
+test('an open list of choices waits as well', async () => {
+  await openScreen('AddFlight', { auntId: 10001 }, { os: 'ios' });
+  await tap('服务类型');
+  await push20004();
+  await back();
+  await tap('月嫂');
+  expect(screen.queryByText('养老护理')).toBeNull();
+  screen.getByText('月嫂');
 });
 
 test('the host opens a tab of `Home` in its place, and nothing twice', async () => {

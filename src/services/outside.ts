@@ -1,6 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { watchOpenings } from '../look/layer/openings';
-import { isAnother } from './isAnother';
+import { hasRecord, isAnother } from './isAnother';
 import { isSignedOut } from './loginAgain';
 import type { Navigation } from './navigation';
 import { getRoutes, navigationRef } from './navigationRef';
@@ -16,6 +16,23 @@ function whenDrawn(step: () => void): void {
   });
 }
 
+/** Keys of the screens that it has opened. */
+const opened = new Set<string>();
+
+/**
+ * The screens that the user's own way may bring back. What he was doing when a
+ * page came from outside waits below that one, and is no part of his way from there.
+ */
+export function ownRoutes(): ReturnType<typeof getRoutes> {
+  const routes = getRoutes();
+  const first = routes.findLastIndex(({ key }) => opened.has(key));
+  return routes.slice(Math.max(first, 0));
+}
+
+/** Who asks for no record wants a new one, and not the one that is being edited. */
+const isShown = (shown: object = {}, asked: object) =>
+  !isAnother(shown, asked) && hasRecord(shown) === hasRecord(asked);
+
 function openAbove(name: string, params: object = {}): void {
   // A message may be meant for the former user, who has to sign in before he sees anything.
   if (isSignedOut()) return;
@@ -26,8 +43,9 @@ function openAbove(name: string, params: object = {}): void {
     const bringBack = () => navigationRef.navigate(name, params, { pop: true });
     if (front?.name === name) bringBack();
     else beforeLosing(bringBack);
-  } else if (front?.name !== name || isAnother(front.params ?? {}, params)) {
+  } else if (front?.name !== name || !isShown(front.params, params)) {
     navigationRef.dispatch(StackActions.push(name, params));
+    opened.add(getRoutes().at(-1)!.key);
   }
 }
 

@@ -27,13 +27,13 @@ export const tellRouteDrawn = (key: string) =>
   tellHost('extra', 'notificationNativeRenderFinish', { key });
 
 /** What the host calls a page may be a tab of `Home` that is no screen of the stack. */
-function pageOf(event: OpenPageEvent, companyId?: string): RouteChoice {
-  const { name } = event;
+function pageOf({ name, ...fields }: OpenPageEvent, companyId?: string): RouteChoice {
+  // Several screens have a parameter `name` of their own.
   const known = knownRoute(name);
   if (known.route === 'EmptyApp' && HOME_TABS.includes(name)) {
-    return { route: 'Home', params: { screen: name, params: event } };
+    return { route: 'Home', params: { screen: name, params: fields } };
   }
-  return replaceCertificate({ ...known, params: { ...event, ...known.params } }, companyId);
+  return replaceCertificate({ ...known, params: { ...fields, ...known.params } }, companyId);
 }
 
 function openPage(event: OpenPageEvent, own: Opening, companyId?: string) {

@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
+import { useLatest } from '../useLatest';
 import type { Load } from '../useLoad';
 
 /**
@@ -9,7 +10,9 @@ import type { Load } from '../useLoad';
 export function useListSheet({ state, load }: Pick<Load<unknown>, 'state' | 'load'>) {
   const [isAsked, setAsked] = useState(false);
   const close = useCallback(() => setAsked(false), []);
-  useFocusEffect(useCallback(() => close, [close]));
+  // An open one waits with its screen.
+  const giveUp = useLatest(() => state === 'loading' && close());
+  useFocusEffect(useCallback(() => () => void giveUp(), [giveUp]));
   return {
     isOpen: isAsked && state !== 'loading',
     isAwaited: isAsked && state === 'loading',

@@ -13,6 +13,7 @@ import { MessageTips } from '../../services/MessageTips';
 import { umeng } from '../../services/nativeAPI/umeng';
 import { replaceScreen, whenShown, type ScreenProps } from '../../services/navigation';
 import { getRoutes, navigationRef } from '../../services/navigationRef';
+import { ownRoutes } from '../../services/outside';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { useSend } from '../../kit/useSend';
 import { publishOrder, queryUnions, updateOrder } from '../api';
@@ -44,7 +45,7 @@ const isFormShown = () => getRoutes().at(-1)?.name === 'THPublish';
 
 /** Back to the square. Where none is open, one takes the place of the sent form. */
 function openSquare(): void {
-  const open = getRoutes();
+  const open = ownRoutes();
   if (open.some(({ name }) => name === 'TorvinHetan')) {
     pageTool.navigate(navigationRef, 'TorvinHetan');
     return;

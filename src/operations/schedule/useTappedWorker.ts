@@ -14,8 +14,6 @@ export function useTappedWorker({ year, month }: BoardMonth) {
   const [tapped, setTapped] = useState<ScheduleRow>();
   const [isOpen, setOpen] = useState(false);
   const close = useCallback(() => setOpen(false), []);
-  // Bookings that come late must not open the card over another screen.
-  useFocusEffect(useCallback(() => close, [close]));
   const auntId = tapped?.auntId ?? undefined;
   const loads = [
     useLoad(queryAunt, auntId && [auntId], { quiet: true }),
@@ -23,6 +21,9 @@ export function useTappedWorker({ year, month }: BoardMonth) {
   ] as const;
   const resume = loads[0].value;
   const entries = loads[1].value;
+  // Who has left before the bookings came wants the card no more; an open one waits with the board.
+  const giveUp = useLatest(() => !entries && close());
+  useFocusEffect(useCallback(() => () => void giveUp(), [giveUp]));
   // Until the résumé comes, and without it, the board's own row tells who it is.
   const aunt: AuntRecord = {
     identity: { name: tapped?.auntName ?? '' },

@@ -10,8 +10,8 @@ import { native_action } from '../nativeAPI/native_action';
 import { record } from '../nativeAPI/record';
 import { share } from '../nativeAPI/share';
 import { umeng } from '../nativeAPI/umeng';
-import { getRoutes } from '../navigationRef';
 import { replaceScreen, stepBack, type Navigation } from '../navigation';
+import { outside, ownRoutes } from '../outside';
 import type { ParamsArgument, RouteName } from '../routeGroup';
 import { compareVersions, type VersionGate } from '../versionGate';
 
@@ -95,7 +95,7 @@ export const pageTool = {
   },
 
   /**
-   * The one way to open a screen. An instance on the stack is brought back: for the
+   * The one way to open a screen. An instance on the user's way is brought back: for the
    * same record with the new parameters laid over its own, for another one it starts anew.
    */
   navigate<N extends RouteName>(
@@ -111,9 +111,11 @@ export const pageTool = {
     const [route, given] = HOME_TABS.includes(routeName)
       ? ['Home', { screen: routeName, params }]
       : [routeName, params];
-    const below = getRoutes().findLast(({ name }) => name === route);
+    const below = ownRoutes().findLast(({ name }) => name === route);
     const merge = !!below && !isAnother(below.params ?? {}, given ?? {});
-    opening(routeName, () => navigation.navigate(route, given, { pop: true, merge }));
+    // There is one home screen, and whoever has something unsaved above it is asked first.
+    const handle = route === 'Home' ? outside : navigation;
+    opening(routeName, () => handle.navigate(route, given, { pop: !!below, merge }));
   },
 
   /** Stacks a new instance each time, but not for a second tap on the way to it. */

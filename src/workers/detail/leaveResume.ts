@@ -2,11 +2,15 @@ import { StackActions } from '@react-navigation/native';
 import { Platform } from 'react-native';
 import { closeModule, goBack, type Navigation } from '../../services/navigation';
 import { getRoutes } from '../../services/navigationRef';
+import { ownRoutes } from '../../services/outside';
 import type { ParamsOf } from '../../services/routeGroup';
 
-/** Leaves every screen of the stack; on Android the whole micro app. */
+/** Leaves every screen of the user's way; on Android the whole micro app. */
 export function leaveAll(navigation: Navigation): void {
-  if (Platform.OS === 'android') closeModule();
+  const own = ownRoutes().length;
+  // What he was doing when the host or a message led him here waits below.
+  if (own < getRoutes().length) navigation.dispatch(StackActions.pop(own));
+  else if (Platform.OS === 'android') closeModule();
   else navigation.dispatch(StackActions.popToTop());
 }
 
@@ -26,7 +30,8 @@ export function leaveResume(
   const isDone = comesFromWizard();
   // A wizard that is still in use holds what was typed.
   const isKept = below === 'Home' || (below === 'AuntEdit' && !isDone);
-  if (pageRequest || goPrePage || isKept) goBack(navigation);
+  const isFirst = ownRoutes().length === 1;
+  if (pageRequest || goPrePage || isKept || isFirst) goBack(navigation);
   else if (routes.length <= 2) leaveAll(navigation);
   else navigation.dispatch(StackActions.pop(isDone ? 2 : 1));
 }

@@ -21,8 +21,7 @@ const titleOf = (type: WizardType) =>
 
 function prefilled({ type = 'add', name, phone }: WizardParams): AuntRecord {
   const identity: AuntRecord['identity'] = type === 'add' ? { nation: '汉族' } : {};
-  // The host's record of a page to open carries the route under this key.
-  if (name && name !== 'AuntEdit') identity.name = name;
+  if (name) identity.name = name;
   return phone ? { phone, identity } : { identity };
 }
 
