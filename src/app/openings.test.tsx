@@ -13,6 +13,8 @@ import { MessageTips } from '../services/MessageTips';
 import { goBack } from '../services/navigation';
 import { navigationRef } from '../services/navigationRef';
 import { pageTool } from '../services/publicTool/pageTool';
+import { request } from '../services/request/request';
+import { told, tellFailure } from '../services/tellFailure';
 import { Root } from './Root';
 import type { LaunchProperties } from './start/launch';
 
@@ -40,6 +42,9 @@ const slow = (path: string, answer: Handlers[string] = () => null) => {
     await new Promise((go) => setTimeout(go, 5000));
     return answer(call);
   };
+};
+const refuse = () => {
+  throw new ApiFailure('系统繁忙');
 };
 const ORDER = '/b/order/createResource';
 
@@ -81,6 +86,18 @@ test('what would follow a toast ends with its opening', async () => {
   await openAndType();
   await after(3000);
   expectTyped();
+});
+
+test('nobody is told in the next opening what has failed for a closed one', async () => {
+  slow('/b/clue/query', refuse);
+  const first = await open('moreSettings');
+  const ask = (showLoading: boolean) => request.post('/b/clue/query', {}, showLoading);
+  ask(true).catch(tellFailure);
+  ask(false).catch((failure) => told(failure, '查询失败'));
+  await close(first);
+  await openAndType();
+  await after(5000);
+  expect(toasts()).toEqual([]);
 });
 
 test('nothing is paid for an opening that was closed before there was an order', async () => {
@@ -135,9 +152,7 @@ test('a save in the lower opening goes on, and neither closes nor covers the upp
 });
 
 test('what could not be read below another page is told on the way back to it', async () => {
-  slow('/b/clue/query', () => {
-    throw new ApiFailure('系统繁忙');
-  });
+  slow('/b/clue/query', refuse);
   await open('ContractAdd', { clueId: 20004 });
   await openPage({ needResetRoot: false });
   await after(5000);

@@ -6,7 +6,7 @@ interface LostChange {
   isRepeatable: boolean;
 }
 
-type Fact = 'isTold' | 'isUnanswered' | 'rescode' | 'published';
+type Fact = 'isTold' | 'isUnheard' | 'isUnanswered' | 'rescode' | 'published';
 
 /**
  * Why something did not succeed, or is not known to have:
@@ -18,6 +18,8 @@ type Fact = 'isTold' | 'isUnanswered' | 'rescode' | 'published';
 export class Failure extends Error {
   /** The user has read why, or has given up himself. */
   isTold = false;
+  /** Whoever has asked closed the module since. In its next opening he is told nothing of it. */
+  isUnheard = false;
   /** No usable answer came, which is no refusal. */
   isUnanswered = false;
   lostChange?: LostChange;

@@ -7,6 +7,7 @@ import { MessageTips } from './MessageTips';
  */
 export function told(thrown: unknown, words?: string): Failure {
   const failure = failureOf(thrown);
+  if (failure.isUnheard) return failure;
   if (words !== undefined || !failure.isTold) MessageTips.showTips(words ?? failure.message);
   failure.isTold = true;
   return failure;

@@ -1,7 +1,7 @@
 import type { Failure } from '../../services/failure';
-import { MessageTips } from '../../services/MessageTips';
 import type { Id } from '../../services/request/sent';
 import { ofLogin } from '../../services/session';
+import { told } from '../../services/tellFailure';
 import { createClueFollow } from '../../shared/lead/api';
 
 /** Notes on their way: a second tap leaves no second one. */
@@ -15,9 +15,9 @@ export function leaveNote(clueId: Id, content: string, onLeft?: () => void): voi
   own.add(note);
   void createClueFollow({ clueId, content, picUrlList: [] })
     .finally(() => own.delete(note))
-    .then(onLeft, ({ lostChange }: Failure) => {
+    .then(onLeft, (failure: Failure) => {
       // One that may stand there shows in the list, which is read again.
-      if (!lostChange) MessageTips.showTips('添加失败,请稍后重试');
+      if (!failure.lostChange) told(failure, '添加失败,请稍后重试');
     });
 }
 

@@ -23,6 +23,7 @@ import { refetchShown } from '../../services/request/changes';
 import { given } from '../../services/request/envelope';
 import type { Id } from '../../services/request/sent';
 import { queryMe, type EmployeeRecord } from '../../services/staff';
+import { told } from '../../services/tellFailure';
 import { pageQuery } from '../../services/pageAddress';
 import { performShare } from '../../kit/share-popup/performShare';
 import { useSend } from '../../kit/useSend';
@@ -62,8 +63,8 @@ const ignore = () => {};
 
 /** Goes on beside the share. What may stand without an answer is read again, not told as failed. */
 const aside = (change: Promise<unknown>, failed: string): void =>
-  void change.then(refetchShown, ({ lostChange }: Failure) => {
-    if (!lostChange) MessageTips.showTips(failed);
+  void change.then(refetchShown, (failure: Failure) => {
+    if (!failure.lostChange) told(failure, failed);
   });
 
 /** Shares what a customer asks for: as a card, a picture or a text, and in the recruitment column. */

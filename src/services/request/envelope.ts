@@ -1,3 +1,4 @@
+import { frontOpening, isOpen } from '../../look/layer/openings';
 import { Failure } from '../failure';
 import { KitMessageTips } from '../KitMessageTips';
 import { isEmpty } from '../checks';
@@ -55,6 +56,16 @@ export function refusal(
 /** The failure of a request to which no usable answer came. */
 export const noAnswer = (showToast: boolean): Failure =>
   Object.assign(refusal({ rescode: 404 }, showToast), { isUnanswered: true });
+
+/**
+ * Makes the failure of a request that goes out now, and shows it as a toast where
+ * the caller wants feedback and is still there.
+ */
+export function failuresOf(showToast: boolean) {
+  const opening = frontOpening();
+  return (because: (showToast: boolean) => Failure): Failure =>
+    isOpen(opening) ? because(showToast) : Object.assign(because(false), { isUnheard: true });
+}
 
 /** The part of an answer that was asked for. One that lacks it is a failure. */
 export function given<T>(part: T | null | undefined, showToast = false): T {

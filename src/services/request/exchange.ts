@@ -1,6 +1,4 @@
-import { frontOpening, isOpen } from '../../look/layer/openings';
 import { message } from '../eventChannel';
-import type { Failure } from '../failure';
 import { KitMessageTips } from '../KitMessageTips';
 import type { URLInfo } from '../routeGroup';
 import { getParamsArray, withHost, type Address } from './address';
@@ -8,7 +6,7 @@ import { isQuestion } from './operations';
 import { readable } from './readable';
 import { defaultConfig, type HeaderRecord } from './defaultConfig';
 import { myToken, refuseToken } from '../session';
-import { fetchRecord, noAnswer, refusal, type ResponseEnvelope } from './envelope';
+import { failuresOf, fetchRecord, noAnswer, refusal, type ResponseEnvelope } from './envelope';
 
 export type Method = 'POST' | 'GET';
 
@@ -69,10 +67,7 @@ export function createExchange(onEnd?: (exchange: Exchange) => void) {
       sentAt: Date.now(),
     };
 
-    const opening = frontOpening();
-    /** Whoever has closed the module since is told nothing in its next opening. */
-    const failed = (because: (showToast: boolean) => Failure) =>
-      isOpen(opening) ? because(showLoading) : Object.assign(because(false), { isTold: true });
+    const failed = failuresOf(showLoading);
     const endLoading = showLoading ? KitMessageTips.showLoading('奋力加载中...') : undefined;
     let answer: ResponseEnvelope<T>;
     try {

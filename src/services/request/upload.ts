@@ -3,7 +3,14 @@ import { globalValueConfig } from '../globalValueConfig';
 import { KitMessageTips } from '../KitMessageTips';
 import { withHost } from './address';
 import { defaultConfig } from './defaultConfig';
-import { fetchRecord, noAnswer, refusal, storedAddress, type ResponseEnvelope } from './envelope';
+import {
+  failuresOf,
+  fetchRecord,
+  noAnswer,
+  refusal,
+  storedAddress,
+  type ResponseEnvelope,
+} from './envelope';
 import { filled } from './exchange';
 import { getFileType } from './fileType';
 import type { FilePart, FormField } from './formField';
@@ -64,6 +71,7 @@ export function createUpload(onAnswer?: (exchange: UploadExchange) => void) {
     const fields: FormField[] = paths.map((path) => [field, getFileData(checkFile(path))]);
     if (watermark) fields.push(['watermark', Number(watermark)]);
 
+    const failed = failuresOf(showLoading);
     const endLoading = showLoading
       ? KitMessageTips.showLoading('上传中...', LONGEST_INDICATOR)
       : undefined;
@@ -73,12 +81,12 @@ export function createUpload(onAnswer?: (exchange: UploadExchange) => void) {
       answer = await fetchRecord(url, { method: 'POST', headers, body }, LONGEST_UPLOAD);
     } catch {
       endLoading?.();
-      throw noAnswer(showLoading);
+      throw failed(noAnswer);
     }
     endLoading?.();
     onAnswer?.({ url, headers, fields, answer });
     if (answer.rescode === 200) return answer.data;
-    throw refusal(answer, showLoading);
+    throw failed((showToast) => refusal(answer, showToast));
   }
 
   /** One path gives the stored address, a list gives a list. */
