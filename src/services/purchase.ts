@@ -14,8 +14,9 @@ import {
   type Payer,
   type PayResult,
 } from './payment';
-import { affected, invalidate } from './request/changes';
+import { affected, invalidate, refetchShown } from './request/changes';
 import type { Id } from './request/sent';
+import { whileItHolds } from './session';
 
 export interface Goods {
   /** What is bought: the product, the number, the person. */
@@ -66,8 +67,13 @@ export async function orderToPay(
       return { order: held, isPaid };
     }
     settle(what);
-    if (isPaid && !(await wants(navigation, '上次支付已成功，确定再次购买吗？', '再次购买'))) {
-      throw silentFailure();
+    if (isPaid) {
+      // It may have been booked after the screen was read.
+      invalidate('pay');
+      refetchShown();
+      if (!(await wants(navigation, '上次支付已成功，确定再次购买吗？', '再次购买'))) {
+        throw silentFailure();
+      }
     }
   }
   const order: Order = {
@@ -96,7 +102,8 @@ async function unlessPaid<Answer>(
 ): Promise<Answer | undefined> {
   const id = await order.id;
   try {
-    return await take(id);
+    // The host may answer when somebody else is signed in.
+    return await whileItHolds(() => take(id));
   } catch (failure) {
     const state = await queryPayment(id).catch(() => undefined);
     if (state?.isPaid) return undefined;
