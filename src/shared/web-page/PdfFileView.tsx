@@ -18,7 +18,7 @@ export interface PdfFileViewProps {
   url: string;
   /** The screen's width, unless given. */
   width?: number;
-  /** The screen's height without its bar and `marginBottom`, unless given. */
+  /** Unless given, the screen's height without its bar and `marginBottom`, fitted to the room there is. */
   height?: number;
   marginBottom?: number;
 }
@@ -39,10 +39,10 @@ function HostFile({ url, HostPdf }: { url: string; HostPdf: HostComponent<ViewPr
 export function PdfFileView({ url, width, height, marginBottom = 0 }: PdfFileViewProps) {
   const screen = useWindowDimensions();
   const HostPdf = hostView<ViewProps>('CustomPdfView');
-  const size = {
-    width: width ?? screen.width,
-    height: height ?? screen.height - marginBottom - BAR,
-  };
+  const size = [
+    { width: width ?? screen.width, height: height ?? screen.height - marginBottom - BAR },
+    height === undefined && styles.fitted,
+  ];
   if (Platform.OS === 'ios') {
     return <View style={size}>{!!url && <WebPage address={encodeAddress(url)} />}</View>;
   }
@@ -56,5 +56,7 @@ export function PdfFileView({ url, width, height, marginBottom = 0 }: PdfFileVie
 }
 
 const styles = StyleSheet.create({
+  // Else the end of the last page may lie under what stands below the file.
+  fitted: { flexGrow: 1, flexShrink: 1 },
   file: { alignSelf: 'center', backgroundColor: viewStyle.background.white },
 });
