@@ -9,7 +9,7 @@ import { findOpen, keepOpen, settle, type Matter } from '../services/ledger';
 import { MessageTips } from '../services/MessageTips';
 import { whenShown } from '../services/navigation';
 import { refetchShown } from '../services/request/changes';
-import { tellFailure } from '../services/tellFailure';
+import { tellFailure, wordsOf } from '../services/tellFailure';
 import { noteSaving } from '../services/unsaved';
 import { useLatest } from './useLatest';
 
@@ -23,8 +23,9 @@ export interface SendOptions<Args extends unknown[]> {
   /** The screen goes on after a success, and so does its button. */
   stays?: boolean;
   /**
-   * What is sent, where that is more than this button and the row it belongs to: after a lost
-   * answer the same is not sent again unasked, from another screen neither, and anything else is.
+   * What is sent, and for whom, as in `['interview', leadId, workerIds]`: after a lost answer the
+   * same is not sent again unasked, nor from a screen that was opened anew. Without it that holds
+   * for this button, and the row it belongs to.
    */
   what?: (...args: Args) => Matter;
   /** What was typed for it. A correction of what got no answer is still the same. */
@@ -223,8 +224,7 @@ export function useSend<Args extends unknown[], Answer>(
         if (!isOpen(opening)) return false;
         const { failed, check } = latest.current.options;
         if (lost) {
-          const advice = check ?? '请先核对';
-          MessageTips.showTips(`未收到结果，${advice}`, check ? READING : undefined);
+          MessageTips.showTips(wordsOf(failure, check), check ? READING : undefined);
           return false;
         }
         const words = typeof failed === 'function' ? failed(failure, ...args) : failed;

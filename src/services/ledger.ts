@@ -8,7 +8,7 @@ export type Matter = readonly unknown[];
 export interface OpenMatter {
   /** The records that show how it ended. */
   records: readonly string[];
-  /** Whether they show it on the screen of that name, which has read them. Any does by default. */
+  /** Whether the user sees it on the screen of that name, once that has read them. By default on any. */
   isSeenOn?: (screen?: string) => boolean;
   /** The user has seen how it ended. */
   isSeen?: boolean;

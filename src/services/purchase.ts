@@ -93,8 +93,8 @@ export async function orderToPay(
 
 /**
  * Takes a step of a payment. The order is paid when the back end says so, whatever
- * the host or a lost answer has told, and then there is no answer; fails with words
- * when it is not, or nobody knows.
+ * the host or a lost answer has told: then there is nothing more to do, and nothing
+ * is given back. Fails with words when it is not paid, or nobody knows.
  */
 async function unlessPaid<Answer>(
   order: Order,
@@ -114,7 +114,7 @@ async function unlessPaid<Answer>(
   }
 }
 
-/** Nobody sees what goes from the balance, as on WeChat's own page: it is what the user was shown, or he is asked. */
+/** WeChat shows the sum before it is paid, the balance doesn't: another one than the user has seen is asked about. */
 async function isAgreed(
   navigation: Navigation,
   orderId: Id,

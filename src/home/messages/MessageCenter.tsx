@@ -7,8 +7,9 @@ import { sortBy } from '../../services/request/page';
 import { usePages } from '../../kit/list/usePages';
 import { viewStyle } from '../../look/viewStyle';
 import { loadMissing, useLoad } from '../../kit/useLoad';
+import type { Failure } from '../../services/failure';
+import { MessageTips } from '../../services/MessageTips';
 import type { ScreenProps } from '../../services/navigation';
-import { tellFailure } from '../../services/tellFailure';
 import { markRead, queryMessages, queryScenarios } from './api';
 import { messageGoto } from './messageGoto';
 import { MessageRow } from './MessageRow';
@@ -42,7 +43,7 @@ export function MessageCenter({ navigation }: ScreenProps<'message'>) {
 
   const open = useLatest(({ id, linkPage, linkParam, scenarioType }: SiteMessage) => {
     messages.change(id, { readFlag: 1 });
-    markRead([id]).catch(tellFailure);
+    markRead([id]).catch(({ message }: Failure) => MessageTips.showTips(message));
     const page = Number(linkPage);
     if (page)
       messageGoto(navigation, page, page === SHOP_BALANCE ? { id: scenarioType } : linkParam);

@@ -4,10 +4,11 @@ import {
   openScreen,
   pull,
   reachEnd,
+  routes,
   tap,
   toasts,
 } from '../../../simulator/phone/openScreen';
-import { getRoutes } from '../../services/navigationRef';
+import { getRoutes, navigationRef } from '../../services/navigationRef';
 import { messageGoto } from './messageGoto';
 
 const QUERY = '/core/sitemessage/queryPageList';
@@ -19,7 +20,6 @@ test.each([
   ['2', { id: 37 }, 'AuntDetail', { id: 37 }],
   [1, undefined, 'ClueDetails', { clueId: '' }],
   [17, { id: 1 }, 'statistics', {}],
-  [102, {}, 'Home', { screen: 'AuntManage', params: {} }],
   [7, { id: 1 }, undefined, undefined],
   [0, { id: 1 }, undefined, undefined],
   ['', { id: 1 }, undefined, undefined],
@@ -29,6 +29,13 @@ test.each([
   messageGoto({ navigate }, linkPage, linkParam);
   const opened = navigate.mock.calls.map(([name, given]) => [name, given]);
   expect(opened).toEqual(route ? [[route, params]] : []);
+});
+
+test('a message can lead to a tab of the home screen', async () => {
+  await openScreen('message', undefined, { below: ['Home'] });
+  await after(500, () => messageGoto(navigationRef, 102));
+  expect(routes()).toEqual(['Home']);
+  screen.getByText('家政员');
 });
 
 test('pages follow each other to the last message; a chip begins anew, also during a load', async () => {
