@@ -108,13 +108,13 @@ function serveFile({ method, host, path, query }: BackendRequest, db: Database) 
 }
 
 /**
- * What these change is on no screen (codes, logins, pictures, the addresses behind
- * short ones), or goes on by itself with each look at it.
+ * What these change is on no screen (codes, logins, pictures, copies for sharing, the
+ * addresses behind short ones), or goes on by itself with each look at it.
  */
 const FREE = new RegExp(
   [
     '^/core/(contentmapping|idcard|oauth|passport|shorturl|upload|verify)/',
-    '^/b/(acct/withdrawApply|mofcom/sendCode|mofcom/getResult|report/query(CreditByIdCard)?)$',
+    '^/b/(acct/withdrawApply|auntsnapshot/save|mofcom/sendCode|mofcom/getResult|report/query(CreditByIdCard)?)$',
   ].join('|'),
 );
 const tried = new Set<string>();

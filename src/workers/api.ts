@@ -84,7 +84,7 @@ export const queryResumeCode = async (auntId: Id, showPhone?: boolean) =>
 /** Stores an edited copy of a résumé for sharing, and gives its id; the résumé itself stays as it is. */
 export async function saveSnapshot(aunt: AuntRecord): Promise<Id> {
   const stored = await request.post<{ snapshotId?: Id | null } | null>(
-    '/b/auntsnapshot/save',
+    asQuery('/b/auntsnapshot/save'),
     aunt,
   );
   return given(stored?.snapshotId);

@@ -42,7 +42,7 @@ export const URLConfig_Certificate = [
     '家政公司完善证书考试信息(根据阿姨)',
     'ExamineDetail',
   ),
-  urlRow('updateOrderAddress', '/b/orderaddress/add', '更新订单地址', 'ExamineDetail'),
+  urlRow('updateOrderAddress', repeatable('/b/orderaddress/add'), '更新订单地址', 'ExamineDetail'),
 ];
 
 const urls = urlsOf(URLConfig_Certificate);

@@ -56,7 +56,7 @@ export async function register(company: Registration): Promise<{ key: string } |
   return answer?.buttonAction ? answer : { key: given(answer?.key) };
 }
 
-export const bind = (binding: Binding) => start('/b/mofcom/bind', binding);
+export const bind = (binding: Binding) => start(repeatable('/b/mofcom/bind'), binding);
 
 export const createApplication = () => start('/b/mofcom/createApplication');
 
