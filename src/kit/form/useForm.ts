@@ -4,7 +4,8 @@ import { MessageTips } from '../../services/MessageTips';
 import { isLeaving, leaveWhenShown, leaveWith, type Navigation } from '../../services/navigation';
 import { isSameRecord } from '../../services/isSameRecord';
 import { useAskToLeave } from '../useAskToLeave';
-import { idOf, useSend, type SendOptions } from '../useSend';
+import { idOf } from '../useDoubt';
+import { useSend, type SendOptions } from '../useSend';
 import { useLatest } from '../useLatest';
 import { useUploading } from './useUploading';
 

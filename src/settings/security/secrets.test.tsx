@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { after, openScreen, routes, tap, toasts, type } from '../../../simulator/phone/openScreen';
+import { ApiFailure } from '../../../simulator/backend/handlers';
 import { decrypt } from '../../../simulator/backend/keys';
 
 const PASSWORD = '/b/employee/modifyPswByNew';
@@ -48,15 +49,22 @@ test.each([
     '请到公司设置核对',
   ],
 ] as const)(
-  '%s: without an answer the change is not told as failed',
+  '%s: without an answer the change is not told as failed, nor by the refusal of a further try',
   async (route, typed, words) => {
     const backend = await openScreen(route, undefined, {
       answers: { [PASSWORD]: () => null, [PHONE]: () => null },
     });
+    const refuse = () => {
+      throw new ApiFailure('请先验证手机号');
+    };
     for (const [field, text] of typed) await type(field, text);
     backend.state = 'lost';
     await tap('完成');
     expect(toasts()).toEqual([expect.stringContaining(`未收到结果，${words}`)]);
+    backend.state = 'ok';
+    Object.assign(backend.answers, { [PASSWORD]: refuse, [PHONE]: refuse });
+    await tap('完成');
+    expect(toasts().at(-1)).toContain(`请先验证手机号\n${words}`);
   },
 );
 
