@@ -184,7 +184,14 @@ export function IdentityStep({
         />
         {isPassport && <TextRow label="签发机构" maxLength={30} {...bind('passportSignUnit')} />}
         {isPassport && <DateRow label="签发日期" {...day('passportSignBeginDate')} />}
-        {isPassport && <DateRow label="失效日期" {...day('passportExpireDate')} max={lastDay()} />}
+        {isPassport && (
+          <DateRow
+            label="失效日期"
+            {...day('passportExpireDate')}
+            min={dayText(identity.passportSignBeginDate) || FIRST_DAY}
+            max={lastDay()}
+          />
+        )}
       </FormRows>
     </StepPage>
   );
