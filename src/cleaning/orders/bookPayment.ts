@@ -7,9 +7,13 @@ export async function bookPayment(payment: Parameters<typeof updatePayInfo>[0]):
   await updatePayInfo(payment);
   try {
     await payOrderByOffline(payment.id);
-  } catch (failure) {
-    const order =
-      failureOf(failure).lostChange && (await queryPayment(payment.id).catch(() => undefined));
-    if (!order || !order.isPaid) throw failure;
+  } catch (thrown) {
+    const failure = failureOf(thrown);
+    if (!failure.lostChange) throw failure;
+    const order = await queryPayment(payment.id).catch(() => undefined);
+    if (order?.isPaid) return;
+    // Whoever looks at the order sees it.
+    failure.lostChange.records = 'order';
+    throw failure;
   }
 }
