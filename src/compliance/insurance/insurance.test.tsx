@@ -1,6 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { ApiFailure, type Handlers } from '../../../simulator/backend/handlers';
+import type { Backend } from '../../../simulator/backend/server';
 import {
   after,
   openScreen,
@@ -33,12 +34,32 @@ async function choose(...aunts: ChosenAunt[]) {
   await after(0, () => callBack(aunts));
   await tap('返回');
 }
-async function openMall(answers?: Handlers) {
+async function openMall(answers?: Handlers, held?: Backend) {
   jest.setSystemTime(new Date(2026, 2, 5, 9));
-  const backend = await openScreen('insurance', undefined, { answers });
+  const backend = await openScreen('insurance', undefined, { answers, backend: held });
   await tap('我已阅读并同意');
   return backend;
 }
+
+test('an order whose answer was lost is not placed again unasked, for another worker it is', async () => {
+  const order = async (name: string, idNo: string) => {
+    await tap('雇主责任险');
+    await tap('选择家政员');
+    await choose(chosen(name, idNo));
+    await tap('立即投保');
+  };
+  const backend = await openMall();
+  backend.state = 'lost';
+  await order('李芳', '110');
+  expect(toasts().at(-1)).toBe('未收到结果，请先核对');
+  backend.state = 'ok';
+  await openMall({}, backend);
+  await order('李芳', '110');
+  screen.getByText(/^上次提交未收到结果/);
+  await openMall({}, backend);
+  await order('王芳', '220');
+  expect(backend.requestsTo(ORDER)).toHaveLength(1);
+});
 
 test('an order of the older insurers goes on to the payment screen', async () => {
   const backend = await openMall();
