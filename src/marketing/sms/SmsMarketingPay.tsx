@@ -52,7 +52,6 @@ export function SmsMarketingPay({ navigation, route }: ScreenProps<'SmsMarketing
     { loading: '', what: ({ productId }) => ['sms package', productId] },
     (way, offer) => {
       if (way === 'deduction') {
-        MessageTips.showTips('充值成功');
         leaveWhenShown(navigation, FROM_BALANCE);
         return;
       }
@@ -62,7 +61,12 @@ export function SmsMarketingPay({ navigation, route }: ScreenProps<'SmsMarketing
         order: () => orderResource(offer.productId!, 1),
       });
     },
-    (way) => way === 'deduction' && callback?.(),
+    (way) => {
+      if (way !== 'deduction') return;
+      // Who has left meanwhile has paid as well.
+      MessageTips.showTips('充值成功');
+      callback?.();
+    },
   );
 
   function recharge() {

@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
+import { pressBack } from '../../../simulator/phone/BackHandler';
 import {
   after,
   openScreen,
@@ -58,6 +59,17 @@ test('a campaign whose answer was lost does not go out again unasked, from a new
   await send();
   screen.getByText(/^上次提交未收到结果/);
   expect(backend.requestsTo(SEND)).toEqual([]);
+});
+
+test('who leaves while messages are bought from the balance is told of it', async () => {
+  const backend = await openScreen('SmsMarketingPay');
+  let answer: (sent: null) => void = () => {};
+  backend.answers['/b/shopsms/buyNumPackage'] = () => new Promise((resolve) => (answer = resolve));
+  await tap('充值');
+  await after(500, pressBack);
+  expect(routes()).toEqual(['EmptyPageHint']);
+  await after(100, () => answer(null));
+  expect(toasts()).toEqual(['充值成功']);
 });
 
 test('a range that is chosen again is counted whole again', async () => {

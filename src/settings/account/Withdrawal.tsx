@@ -44,6 +44,7 @@ export function Withdrawal({ navigation, route }: ScreenProps<'Withdrawal'>) {
     },
     send: ({ cash }) => withdraw({ ...account!, cash }),
     loading: '保存中...',
+    check: '请核对门店余额和提现记录',
     tell() {
       // Quietly: the confirmation comes with the withdrawal's own answer.
       refetchShown();

@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
+import type { Backend } from '../../../simulator/backend/server';
 import { after, openScreen, shown, tap, toasts, type } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { platformEntry, shopEntry } from './books';
@@ -163,6 +164,30 @@ test('a withdrawal: account, code, bounds, and back to a ledger that knows of it
   expect(shown().name).toBe('ExtractingMoneyAccount');
   expect(backend.bodiesTo(PLATFORM).length).toBeGreaterThan(asked);
   expect(screen.getByText('12325.10')).toBeTruthy();
+});
+
+test('a withdrawal whose answer was lost does not go out again unasked', async () => {
+  const extractingMoneyParam = {
+    alipayAccount: 'pay@example.com',
+    realName: '王店长',
+    verifyCode: '1',
+  };
+  const open = (backend?: Backend) =>
+    openScreen('Withdrawal', { extractingMoneyParam }, { backend });
+  const take = async () => {
+    await type(/^提现金额/, '100');
+    await tap('立即提现');
+  };
+  const backend = await open();
+  backend.answers[WITHDRAW] = () => null;
+  backend.state = 'lost';
+  await take();
+  expect(toasts()).toEqual(['未收到结果，请核对门店余额和提现记录']);
+  backend.state = 'ok';
+  await after(2000);
+  await open(backend);
+  await take();
+  expect(backend.bodiesTo(WITHDRAW)).toEqual([]);
 });
 
 test('a balance that could not be read is no zero, and is asked again', async () => {
