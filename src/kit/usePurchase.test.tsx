@@ -34,7 +34,7 @@ function open() {
   const what = [++bought];
   const openScreen = () => renderHook(() => usePurchase(navigation, paid)).result;
   let result = openScreen();
-  const press = (sum = 100, road?: 'balance', isUnique = false) =>
+  const press = (sum?: number, road?: 'balance', isUnique = false) =>
     result.current({ what, sum, isUnique, order: create }, road);
   const buy = (...asked: Parameters<typeof press>) => after(3000, () => press(...asked));
   /** The user comes back to the goods. */
@@ -57,6 +57,14 @@ test('what nobody buys twice is not ordered again, though a screen still offers 
   order.payState = 1;
   await buy(100, 'balance', true);
   expect(create).toHaveBeenCalledTimes(1);
+});
+
+test('an order that was paid elsewhere meanwhile is not paid from the balance', async () => {
+  const { backend, buy, order, paid } = open();
+  order.payState = 1;
+  await buy(100, 'balance');
+  expect(backend.requestsTo(PAY)).toEqual([]);
+  expect(paid).toHaveBeenCalledTimes(1);
 });
 
 test('a refused payment is taken up again with the same order', async () => {
@@ -189,13 +197,16 @@ test('what was booked late and seen since is no answer to a further tap: the use
   expect([create, paid].map(({ mock }) => mock.calls.length)).toEqual([2, 1]);
 });
 
-test('the balance pays no other sum than the one shown without a question', async () => {
+test.each([
+  ['another sum than the one shown', 100, '价格已变为120元，是否继续支付？'],
+  ['a sum that was not shown', undefined, '订单金额为120元，是否继续支付？'],
+])('the balance does not pay %s without a question', async (_, shown, question) => {
   const { backend, buy, order } = open();
   order.payCash = 12000;
   const ask = jest.spyOn(MessageTips, 'showNormalAlertTips').mockImplementation(() => {});
-  await buy(100, 'balance');
+  await buy(shown, 'balance');
   const [{ desc, buttons }] = ask.mock.calls[0]!;
-  expect(desc).toBe('价格已变为120元，是否继续支付？');
+  expect(desc).toBe(question);
   expect(phone.callsOf('extra.showLoading').at(-1)).toEqual([{ type: 'hideLoading' }]);
   expect(backend.requestsTo(PAY)).toEqual([]);
   await after(100, () => buttons![1]!.clickCallback!());

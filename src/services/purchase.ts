@@ -114,31 +114,33 @@ async function unlessPaid<Answer>(
   }
 }
 
-/** WeChat shows the sum before it is paid, the balance doesn't: another one than the user has seen is asked about. */
-async function isAgreed(
-  navigation: Navigation,
-  orderId: Id,
-  shown: number | undefined,
-): Promise<boolean> {
-  const { sum } = await queryPayment(orderId).catch(() => {
-    throw new Failure('订单读取失败，尚未扣款，请稍后再试');
-  });
-  if (sum === undefined || shown === undefined || isSame(sum, shown)) return true;
-  return wants(navigation, `价格已变为${yuanOf(sum)}元，是否继续支付？`, '继续支付');
+/**
+ * Pays from the balance, which shows no sum before, as WeChat does: another one than
+ * the user has seen is asked about. The order may have been paid elsewhere meanwhile.
+ */
+async function payByBalance(navigation: Navigation, order: Order, shown?: number): Promise<void> {
+  const state = await queryPayment(await order.id).catch(() => undefined);
+  if (state?.isPaid) return;
+  const sum = state?.sum ?? shown;
+  if (!state || sum === undefined) throw new Failure('订单读取失败，尚未扣款，请稍后再试');
+  if (!isSame(sum, shown)) {
+    const price = shown === undefined ? '订单金额为' : '价格已变为';
+    const question = `${price}${yuanOf(sum)}元，是否继续支付？`;
+    if (!(await wants(navigation, question, '继续支付'))) throw silentFailure();
+  }
+  await unlessPaid(order, payFromBalance);
 }
 
 /** Pays an order, or gives what the user needs to pay it. Nothing more is to be done when it is paid. */
-export async function beginPayment(
+export const beginPayment = async (
   navigation: Navigation,
   order: Order,
   road: 'wechat' | 'balance',
   shown?: number,
-) {
-  if (road === 'wechat') return unlessPaid(order, preparePayment);
-  if (!(await isAgreed(navigation, await order.id, shown))) throw silentFailure();
-  await unlessPaid(order, payFromBalance);
-  return undefined;
-}
+): Promise<PayResult | undefined> =>
+  road === 'wechat'
+    ? unlessPaid(order, preparePayment)
+    : void (await payByBalance(navigation, order, shown));
 
 /** Has the user pay what was prepared. */
 export const finishPayment = (navigation: Payer, order: Order, payment: PayResult) =>
