@@ -48,10 +48,10 @@ export function useDoubt<Args extends unknown[]>({ what, typed, shows }: DoubtOp
   ];
   /** Whether the user sees how it ended on a screen that has read the records again. */
   const isSeenOn = useLatest((screen?: string) => {
-    // On a phone it is drawn a moment longer than it stands.
-    const stands = navigation?.getState().routes.some(({ key }) => key === route?.key) ?? true;
-    const isLeft = isGone.current || !stands;
-    return shows || (isLeft && (shows === false || screen !== route?.name));
+    if (shows) return true;
+    // A screen that was left is still drawn while it slides away.
+    const isOut = navigation?.getState().routes.every(({ key }) => key !== route?.key);
+    return (isGone.current || !!isOut) && (shows === false || screen !== route?.name);
   });
   const isInDoubt = useLatest((...args: Args) => {
     const open = findOpen(matterOf(args));
