@@ -1,0 +1,13 @@
+import { toasts } from '../../simulator/phone/openScreen';
+import { startPhone } from '../../simulator/phone/testPhone';
+import { request } from './request/request';
+import { tellFailure } from './tellFailure';
+
+test('a change without an answer is told as unknown, a question as failed', async () => {
+  const backend = startPhone('android');
+  backend.state = 'offline';
+  for (const path of ['/b/shoplibrary/add', '/b/shoplibrary/queryPageList']) {
+    await request.post(path).catch(tellFailure);
+  }
+  expect(toasts()).toEqual(['未收到结果，请先核对', '网络差，请稍后再试。']);
+});
