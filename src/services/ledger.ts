@@ -30,11 +30,16 @@ export const keepOpen = (matter: Matter, open: OpenMatter): unknown =>
 
 export const settle = (matter: Matter): boolean => ledger().delete(keyOf(matter));
 
-/** Told of each answer that a screen shows. A stale one doesn't tell how anything ended. */
+/**
+ * Told of each answer that a screen shows. A stale one doesn't tell how anything ended,
+ * and one about another record or person not how this did.
+ */
 export function noteShown(query: Query, screen?: string): void {
   if (refetchIn(query) !== undefined) return;
-  for (const open of ledger().values()) {
-    const isAbout = open.records.some((records) => query.records.has(records));
+  for (const [matter, open] of ledger()) {
+    const isAbout = open.records.some(
+      (records) => query.records.has(records) && matter.includes(query.records.get(records) ?? ''),
+    );
     if (isAbout && (open.isSeenOn?.(screen) ?? true)) open.isSeen = true;
   }
 }

@@ -95,6 +95,9 @@ test('a report whose order got no answer is not ordered again unasked, from a ne
   await order('王桂兰');
   expect(toasts()).toEqual(['未收到结果，请先核对']);
   backend.state = 'ok';
+  await after(2000);
+  // The reports of somebody else don't tell how it ended.
+  await openScreen('queryCredit', { ...worker, cardNo: '330106198001012001' }, { backend });
   await openScreen('creditEnquiry', undefined, { backend });
   await order('王桂兰');
   screen.getByText(/^上次提交未收到结果/);

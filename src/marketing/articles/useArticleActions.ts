@@ -59,7 +59,7 @@ export function useArticleActions({
   // Apart: after a lost answer to the one, the other is no second try.
   const { send: add } = useSend(
     () => collect(id),
-    { failed: '收藏失败', stays: true, shows: true },
+    { failed: '收藏失败', stays: true, shows: true, what: () => ['collect', id] },
     () => showCollected(true),
   );
   const { send: drop } = useSend(

@@ -93,17 +93,24 @@ export function invalidate(records: string): void {
 
 /** What a screen has asked. */
 export interface Query {
-  /** What it is about. */
-  records: ReadonlySet<string>;
+  /** What it is about, each with the one of them that it asks for, or with nothing for all. */
+  records: ReadonlyMap<string, string | undefined>;
   asked: Moment;
 }
 
-let running: Set<string> | undefined;
+let running: Map<string, string | undefined> | undefined;
+
+/** The record or person that a question names. A page of a list shows others as well. */
+function namedIn(params?: object | null): string | undefined {
+  const { id, userId, idCard, pageNum } = (params ?? {}) as Record<string, unknown>;
+  const one = id || userId || idCard;
+  return one && pageNum === undefined ? String(one) : undefined;
+}
 
 /** Asks, and takes note of what the requests are about that go out at once. */
 export function runQuery<Answer>(ask: () => Promise<Answer>): [Promise<Answer>, Query] {
   const outer = running;
-  const records = new Set<string>();
+  const records = new Map<string, string | undefined>();
   const query = { records, asked: now() };
   running = records;
   try {
@@ -118,7 +125,7 @@ export function runQuery<Answer>(ask: () => Promise<Answer>): [Promise<Answer>, 
  * know of the change. Nothing while it is fresh.
  */
 export function refetchIn({ records, asked }: Query): number | undefined {
-  const waits = [...records].flatMap((each) => {
+  const waits = [...records.keys()].flatMap((each) => {
     const change = changed.get(each);
     if (!change) return [];
     const early = asked.time - change.time;
@@ -148,7 +155,9 @@ export function noteRequest(
 ): (failure?: Failure) => void {
   const [records] = partsOf(url);
   if (running) {
-    running.add(records);
+    const one = namedIn(params);
+    const isAlone = !running.has(records) || running.get(records) === one;
+    running.set(records, isAlone ? one : undefined);
     return () => {};
   }
   return (failure) => {
