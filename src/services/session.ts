@@ -47,18 +47,16 @@ export interface Login {
   launch: string | null | undefined;
 }
 
-const { companyId, cmpAppId, cmpUserName, wxAppId } = appConfig;
-
 const nobody: Login = {
   token: '',
   userInfo: undefined,
-  companyId,
+  companyId: appConfig.companyId,
   shopCode: buildConfig.debug ? settings.testUser.shopCode : '',
   shopInfo: undefined,
   needAuntContract: false,
-  cmpAppId,
-  cmpUserName,
-  wxAppId,
+  cmpAppId: appConfig.cmpAppId,
+  cmpUserName: appConfig.cmpUserName,
+  wxAppId: appConfig.wxAppId,
   yxUser: undefined,
   launch: undefined,
 };
@@ -94,20 +92,24 @@ const tell = () => void Promise.resolve().then(() => message.publish('login'));
 const isOther = (known?: Id | null, given?: Id | null) =>
   !!known && !!given && !isSame(known, given);
 
-function isSamePerson({ token, userInfo, companyId: company }: Partial<Login>): boolean {
+function isSamePerson({ token, userInfo, companyId }: Partial<Login>): boolean {
   const known = me();
-  if (isOther(known.companyId, company || userInfo?.companyId)) return false;
+  if (isOther(known.companyId, companyId || userInfo?.companyId)) return false;
   if (known.id && userInfo?.id) return isSame(known.id, userInfo.id);
   return !!token && token === login.token;
 }
 
-/** What stays of a user whose record and shop are asked for anew. */
-const idAndName = (): UserInfo => ({ id: me().id, name: me().name });
-
 /** What stays whoever is signed in next. */
 function emptyLogin(): Login {
-  const { companyId: company, yxUser, launch } = login;
-  return { ...nobody, companyId: company, yxUser, launch };
+  const { companyId, yxUser, launch } = login;
+  return { ...nobody, companyId, yxUser, launch };
+}
+
+/** What stays while the user's record and his shop are asked for anew. */
+function unsureLogin(): Login {
+  const { id, name } = me();
+  const userInfo = { id, name, auntCallName: knownWord() };
+  return { ...emptyLogin(), token: login.token, userInfo, shopCode: login.shopCode };
 }
 
 function change() {
@@ -115,9 +117,8 @@ function change() {
   turn += 1;
 }
 
-/** A host does not hear of a login in the module, and may still hold the expired one. */
-const newestToken = (given = login.token) =>
-  login.token && given === refused ? login.token : given;
+/** A host does not hear of a login in the module, and may still hand over the expired one. */
+const newestToken = (given: string) => (given && given === refused && login.token) || given;
 
 /** The company's word for its workers, which on Android only the launch tells: whoever signs in next needs it as well. */
 function knownWord(company?: string) {
@@ -130,28 +131,28 @@ function knownWord(company?: string) {
  * knows him. For the person who is signed in already it is his login that goes on.
  */
 export function beginLogin(given: Partial<Login>): void {
-  const goesOn = isSamePerson(given);
   const former = login;
-  // A launch that names no company is that of an app for all of them.
-  const lacksCompany = !goesOn && given.companyId === '';
-  const company =
-    given.companyId || given.userInfo?.companyId || (lacksCompany ? '' : former.companyId);
+  const goesOn = isSamePerson(given);
   const shopCode = given.shopCode || given.userInfo?.shopId || (goesOn ? former.shopCode : '');
   const isMoved = !goesOn || isOther(former.shopInfo?.id ?? former.shopCode, shopCode);
-  const known = isMoved ? idAndName() : me();
-  const userInfo = { ...(goesOn && known), auntCallName: knownWord(company), ...given.userInfo };
+  const kept = goesOn ? (isMoved ? unsureLogin() : former) : emptyLogin();
+  const { token = kept.token } = given;
+  // Of another person, the launch of an app for all companies names none.
+  const lacksCompany = !goesOn && given.companyId === '';
+  const companyId =
+    given.companyId || given.userInfo?.companyId || (lacksCompany ? '' : kept.companyId);
   login = {
-    ...(isMoved ? emptyLogin() : former),
+    ...kept,
     ...given,
-    token: goesOn ? newestToken(given.token) : (given.token ?? ''),
-    userInfo,
-    companyId: company,
+    token: goesOn ? newestToken(token) : token,
+    userInfo: { ...kept.userInfo, auntCallName: knownWord(companyId), ...given.userInfo },
+    companyId,
     shopCode,
   };
   if (!goesOn) change();
   ended = undefined;
   const isNew = login.token !== former.token;
-  // A record that was asked with the doubted token says nothing of the host's present one.
+  // The user's record, for which the doubted token has asked, says nothing of the host's present one.
   if (isNew) isDoubted = false;
   if (isNew || isMoved) tell();
 }
@@ -164,14 +165,13 @@ export function takeToken(given: string): void {
   const resumed = ended?.login.token === token ? ended : undefined;
   if (resumed) {
     ({ login, owner } = resumed);
+    // After the request that has waited for this token.
+    setTimeout(() => resumed.late.forEach((hand) => hand()));
   } else {
-    // It may be somebody else's, so he and his shop are asked for anew.
-    const userInfo = { ...idAndName(), auntCallName: knownWord() };
-    login = { ...emptyLogin(), token, userInfo, shopCode: login.shopCode };
+    // It may be somebody else's.
+    login = { ...unsureLogin(), token };
   }
   ended = undefined;
-  // After the request that has waited for this token.
-  setTimeout(() => resumed?.late.forEach((hand) => hand()));
   tell();
 }
 
