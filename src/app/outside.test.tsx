@@ -3,14 +3,15 @@ import { DeviceEventEmitter } from 'react-native';
 import { pressBack } from '../../simulator/phone/BackHandler';
 import { readLaunch } from '../../simulator/phone/launch';
 import { after, openScreen, routes, shown, tap, type } from '../../simulator/phone/openScreen';
-import samples from '../../simulator/phone/routeSamples.json';
 import { phone } from '../../simulator/phone/phone';
+import samples from '../../simulator/phone/routeSamples.json';
 import { startPhone } from '../../simulator/phone/testPhone';
 import { TextInput } from '../look/primitives';
 import { confirm } from '../services/confirm';
 import { deviceStorage } from '../services/deviceStorage';
 import { message } from '../services/eventChannel';
 import { globalValueConfig } from '../services/globalValueConfig';
+import { saveLoginInfo } from '../services/loginStorage';
 import { MessageTips } from '../services/MessageTips';
 import { goBack } from '../services/navigation';
 import { navigationRef } from '../services/navigationRef';
@@ -157,6 +158,20 @@ test('whose login has ended signs in again and finds what was typed; anybody els
     expect(routes()).toEqual(isBack ? ['Home', 'AddFollowRecord'] : ['Home']);
     expect(screen.queryAllByDisplayValue(typed)).toHaveLength(Number(isBack));
   }
+});
+
+test('what an expired login could not read is there once its user has signed in again', async () => {
+  const backend = startPhone('ios');
+  await deviceStorage.set(globalValueConfig.storageKey.launchStorageKey, 'true');
+  saveLoginInfo({ token: phone.token, user: { id: 'E1001' } });
+  backend.expireLogins();
+  await openScreen('AuntEdit', { id: 10001 }, { backend, below: ['Home'] });
+  await after(2000);
+  await signIn('13800000001');
+  expect(routes()).toEqual(['Home', 'AuntEdit']);
+  screen.getByText('求职信息');
+  await back();
+  screen.getByText('常用功能');
 });
 
 test('a message that comes before the stack is drawn opens above `Home`', async () => {

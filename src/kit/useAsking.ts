@@ -7,6 +7,7 @@ import { MessageTips } from '../services/MessageTips';
 import { noteShown } from '../services/ledger';
 import { whenShown, type Navigation } from '../services/navigation';
 import { onRefetch, refetchIn, runQuery, type Query } from '../services/request/changes';
+import { myToken } from '../services/session';
 import { told } from '../services/tellFailure';
 import { useLatest } from './useLatest';
 
@@ -58,6 +59,8 @@ function newAsking(
   let newest = 0;
   let isGone = false;
   let isAwaited = false;
+  /** The token that was held when it failed. */
+  let failedWith: string | undefined;
   let query: Query | undefined;
   let answered: typeof query;
 
@@ -65,7 +68,11 @@ function newAsking(
     if (covering.delete(redraw) && !covering.size) endCover();
   }
 
+  /** It may have failed because the login had expired. */
+  const isWorthATry = () => failedWith !== undefined && failedWith !== myToken();
+
   return {
+    isWorthATry,
     /** An indicator over the screen tells that the answer is awaited. */
     isCovered: () => covering.has(redraw),
     isAwaited: () => isAwaited,
@@ -82,6 +89,7 @@ function newAsking(
       if (loading !== undefined && !isQuiet && isInFront) cover(redraw, loading);
       const own = ++newest;
       isAwaited = true;
+      failedWith = undefined;
       const [answer, sent] = runQuery(question);
       query = sent;
       answer.then(
@@ -96,6 +104,7 @@ function newAsking(
         (thrown) => {
           if (own !== newest) return;
           isAwaited = false;
+          failedWith = myToken();
           uncover();
           const { failed, quiet } = options();
           const failure = failureOf(thrown);
@@ -119,7 +128,7 @@ function newAsking(
       isAwaited = false;
       uncover();
     },
-    refetchIn: () => query && refetchIn(query),
+    refetchIn: () => (isWorthATry() ? 0 : query && refetchIn(query)),
     open() {
       isGone = false;
     },
@@ -172,14 +181,15 @@ export function useAskingAgain(
       // After a lost answer, or one that came when its screen had gone, this is where it shows.
       onRefetch(() => {
         const isShown = navigation?.isFocused() !== false;
-        if (isShown && !once && asking.refetchIn() !== undefined) askWhenSettled();
+        const isStale = !once && asking.refetchIn() !== undefined;
+        if (isShown && (isStale || asking.isWorthATry())) askWhenSettled();
       }),
       navigation?.addListener('blur', () => {
         hasLeft = true;
         clearTimeout(timer);
       }),
       navigation?.addListener('focus', () => {
-        if (!hasLeft || once) return;
+        if ((!hasLeft || once) && !asking.isWorthATry()) return;
         const settling = asking.refetchIn();
         // The back end's lists may still be without the change, and are asked once more then.
         if (settling) askWhenSettled();

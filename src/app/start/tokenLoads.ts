@@ -2,6 +2,7 @@ import { message } from '../../services/eventChannel';
 import { failureOf } from '../../services/failure';
 import { appTool } from '../../services/publicTool/appTool';
 import { loadCustomerApp } from '../../services/publicTool/shop';
+import { refetchShown } from '../../services/request/changes';
 import { myToken } from '../../services/session';
 
 const FIRST_PAUSE = 3000;
@@ -44,13 +45,14 @@ function startLoads(): () => void {
   };
 }
 
-/** Loads it for the present login, and for each that follows. */
+/** Loads it for the present login, and for each that follows, and what the screen in front lacks. */
 export function loadForEachLogin(): () => void {
   const start = () => (myToken() ? startLoads() : () => {});
   let end = start();
   const stop = message.subscribe('login', () => {
     end();
     end = start();
+    refetchShown();
   });
   return () => {
     stop();
