@@ -2,7 +2,7 @@ import { message } from '../eventChannel';
 import { KitMessageTips } from '../KitMessageTips';
 import type { URLInfo } from '../routeGroup';
 import { getParamsArray, withHost, type Address } from './address';
-import { isQuestion } from './operations';
+import { isAskedAtWill } from './operations';
 import { readable } from './readable';
 import { defaultConfig, type HeaderRecord } from './defaultConfig';
 import { myToken, refuseToken } from '../session';
@@ -88,7 +88,7 @@ export function createExchange(onEnd?: (exchange: Exchange) => void) {
     const isRefused = answer.rescode === 202;
     // The token has been replaced meanwhile: the answer is a refusal, or may be about somebody else.
     const isReplaced = Authorization && myToken() && myToken() !== Authorization;
-    if (isReplaced && (isRefused || isQuestion(info.url))) {
+    if (isReplaced && (isRefused || isAskedAtWill(info.url))) {
       return requestTask(address, method, params, showLoading, unwrap, { isMap });
     }
     if (isRefused && Authorization) refuseToken();

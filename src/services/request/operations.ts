@@ -39,11 +39,14 @@ export function partsOf(url: string): [records: string, operation: string] {
   return [records.toLowerCase(), rest.at(-1) ?? ''];
 }
 
-/** Whether it only asks, and so may be asked again at will. */
-export const isQuestion = (url: string): boolean => ASKING.test(partsOf(url)[1]);
-
 export const isChange = (method: string, url: string): boolean =>
-  method !== 'GET' && !questions.has(url) && !isQuestion(url);
+  method !== 'GET' && !questions.has(url) && !ASKING.test(partsOf(url)[1]);
+
+/** Whether it may be asked once more unseen. A check may have used up the code that it is about. */
+export function isAskedAtWill(url: string): boolean {
+  const [, operation] = partsOf(url);
+  return ASKING.test(operation) && !operation.startsWith('check');
+}
 
 /** Whether it leaves the same when it is sent again. What is saved under its id is not added. */
 export function isRepeatable(url: string, params?: object | null): boolean {
