@@ -7,4 +7,13 @@ test("the Android host's title bar follows the screen that is shown", async () =
   expect(color()).toEqual([{ color: '#3271F6' }]);
   await tap('返回');
   expect(color()).toEqual([{ color: '#FFFFFF' }]);
+  await tap('返回');
+  for (const [tab, shown] of [
+    ['客户', '#FFFFFF'],
+    ['家政员', '#3271F6'],
+    ['保洁', '#FFFFFF'],
+  ]) {
+    await tap(tab!);
+    expect(color()).toEqual([{ color: shown }]);
+  }
 });

@@ -22,13 +22,16 @@ const [anyExperience, firstYear, ...longer] = staticOptionList.workingLifeList a
   ...string[],
 ];
 
+/** Stands for an upper bound of experience that nobody asks for. */
+export const ANY_MORE = '40';
+
 /** The years that an entry of the experience list stands for. */
 export function experienceOf(
   text: string,
 ): Pick<Requirement, 'workingLifeFloor' | 'workingLifeCeil'> {
   if (text === anyExperience) return { workingLifeFloor: 0, workingLifeCeil: 0 };
   if (text === firstYear) return { workingLifeFloor: 0, workingLifeCeil: 1 };
-  const [workingLifeFloor, workingLifeCeil = '40'] = text.split('年')[0]!.split('-');
+  const [workingLifeFloor, workingLifeCeil = ANY_MORE] = text.split('年')[0]!.split('-');
   return { workingLifeFloor, workingLifeCeil };
 }
 

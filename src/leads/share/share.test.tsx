@@ -62,6 +62,12 @@ test('only what is known is told, and nobody who is not meant to be', () => {
   ]);
 });
 
+test('experience and wage read as the form offers them', () => {
+  const requireParam = { workingLifeFloor: '5', workingLifeCeil: '40', salaryFloor: '6000' };
+  const text = buildClueShareText({ id: 1, requireParam: { ...requireParam, salaryCeil: '左右' } });
+  expect(text).toContain('【经验要求】: 5年以上\n【薪资标准】: 6000左右\n');
+});
+
 test('a card goes to a chat and is noted; a new lead moves on and stands in the column', async () => {
   appConfig.ampNewUserName = 'gh_column';
   const backend = await openScreen(

@@ -6,7 +6,11 @@ import { timeTool } from '../../services/publicTool/timeTool';
 import type { SentText } from '../../services/request/sent';
 import { isEmpty } from '../../services/checks';
 import { firstSign, firstSigns, signsOf } from '../../services/signs';
+import { isSame } from '../../services/isSame';
 import type { ClueInfo } from '../../shared/lead/records';
+import { wageText } from '../../shared/lead/wage';
+import type { Requirement } from '../form/clueDraft';
+import { ANY_MORE } from '../form/requirementTexts';
 
 type Value = SentText | undefined;
 
@@ -38,13 +42,20 @@ export function splitShareLine(text: string): string[] {
   return pieces;
 }
 
+function yearsText({ workingLifeFloor, workingLifeCeil }: Partial<Requirement>): string {
+  const least = workingLifeFloor ?? '';
+  return isSame(workingLifeCeil, ANY_MORE)
+    ? `${least}年以上`
+    : `${least}-${workingLifeCeil ?? ''}年`;
+}
+
 /** What is asked of the worker and told of the family, for texts and pictures alike. */
 function demandLines({ requireParam, customerParam }: ClueInfo) {
   const wanted = requireParam ?? {};
   const family = customerParam ?? {};
   const line = (title: string, value: Value, text = String(value)) =>
     has(value) && `【${title}】: ${text}`;
-  const { ageFloor, ageCeil, salaryFloor, salaryCeil, homeRequire } = wanted;
+  const { ageFloor, ageCeil, salaryFloor, homeRequire } = wanted;
   return {
     hours: `【上班时间】: ${has(homeRequire) && homeRequire !== 'null' ? homeRequire : '均可'}`,
     family: line('家庭人口', family.familyPopulation),
@@ -55,9 +66,8 @@ function demandLines({ requireParam, customerParam }: ClueInfo) {
       line('年龄要求', ageFloor, `${ageFloor}-${ageCeil ?? ''}岁`),
       line('服务时长', wanted.workLen),
       line('预产期', family.predicted, timeTool.YYYY_MM_DD(family.predicted)),
-      hasExperience &&
-        `【经验要求】: ${wanted.workingLifeFloor ?? ''}-${wanted.workingLifeCeil ?? ''}年`,
-      line('薪资标准', salaryFloor, `${salaryFloor}-${salaryCeil ?? ''}`),
+      hasExperience && `【经验要求】: ${yearsText(wanted)}`,
+      line('薪资标准', salaryFloor, wageText(wanted)),
     ],
   };
 }

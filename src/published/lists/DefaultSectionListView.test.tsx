@@ -49,6 +49,12 @@ test('sections are asked after a moment and paged like rows', () => {
     '昨天',
     '前天',
   ]);
+
+  // A failure is no end.
+  act(() => list.current!.onRefresh());
+  act(() => list.current!.setData(null, 0));
+  screen.getByText(/^网络连接异常/);
+  expect(screen.queryByText('😭没有更多数据了...')).toBeNull();
 });
 
 test('fixed heights place every header, row and footer', () => {

@@ -131,7 +131,8 @@ export function DefaultSectionListView<Row, Section extends { data: readonly Row
     if (refreshing && emptyType === 'noData') return null;
     return listEmptyComponent?.(emptyType) ?? <ListEmptyView emptyType={emptyType} />;
   };
-  const loadingText = loadMoring ? '正在加载更多数据...' : '';
+  const hasEnded = noMoreData && emptyType !== 'errorData';
+  const loadingText = loadMoring && !noMoreData ? '正在加载更多数据...' : '';
 
   return (
     <SectionList<Row, Section>
@@ -160,7 +161,7 @@ export function DefaultSectionListView<Row, Section extends { data: readonly Row
         <>
           {listFooterComponent?.()}
           <ListFooterText style={styles.footer}>
-            {noMoreData ? '😭没有更多数据了...' : loadingText}
+            {hasEnded ? '😭没有更多数据了...' : loadingText}
           </ListFooterText>
         </>
       }

@@ -10,7 +10,8 @@ import { viewStyle } from '../../look/viewStyle';
 import type { ClueInfo } from '../../shared/lead/records';
 import { telTool } from '../../services/publicTool/telTool';
 import { timeTool } from '../../services/publicTool/timeTool';
-import { placeText, wageText } from './columnTexts';
+import { wageText } from '../../shared/lead/wage';
+import { placeText } from './columnTexts';
 
 interface ColumnCardProps {
   clue: ClueInfo;
@@ -26,7 +27,7 @@ export function ColumnCard({ clue, onOpen, onDelete }: ColumnCardProps) {
   const lines = [
     `住家类型：${requireParam?.homeRequire || '均可'}`,
     `地点：${placeText(clue)}`,
-    `工资：${wageText(clue)}`,
+    `工资：${wageText(requireParam ?? {}) || '面议'}`,
     `客户备注：${remark || '无'}`,
   ];
   return (

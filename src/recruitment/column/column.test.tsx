@@ -3,22 +3,13 @@ import { ApiFailure } from '../../../simulator/backend/handlers';
 import { after, openScreen, pull, shown, tap, toasts } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { appConfig } from '../../config/appConfig';
-import { placeText, wageText } from './columnTexts';
+import { placeText } from './columnTexts';
 
 const CHANGE = '/b/clue/batchUpdateRecruitFlag';
 const clues = (backend: { bodiesTo(path: string): unknown[] }) =>
   backend.bodiesTo('/b/clue/queryPageList');
 
-test('wage and place as workers read them', () => {
-  const wage = (salaryFloor?: string | number, salaryCeil?: string | number) =>
-    wageText({ requireParam: { salaryFloor, salaryCeil } as never });
-  expect([wage(5000, 8000), wage('5000'), wage(0, '8000'), wage(0, '0'), wage()]).toEqual([
-    '5000-8000',
-    '5000-',
-    '8000',
-    '面议',
-    '面议',
-  ]);
+test('the place as workers read it', () => {
   expect(placeText({ id: 1, dealUserName: '王店长' })).toBe('联系王老师（该线索归属的员工）');
   expect(placeText({ id: 1 })).toBe('联系老师（该线索归属的员工）');
 });

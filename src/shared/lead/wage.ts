@@ -1,4 +1,6 @@
 import { isDigits } from '../../services/checks';
+import type { ClueRequirement } from './records';
+import type { Sent } from '../../services/request/sent';
 
 /** Stands for an upper bound of "about" the lower one. */
 export const ABOUT = '左右';
@@ -13,4 +15,15 @@ export function wageOf(texts: readonly string[]): [floor: string, ceil: string] 
   );
   const isWage = ceil ? isDigits(floor) && (ceil === ABOUT || isDigits(ceil)) : /^\d*$/.test(floor);
   return isWage && (more === undefined || more === ABOUT) ? [floor, ceil] : undefined;
+}
+
+type WageBounds = Sent<Pick<ClueRequirement, 'salaryFloor' | 'salaryCeil'>>;
+
+/** A month's wage as workers read it: "5000-8000", "5000左右" or "6000". Empty when it is open. */
+export function wageText({ salaryFloor, salaryCeil }: WageBounds): string {
+  const [floor, ceil] = [salaryFloor, salaryCeil].map((bound) =>
+    bound && bound !== '0' ? String(bound) : '',
+  );
+  if (!floor || floor === ceil) return ceil!;
+  return ceil === ABOUT ? `${floor}${ABOUT}` : `${floor}-${ceil}`;
 }
