@@ -8,10 +8,9 @@ export interface Database {
 
 export const createDatabase = (): Database => ({ tables: new Map(), lastNumber: 900000 });
 
+/** Without a replacer, which would be called for each field of some thousand rows. */
 const asText = (table: unknown) =>
-  JSON.stringify(table, (_, value) =>
-    value instanceof Map || value instanceof Set ? [...value] : value,
-  );
+  JSON.stringify(table instanceof Map || table instanceof Set ? [...table] : table);
 
 /** Whether a step changes what it works on. */
 export function changesData(db: Database, step: () => unknown): boolean {

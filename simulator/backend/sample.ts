@@ -5,10 +5,9 @@ import { dayjs, mondayOf } from '../../src/services/dates';
 export const HOUR = 3600_000;
 export const DAY = 24 * HOUR;
 
-/** Epoch milliseconds of a time of day, so many days from today. */
-export function dayAt(days: number, time = '10:00'): number {
-  return dayjs(`${dayText(days)} ${time}`).valueOf();
-}
+/** Epoch milliseconds of a time of day, so many days from today. Asked for thousands of rows. */
+export const dayAt = (days: number, time = '10:00'): number =>
+  Date.parse(`${dayText(days)}T${time.padStart(5, '0')}+08:00`);
 
 /** A time of a day that lies so many days back; what is still to come today was yesterday. */
 export function pastTime(days: number, time: string): number {
@@ -25,7 +24,8 @@ export const monthsAgo = (months: number): number =>
   dayjs().startOf('month').subtract(months, 'month').valueOf();
 
 /** The day as "YYYY-MM-DD". */
-export const dayText = (days: number): string => dayjs().add(days, 'day').format('YYYY-MM-DD');
+export const dayText = (days: number): string =>
+  new Date(Date.now() + 8 * HOUR + days * DAY).toISOString().slice(0, 10);
 
 export const pick = <T>(list: readonly T[], index: number): T =>
   list[((index % list.length) + list.length) % list.length]!;

@@ -31,6 +31,14 @@ interface Internals {
   /** What the clock shows, as if it were UTC. */
   $d: Date;
   $u: boolean;
+  $y: number;
+  $M: number;
+  $D: number;
+  $W: number;
+  $H: number;
+  $m: number;
+  $s: number;
+  $ms: number;
   parse(config: { date: ConfigType; utc?: boolean }): void;
   init(): void;
   valueOf(): number;
@@ -61,16 +69,14 @@ export const backEndClock: PluginFunc = (_, { prototype }) => {
     },
     init() {
       const { $d } = this;
-      Object.assign(this, {
-        $y: $d.getUTCFullYear(),
-        $M: $d.getUTCMonth(),
-        $D: $d.getUTCDate(),
-        $W: $d.getUTCDay(),
-        $H: $d.getUTCHours(),
-        $m: $d.getUTCMinutes(),
-        $s: $d.getUTCSeconds(),
-        $ms: $d.getUTCMilliseconds(),
-      });
+      this.$y = $d.getUTCFullYear();
+      this.$M = $d.getUTCMonth();
+      this.$D = $d.getUTCDate();
+      this.$W = $d.getUTCDay();
+      this.$H = $d.getUTCHours();
+      this.$m = $d.getUTCMinutes();
+      this.$s = $d.getUTCSeconds();
+      this.$ms = $d.getUTCMilliseconds();
     },
     valueOf() {
       return fromClock(this.$d.getTime());
