@@ -50,7 +50,13 @@ declare module '../services/routeGroup' {
       callback?: (contract?: ContractRecord) => void;
     };
     ContractLogList: { id: Id };
-    ExchangeAunt: { contractId: Id; auntId: Id; isMonthWoman?: boolean };
+    ExchangeAunt: {
+      contractId: Id;
+      auntId: Id;
+      isMonthWoman?: boolean;
+      /** When the contract ends. */
+      expireTime?: number | null;
+    };
     ContractSignature: { callback?: (address: string) => void };
     ElectronicCustomContractDetail: {
       lqContractId: Id;

@@ -120,6 +120,7 @@ export function useContractActions(navigation: Navigation, shown: ShownContract)
           contractId: id,
           auntId: auntId ?? '',
           isMonthWoman: isMaternityCare(detail),
+          expireTime: detail.expireTime,
         });
         break;
       case ContractDetailAction.changeState:

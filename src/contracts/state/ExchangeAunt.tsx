@@ -6,7 +6,7 @@ import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { changeAssignAunt } from '../api';
 import { WorkDayRow } from '../WorkDayRow';
-import { assignmentOf, newExchange, refusalOf } from './exchange';
+import { assignmentOf, newExchange, refusalOf, usualEnd } from './exchange';
 
 /** Sends another worker to the customer of a contract. */
 export function ExchangeAunt({ navigation, route }: ScreenProps<'ExchangeAunt'>) {
@@ -69,7 +69,7 @@ export function ExchangeAunt({ navigation, route }: ScreenProps<'ExchangeAunt'>)
           isPeriod
           placeholder="请选择上下户时间"
           value={values.effectDay}
-          end={values.expireDay}
+          end={values.effectDay ? values.expireDay : usualEnd(route.params)}
           onChange={(effectDay, end) => enter({ effectDay, expireDay: end || effectDay })}
         />
       </FormRows>

@@ -1,4 +1,4 @@
-import { timeOn } from '../../services/dates';
+import { dayjs, timeOn } from '../../services/dates';
 import { isSame } from '../../services/isSame';
 import type { Id } from '../../services/request/sent';
 import type { ParamsOf } from '../../services/routeGroup';
@@ -18,6 +18,12 @@ export const newExchange = {
   expireDay: '',
 };
 export type Exchange = typeof newExchange;
+
+/** Who comes for another stays as long as the contract runs, unless it has run out. */
+export const usualEnd = ({ expireTime }: Params) =>
+  expireTime && dayjs(expireTime).isAfter(dayjs())
+    ? dayjs(expireTime).format('YYYY-MM-DD')
+    : undefined;
 
 /** Why the exchange can't be saved yet. */
 export function refusalOf(exchange: Exchange, { auntId, isMonthWoman }: Params) {

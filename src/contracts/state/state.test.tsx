@@ -153,7 +153,12 @@ test('a contract whose cancelling was only not answered is cancelled, and its re
 test('another worker for maternity care, from the first to the last minute of her days', async () => {
   const backend = await openScreen(
     'ExchangeAunt',
-    { contractId: 30001, auntId: 'none', isMonthWoman: true },
+    {
+      contractId: 30001,
+      auntId: 'none',
+      isMonthWoman: true,
+      expireTime: at('2099-12-30T23:59:59'),
+    },
     { below: ['Home'] },
   );
   await tap('保存');
@@ -164,6 +169,8 @@ test('another worker for maternity care, from the first to the last minute of he
     value: { startTime: '2026-07-01', endTime: '2026-07-01' },
   };
   await tap('请选择上下户时间');
+  const [[{ config }]] = phone.callsOf('extra.showChoosePicker') as [[{ config: object }]];
+  expect(config).toMatchObject({ value: '', doubleTimeConfig: { value: '2099-12-30' } });
   await tap('保存', 3000);
   expect(toasts()).toEqual(['请选择服务人员', '请选择上下户开始时间', '更换成功']);
   expect(backend.bodiesTo(EXCHANGE)).toMatchObject([
