@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
+import Film from 'react-native-video';
 import { pressBack } from '../../simulator/phone/BackHandler';
 import { readLaunch } from '../../simulator/phone/launch';
 import { after, openScreen, routes, shown, tap, type } from '../../simulator/phone/openScreen';
@@ -228,6 +229,25 @@ test('an open list of choices waits as well', async () => {
   await tap('月嫂');
   expect(screen.queryByText('养老护理')).toBeNull();
   screen.getByText('月嫂');
+});
+
+test('nobody is listened to, and no film plays, behind a page from outside', async () => {
+  await openScreen('ClueDetails', { clueId: 20004 }, { os: 'ios' });
+  await tap('按住说话');
+  const talk = screen.getAllByLabelText('按住说话').at(-1)!;
+  await after(500, () => fireEvent(talk, 'responderGrant', { nativeEvent: { pageY: 0 } }));
+  expect(phone.callsOf('AIApi.startSpeechRecognition')).toHaveLength(1);
+  await push(5, 'D202600002');
+  expect(phone.callsOf('AIApi.stopSpeechRecognition')).toHaveLength(1);
+
+  await openScreen('RecordClassWatch', { url: 'https://example.com/a.mp4' }, { os: 'ios' });
+  const isPlaying = () => !screen.UNSAFE_getByType(Film).props.paused;
+  await tap('播放视频');
+  expect(isPlaying()).toBe(true);
+  await push20004();
+  expect(isPlaying()).toBe(false);
+  await back();
+  expect(isPlaying()).toBe(true);
 });
 
 test('the host opens a tab of `Home` in its place, and nothing twice', async () => {

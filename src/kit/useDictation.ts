@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { NativeEventEmitter, NativeModules, type EmitterSubscription } from 'react-native';
+import { useInFront } from '../look/layer/useInFront';
 import { hostOperation, tellHost } from '../services/hostCall';
 import { withinLimit } from './form/items/inputText';
 import { useLatest } from './useLatest';
@@ -99,6 +100,13 @@ export function useDictation(text: string, maxLength: number, onText: (text: str
     awaiting.current?.();
     awaiting.current = undefined;
   }, [isEnding]);
+
+  const isInFront = useInFront();
+  // Another screen came up while the button was held, and takes its release.
+  const release = useLatest(() => isListening && stop(false));
+  useEffect(() => {
+    if (!isInFront) release();
+  }, [isInFront, release]);
 
   const leave = useLatest(() => {
     end();

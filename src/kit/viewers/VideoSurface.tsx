@@ -1,9 +1,10 @@
 import { useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import NativeVideo, { type VideoRef } from 'react-native-video';
+import { useInFront } from '../../look/layer/useInFront';
 import type { VideoSurfaceProps } from './videoSurfaceProps';
 
-/** The platform's video player without any controls. */
+/** The platform's video player without any controls. It rests while another screen is in front. */
 export function VideoSurface({
   ref,
   url,
@@ -20,6 +21,7 @@ export function VideoSurface({
   onEnd,
 }: VideoSurfaceProps) {
   const player = useRef<VideoRef>(null);
+  const isInFront = useInFront();
   useImperativeHandle(ref, () => ({
     seek: (seconds) => player.current?.seek(seconds),
     presentFullScreen: () => player.current?.presentFullscreenPlayer(),
@@ -30,7 +32,7 @@ export function VideoSurface({
       source={url ? { uri: url } : undefined}
       poster={poster ? { source: { uri: poster }, resizeMode: 'cover' } : undefined}
       style={StyleSheet.absoluteFill}
-      paused={paused}
+      paused={paused || !isInFront}
       rate={rate}
       volume={volume}
       muted={muted}

@@ -1,4 +1,5 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
+import { useInFront } from '../../look/layer/useInFront';
 import type { VideoSurfaceProps } from './videoSurfaceProps';
 
 const FIT = { contain: 'contain', cover: 'cover', stretch: 'fill' } as const;
@@ -6,12 +7,12 @@ const FIT = { contain: 'contain', cover: 'cover', stretch: 'fill' } as const;
 /** The browser's video player. A browser may refuse to play before the first tap on the page. */
 const start = (video: HTMLVideoElement) => video.play().catch(() => {});
 
-/** As on a phone, without any controls until it fills the screen. */
+/** As on a phone, without any controls until it fills the screen, and at rest while another screen is in front. */
 export function VideoSurface({
   ref,
   url,
   poster,
-  paused,
+  paused: isAskedToRest,
   rate = 1,
   volume = 1,
   muted = false,
@@ -23,6 +24,8 @@ export function VideoSurface({
   onEnd,
 }: VideoSurfaceProps) {
   const element = useRef<HTMLVideoElement>(null);
+  const isInFront = useInFront();
+  const paused = isAskedToRest || !isInFront;
   const isPaused = useRef(paused);
   // A film that starts over seeks by itself, which phones do not report.
   const asked = useRef<number>(undefined);

@@ -1,15 +1,8 @@
-import { NavigationContext } from '@react-navigation/native';
-import {
-  useCallback,
-  useContext,
-  useLayoutEffect,
-  useRef,
-  useSyncExternalStore,
-  type ReactNode,
-} from 'react';
+import { useLayoutEffect, useRef, type ReactNode } from 'react';
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
 import { dropSecondTap } from './keepTouches';
 import { changeOpening, frontOpening, useOpening } from './openings';
+import { useInFront } from './useInFront';
 
 interface LayerProps {
   /** A layer that is only drawn while it is open leaves this out. */
@@ -31,22 +24,6 @@ interface LayerProps {
 }
 
 const stay = () => {};
-
-/** Whether its screen is in front. What belongs to no screen always is. */
-function useInFront(): boolean {
-  const navigation = useContext(NavigationContext);
-  const watch = useCallback(
-    (changed: () => void) => {
-      const stops = [
-        navigation?.addListener('focus', changed),
-        navigation?.addListener('blur', changed),
-      ];
-      return () => stops.forEach((stop) => stop?.());
-    },
-    [navigation],
-  );
-  return useSyncExternalStore(watch, () => navigation?.isFocused() ?? true);
-}
 
 /**
  * Covers the whole screen, with its header and the status bar. One that opens
