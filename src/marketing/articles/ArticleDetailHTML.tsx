@@ -25,7 +25,7 @@ export function ArticleDetailHTML({ navigation, route }: ScreenProps<'ArticleDet
   useLeaveIf(navigation, article.state === 'failed' && !detail);
   useLayoutEffect(() => navigation.setOptions({ title: title || '文章详情' }), [navigation, title]);
 
-  const { save, chooseMode, share } = useArticleActions({
+  const { isOwn, save, chooseMode, share } = useArticleActions({
     navigation,
     id,
     article,
@@ -49,11 +49,11 @@ export function ArticleDetailHTML({ navigation, route }: ScreenProps<'ArticleDet
           value={config.value && Number(config.value.showAuntMode ?? 0)}
           onChange={chooseMode}
         />
-        {detail?.isSelf ? (
+        {isOwn ? (
           <TailRow
             label="是否共享此文章"
             options={sharingOptions}
-            value={Number(detail.isPublic ?? 0)}
+            value={Number(detail?.isPublic ?? 0)}
             onChange={(isPublic) => save({ isPublic })}
           />
         ) : (

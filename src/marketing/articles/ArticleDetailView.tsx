@@ -106,7 +106,7 @@ export function ArticleDetailView({ navigation, params, preview }: ArticleDetail
     isDrawnHere,
   );
   const reloadPage = () => page.current?.reload();
-  const { save, chooseMode, share } = useArticleActions({
+  const { isOwn, save, chooseMode, share } = useArticleActions({
     navigation,
     id,
     article,
@@ -152,11 +152,11 @@ export function ArticleDetailView({ navigation, params, preview }: ArticleDetail
               value={mode}
               onChange={chooseMode}
             />
-            {!!detail?.isSelf && (
+            {isOwn && (
               <TailRow
                 label="是否共享此文章"
                 options={sharingOptions}
-                value={Number(detail.isPublic ?? 0)}
+                value={Number(detail?.isPublic ?? 0)}
                 onChange={(isPublic) => save({ isPublic })}
               />
             )}

@@ -57,6 +57,13 @@ test('workers chosen by hand are saved once they are chosen', async () => {
   expect(toasts()).toContain('保存成功');
 });
 
+test("somebody else's article is collected, and neither edited nor deleted", async () => {
+  const answers = { '/b/article/queryDetail': () => ({ id: OWN, isSelf: '0', isCollection: '0' }) };
+  await openScreen('ArticleDetail', { id: OWN }, { answers });
+  screen.getByLabelText('收藏');
+  expect(screen.queryByText('是否共享此文章')).toBeNull();
+});
+
 test('what follows the text comes once its height is known', async () => {
   await openScreen('ArticleDetail', { id: OWN });
   expect(screen.queryByText('相关文章')).toBeNull();

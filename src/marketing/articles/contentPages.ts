@@ -43,7 +43,7 @@ export const plainPage = (html: string) => `<!doctype html>
       img { max-width: 100%; border-style: none; }
       video { max-width: 100%; }
       /* The space above the first line and below the last one is part of its height. */
-      #editor { display: flow-root; }
+      #editor { display: flow-root; word-break: break-word; }
     </style>
   </head>
   <body><div id="editor">${html}</div></body>

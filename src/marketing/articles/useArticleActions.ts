@@ -5,6 +5,7 @@ import { useSend } from '../../kit/useSend';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { ShareRequestLocationEnum, type SharePlatform } from '../../services/enums';
+import { isMarked } from '../../services/isSame';
 import { knowSharer } from '../../services/knowSharer';
 import { share as hostShare } from '../../services/nativeAPI/share';
 import { leaveWhenShown, type Navigation } from '../../services/navigation';
@@ -51,7 +52,8 @@ export function useArticleActions({
   onSaved,
 }: ArticleActions) {
   const detail = article.value;
-  const isCollected = !!detail?.isCollection;
+  const isOwn = isMarked(detail?.isSelf);
+  const isCollected = isMarked(detail?.isCollection);
   function showCollected(isCollection: boolean) {
     article.setValue({ ...detail, id, isCollection });
     article.load();
@@ -135,7 +137,6 @@ export function useArticleActions({
         { text: '删除文章', onClick: () => void remove() },
       ],
     });
-  const isOwn = !!detail?.isSelf;
   const mark = isCollected ? glyphs.heart : glyphs.emptyHeart;
   useHeaderButton(
     navigation,
@@ -150,6 +151,8 @@ export function useArticleActions({
   );
 
   return {
+    /** Written by the user, who may share it with other companies. */
+    isOwn,
     save: (setting: ArticleSetting) => void save(setting),
     /** Which workers stand at the end. */
     chooseMode(showAuntMode: number) {
