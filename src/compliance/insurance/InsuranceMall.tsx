@@ -6,6 +6,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { myCompany } from '../../services/session';
 import { equalsCode } from '../../services/matching';
+import { appTool } from '../../services/publicTool/appTool';
 import { settings } from '../../config/settings';
 import type { Navigation } from '../../services/navigation';
 import { queryPlans } from './api';
@@ -26,14 +27,16 @@ const notes = [
   '3.本保险将生成电子保单和电子发票，分享和打印同样具有法律效力。',
 ];
 
+async function isAppointed() {
+  // The host may open this screen before the user's company is known.
+  await appTool.getUserInfo().catch(() => {});
+  return settings.appointedInsuranceCompanies.some((code) => equalsCode(myCompany(), code));
+}
+
 /** The plans that the company may buy, and the one that is chosen at first. */
 async function offeredPlans() {
   const { plans, appointed } = await queryPlans();
-  const company = myCompany();
-  const isAppointed = settings.appointedInsuranceCompanies.some((code) =>
-    equalsCode(company, code),
-  );
-  if (!isAppointed || !appointed.length) {
+  if (!appointed.length || !(await isAppointed())) {
     const offered = plans.length ? plans : appointed;
     return { plans: offered, first: offered[0] };
   }

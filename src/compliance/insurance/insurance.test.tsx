@@ -12,6 +12,9 @@ import {
   toasts,
 } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
+import { settings } from '../../config/settings';
+import { navigationRef } from '../../services/navigationRef';
+import { learn } from '../../services/session';
 import { estimateOf } from './InsuranceAddHuman';
 import { InsuranceConstants } from '../../shared/insurance/InsuranceConstants';
 import type { InsuranceOrderRecord, PolicyPerson } from './records';
@@ -96,6 +99,18 @@ test('an order of the older insurers goes on to the payment screen', async () =>
   screen.getByText('2026年03月06日 - 2027年03月06日');
   await tap('立即支付');
   expect(phone.callsOf('util.openLink')[0]![0]).toMatchObject({ remoteName: '微信支付' });
+});
+
+test('a plan made for the company asks for no consent, though the company is known late', async () => {
+  jest.replaceProperty(settings, 'appointedInsuranceCompanies', ['C1001']);
+  const backend = await openScreen('EmptyPageHint');
+  backend.answers['/b/insurance/queryGoodsList'] = () => ({
+    specificItemList: [{ id: 1, name: '专属保障' }],
+  });
+  learn({ companyId: '', userInfo: undefined });
+  await after(500, () => navigationRef.navigate('insurance'));
+  screen.getByText('专属保障');
+  expect(screen.queryByLabelText('我已阅读并同意')).toBeNull();
 });
 
 test('who is insured already is insured again only after a question', async () => {
