@@ -12,9 +12,8 @@ export const StatusArray = [
   { state: 4, title: '已完成', color: alarm },
 ] as const;
 
-/** A contract without a known state has been signed and no more. */
-export const statusOf = (state?: number | string | null) =>
-  StatusArray[Number(state ?? 0)] ?? StatusArray[0];
+/** A contract without a state has been signed and no more; one that the table lacks has no name. */
+export const statusOf = (state?: number | string | null) => StatusArray[Number(state ?? 0)];
 
 /** What the screen that changes a contract's state does. */
 export enum ChangeContractStateOperation {

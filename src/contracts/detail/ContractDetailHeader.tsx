@@ -76,7 +76,7 @@ export function ContractDetailHeader(props: ContractDetailHeaderProps) {
           <Text numberOfLines={1} style={styles.product}>
             {detail.productName}
           </Text>
-          <Text style={[styles.state, { color: state.color }]}>{state.title}</Text>
+          {state && <Text style={[styles.state, { color: state.color }]}>{state.title}</Text>}
         </View>
         <Text style={[text.note, styles.number]}>{`(合同编号: ${detail.id})`}</Text>
         {addType === AddContractTypeEnum.clue && (

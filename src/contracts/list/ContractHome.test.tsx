@@ -13,6 +13,7 @@ import { settings } from '../../config/settings';
 import { navigationRef } from '../../services/navigationRef';
 import { request } from '../../services/request/request';
 import type { ContractRecord } from '../../shared/contract/records';
+import { statusOf } from '../contractState';
 
 const LIST = '/b/contract/queryPageList';
 const back = () => after(500, () => navigationRef.goBack());
@@ -145,6 +146,14 @@ test('contracts stand under the month of their entry, or of their end when that 
   screen.getByText('电子合同:成功签署 2 份');
   await tap('快到期');
   screen.getByText('2026年06月将到期的合同有 3 个');
+});
+
+test.each([
+  [undefined, '已签约'],
+  ['3', '已暂停'],
+  [7, undefined],
+])('a contract in state %s reads %s', (state, title) => {
+  expect(statusOf(state)?.title).toBe(title);
 });
 
 test('a month of which more may follow has no number yet', async () => {

@@ -72,7 +72,7 @@ export function ContractListCell({ contract, type, navigation }: ContractListCel
             <Text numberOfLines={1} style={styles.partyName}>
               {partyLine(contract, isAunt)}
             </Text>
-            <StateTag text={status.title} color={status.color} />
+            {status && <StateTag text={status.title} color={status.color} />}
           </View>
           <Text style={styles.money}>{moneyLine(contract, isAunt)}</Text>
           <Text numberOfLines={1} style={text.tag}>

@@ -47,6 +47,16 @@ test('a search begins with its key, by phone when the text holds a number', asyn
   screen.getByText('13800000002');
 });
 
+test('only who is known to be disabled is marked so', async () => {
+  const dataList = [1, '2', 0, undefined].map((state, id) => ({ id, name: `员工${id}`, state }));
+  await openScreen('staffmanage', undefined, { answers: { [QUERY]: () => ({ dataList }) } });
+  screen.getByText(/员工3/);
+  expect(screen.getAllByText(/^(正常|禁用)$/).map(({ props }) => props.children)).toEqual([
+    '正常',
+    '禁用',
+  ]);
+});
+
 test('a form with something typed is not left without a question', async () => {
   await openScreen('EmployeeDetail', { employeeInfo: {} });
   await type('请输入姓名', '周小倩');

@@ -6,7 +6,6 @@ import { StateTag } from '../../../kit/StateTag';
 import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
 import { timeTool } from '../../../services/publicTool/timeTool';
-import { isSame } from '../../../services/isSame';
 import type { EmployeeRecord } from '../../../services/staff';
 import { roleOf } from '../records';
 
@@ -17,9 +16,15 @@ interface StaffRowProps {
 
 const { text, space, font, place } = viewStyle;
 
+/** By the employee's state. */
+const tags: Partial<Record<string, { text: string; color: string }>> = {
+  1: { text: '正常', color: font.color.main },
+  2: { text: '禁用', color: place.alarm },
+};
+
 export function StaffRow({ employee, onPress }: StaffRowProps) {
   const { name, phone, shopName, state, lastLoginTime } = employee;
-  const isActive = isSame(state, 1);
+  const tag = tags[String(state)];
   return (
     <Card onPress={() => onPress(employee)}>
       <CardTitle
@@ -30,10 +35,7 @@ export function StaffRow({ employee, onPress }: StaffRowProps) {
           </>
         }
       >
-        <StateTag
-          text={isActive ? '正常' : '禁用'}
-          color={isActive ? font.color.main : place.alarm}
-        />
+        {tag && <StateTag {...tag} />}
       </CardTitle>
       <View style={styles.facts}>
         <View style={styles.phone}>
