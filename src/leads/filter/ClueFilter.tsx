@@ -29,9 +29,7 @@ const optionsOf = (rows?: readonly Row[] | null): Option[] =>
 /** Narrows the list of customers. */
 export function ClueFilter({ navigation, route }: ScreenProps<'ClueFilter'>) {
   const { filterSelect, requestParam, requestPage, onSelect } = route.params ?? {};
-  const [chosen, setChosen] = useState<ClueSelection>(() =>
-    startingFilter(filterSelect, requestParam),
-  );
+  const [held, setHeld] = useState<ClueSelection>(() => startingFilter(filterSelect, requestParam));
   const products = useLoad(queryProducts, [], { quiet: true });
   const labels = useLoad(queryLabels, [LabelType.clue, { pageNum: 0, pageSize: 500 }], {
     quiet: true,
@@ -40,6 +38,13 @@ export function ClueFilter({ navigation, route }: ScreenProps<'ClueFilter'>) {
   const staff = useLoad(queryStaff, [], { quiet: true });
   const staffOptions = optionsOf(staff.value);
   const shopName = staff.value?.[0]?.shopName ?? '';
+  const sourceOptions = (sources.value ?? []).map(({ content }, index) => ({
+    text: content,
+    value: index,
+  }));
+  // A source is known by its name: its place in the list changes with the others.
+  const source = sourceOptions.find(({ text }) => text === held.source?.text) ?? held.source;
+  const chosen = { ...held, source };
 
   const confirm = () =>
     requestPage === 'nativePage'
@@ -54,7 +59,7 @@ export function ClueFilter({ navigation, route }: ScreenProps<'ClueFilter'>) {
       hasTick={false}
       options={wholeRecords(options)}
       value={chosen[member]}
-      onChange={(option) => setChosen((held) => ({ ...held, [member]: option }))}
+      onChange={(option) => setHeld((former) => ({ ...former, [member]: option }))}
     />
   );
 
@@ -66,17 +71,13 @@ export function ClueFilter({ navigation, route }: ScreenProps<'ClueFilter'>) {
         <Line />
         {section('lab', '标签', optionsOf(labels.value))}
         <Line />
-        {section(
-          'source',
-          '来源',
-          (sources.value ?? []).map(({ content }, index) => ({ text: content, value: index })),
-        )}
+        {section('source', '来源', sourceOptions)}
         <Line />
         {section('employee', '销售归属', staffOptions, shopName)}
         <Line />
         {section('followEmployee', '售后归属', staffOptions, shopName)}
       </ScrollView>
-      <FilterFooterBtn clearSelect={() => setChosen({})} startFilter={confirm} />
+      <FilterFooterBtn clearSelect={() => setHeld({})} startFilter={confirm} />
     </View>
   );
 }

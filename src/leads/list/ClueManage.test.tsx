@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { after, openScreen, shown, tap, toasts, type } from '../../../simulator/phone/openScreen';
 import { pressBack } from '../../../simulator/phone/BackHandler';
+import type { Handlers } from '../../../simulator/backend/handlers';
 import { phone } from '../../../simulator/phone/phone';
 import { dayjs } from '../../services/dates';
 import { navigationRef } from '../../services/navigationRef';
@@ -74,6 +75,23 @@ test('each choice loads what it changes, once', async () => {
     navigationRef.goBack();
   });
   expect(asked()).toMatchObject({ count: 1, query: { dealUserId: 'E1001' } });
+});
+
+test('the filter shows all that narrows the list, be it deleted or moved', async () => {
+  const onSelect = jest.fn();
+  const filterSelect = { lab: { text: '旧标签', value: 77 }, source: { text: '抖音', value: 2 } };
+  const answers: Handlers = {
+    '/b/shoplibrary/queryPageList': ({ body }) => ({
+      dataList: body.type === 5 ? [{ content: '门店' }, { content: '抖音' }] : [],
+    }),
+  };
+  await openScreen('ClueFilter', { filterSelect, onSelect }, { answers });
+  for (const name of ['旧标签', '抖音']) {
+    expect(screen.getByRole('button', { name }).props.accessibilityState.selected).toBe(true);
+  }
+  await tap('门店');
+  await tap('确定');
+  expect(onSelect).toHaveBeenCalledWith({ ...filterSelect, source: { text: '门店', value: 0 } });
 });
 
 test('a follow-up from the row stays open with its text until it is saved', async () => {
