@@ -16,7 +16,16 @@ export const hostOperation = <M extends Module, O extends keyof HostModules[M] &
   operation: O,
 ) => find(module, operation) as HostModules[M][O] | undefined;
 
-/** Calls an operation and settles with its answer; a host without it rejects. */
+/** What a host knows by itself. All else may wait for its user or for the network. */
+const known = ['base.getDeviceInfo', 'extra.getVersion', 'session.get', 'util.getNetConfig'];
+
+/** Milliseconds after which a host will not tell any more what it knows. */
+const LONGEST = 5000;
+
+/**
+ * Calls an operation and settles with its answer; a host without it rejects, and so does one that
+ * is silent about what it knows.
+ */
 export function callHost<M extends Module, O extends keyof HostModules[M] & string>(
   module: M,
   operation: O,
@@ -28,9 +37,14 @@ export function callHost<M extends Module, O extends keyof HostModules[M] & stri
       reject(new Failure('当前版本不支持该功能'));
       return;
     }
-    run(argument, (error: unknown, result: any) =>
-      error ? reject(failureOf(error)) : resolve(result),
-    );
+    const patience = known.includes(`${module}.${operation}`)
+      ? setTimeout(() => reject(new Failure('应用没有响应，请稍后重试')), LONGEST)
+      : undefined;
+    run(argument, (error: unknown, result: any) => {
+      clearTimeout(patience);
+      if (error) reject(failureOf(error));
+      else resolve(result);
+    });
   });
 }
 

@@ -75,6 +75,14 @@ test('the number that is shown is bought and paid', async () => {
   expect(backend.requestsTo(QUERY)).toHaveLength(2);
 });
 
+test('a host that does not tell which app it is takes the payment all the same', async () => {
+  await openScreen('LegalAdvice', undefined, { os: 'ios' });
+  phone.answers['base.getDeviceInfo'] = () => new Promise(() => {});
+  await tap('充值');
+  await tap('确定', 10_000);
+  expect(shown().name).toBe('Webview');
+});
+
 test('consultations whose payment was booked late are counted at the return', async () => {
   const backend = await openScreen('LegalAdvice', undefined, answering({ num: 3 }));
   phone.failures['pay.wxpay'] = '支付失败';

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { withoutEnvelope } from '../../../simulator/backend/handlers';
 import { after, openScreen, tap, toasts, type } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
+import { startPhone } from '../../../simulator/phone/testPhone';
 import { holdsGroup, placeSummary, toggleGroup } from './chosenPlaces';
 import { refusalOf } from './chooserItems';
 import { filterQuery, filterSummary } from './filterQuery';
@@ -106,6 +107,14 @@ test('an untouched filter asks for everybody', async () => {
     pageNum: 0,
     sortInfos: [{ field: 'updateTime', sort: 'desc' }],
   });
+});
+
+test('the choices come from the back end when the host is silent about those it keeps', async () => {
+  const backend = startPhone('android');
+  phone.answers['session.get'] = () => new Promise(() => {});
+  await openScreen('AuntFilter', {}, { backend });
+  await after(10_000);
+  screen.getByText('本科以上');
 });
 
 test('lists and records that come as null are empty', async () => {
