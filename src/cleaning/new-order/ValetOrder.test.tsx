@@ -229,3 +229,11 @@ test('a quantity below the least is refused, also when it was only just typed', 
     expect.objectContaining({ goodsList: [{ buyNum: 120, priceId: 4010 }], payCash: 540000 }),
   ]);
 });
+
+test('the sheet of a shop without order sources says so', async () => {
+  const answers = { '/b/cleanordersource/queryPageList': () => ({ dataList: [] }) };
+  await openScreen('ValetOrder', undefined, { answers });
+  await tap('订单来源');
+  await tap('订单来源');
+  screen.getByText('暂无订单来源');
+});

@@ -8,6 +8,8 @@ import type { OrderSource } from './records';
 interface OrderSourceSheetProps {
   visiable: boolean;
   sourceList: readonly OrderSource[];
+  /** Why there are no sources. */
+  emptyText: string;
   /** The text of the chosen one. */
   selectSource?: string | null;
   onSelectSource: (source: OrderSource) => void;
@@ -20,6 +22,7 @@ interface OrderSourceSheetProps {
 export const OrderSourceSheet = ({
   visiable,
   sourceList,
+  emptyText,
   selectSource,
   onSelectSource,
   onAddSource,
@@ -27,6 +30,7 @@ export const OrderSourceSheet = ({
 }: OrderSourceSheetProps) => (
   <SheetFrame visible={visiable} onCancel={onClose}>
     <ScrollView style={styles.list} contentContainerStyle={styles.content}>
+      {!sourceList.length && <Text style={styles.empty}>{emptyText}</Text>}
       <Grid columns={3}>
         {sourceList.map((source) => (
           <Chip
@@ -61,11 +65,12 @@ const Chip = ({ text, isChosen, onPress }: ChipProps) => (
   </TouchableOpacity>
 );
 
-const { space, radius, grey, height, font, background } = viewStyle;
+const { text, space, radius, grey, height, font, background } = viewStyle;
 
 const styles = StyleSheet.create({
   list: { maxHeight: 320 },
   content: { padding: space.edge },
+  empty: { ...text.note, paddingVertical: space.line, textAlign: 'center' },
   chip: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -7,6 +7,12 @@ import { OrderSourceSheet } from './OrderSourceSheet';
 
 const LONGEST = 10;
 
+const emptyTexts = {
+  loading: '加载中...',
+  failed: '订单来源加载失败，请稍后重试',
+  ready: '暂无订单来源',
+};
+
 /** The shop's order sources in a sheet, to which new ones can be added. */
 export function useOrderSources(
   source: string,
@@ -35,6 +41,7 @@ export function useOrderSources(
     <OrderSourceSheet
       visiable={isOpen}
       sourceList={sources.value?.dataList ?? []}
+      emptyText={emptyTexts[sources.state]}
       selectSource={source}
       onSelectSource={({ content }) => {
         setOpen(false);
