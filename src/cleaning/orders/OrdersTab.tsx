@@ -14,7 +14,7 @@ import { isSame } from '../../services/isSame';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { telTool } from '../../services/publicTool/telTool';
-import { closeOrder, countOrders, queryOrders, type OrderFilters } from './api';
+import { closeOrder, countOrders, queryOrderRow, queryOrders, type OrderFilters } from './api';
 import { OrderCard } from './OrderCard';
 import { OrderFilterBar } from './OrderFilterBar';
 import { CLOSED, type OrderAction } from './orderStates';
@@ -37,6 +37,10 @@ export function OrdersTab({ navigation }: { navigation: Navigation }) {
     (_, id) => {
       // At once, so that nothing is offered that would be refused.
       pages.change(id, { combineState: CLOSED });
+      queryOrderRow(id).then(
+        (order) => pages.change(id, order),
+        () => {},
+      );
       counts.load();
     },
   );

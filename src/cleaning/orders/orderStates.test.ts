@@ -1,6 +1,7 @@
-import { orderButtons } from './orderStates';
+import { orderButtons, orderStateText } from './orderStates';
 
 test.each([
+  [{}, '联系客户'],
   [{ combineState: 0 }, '联系客户 关闭订单 新建预约'],
   [{ combineState: 0, serviceOrderNum: 1 }, '联系客户 关闭订单 预约记录'],
   [{ combineState: 1 }, '联系客户'],
@@ -12,3 +13,12 @@ test.each([
   const buttons = orderButtons({ id: 1, ...order });
   expect(buttons.map(({ text }) => text).join(' ')).toBe(texts);
 });
+
+test.each([
+  [0, '待支付'],
+  ['3', '已取消'],
+  [7, ''],
+  [null, ''],
+])('state %j reads "%s"', (combineState, text) =>
+  expect(orderStateText({ combineState: combineState as number })).toBe(text),
+);

@@ -7,7 +7,7 @@ const orderStateTexts = ['待支付', '进行中', '已完成', '已取消'];
 export const CLOSED = 3;
 
 export const orderStateText = ({ combineState }: Partial<OrderRecord>) =>
-  orderStateTexts[Number(combineState ?? 0)] ?? '';
+  orderStateTexts.find((_, state) => isSame(combineState, state)) ?? '';
 
 export const isPackage = ({ orderType }: Partial<OrderRecord>) => isSame(orderType, 2);
 
@@ -23,8 +23,7 @@ export interface OrderButton {
 /** What can be done with an order from its card. */
 export function orderButtons(order: OrderRecord): OrderButton[] {
   const { totalGoodsNum, usedGoodsNum, serviceOrderNum } = order;
-  const isIn = (...states: number[]) =>
-    states.some((state) => isSame(order.combineState ?? 0, state));
+  const isIn = (...states: number[]) => states.some((state) => isSame(order.combineState, state));
   const hasUses = Number(usedGoodsNum ?? 0) < Number(totalGoodsNum ?? 0);
   const hasVisits = Number(serviceOrderNum ?? 0) > 0;
   const mayAppoint = isPackage(order) ? isIn(0, 1) && hasUses : isIn(0) && !hasVisits;

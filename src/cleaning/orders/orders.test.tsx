@@ -26,6 +26,17 @@ test('orders and their counts follow the filters, and a closed order changes in 
   expect(screen.getAllByText('关闭订单')).toHaveLength(closings.length - 1);
 });
 
+test('the card of a closed order shows what the back end holds of it', async () => {
+  const backend = await openScreen('CleaningHome');
+  await tap('订单');
+  const closings = screen.getAllByText('关闭订单').length;
+  const places = screen.getAllByText(/^浙江省 /).length;
+  backend.answers['/b/order/cancel'] = () => null;
+  await tap(screen.getAllByText('关闭订单')[0]!);
+  expect(screen.getAllByText('关闭订单')).toHaveLength(closings);
+  expect(screen.getAllByText(/^浙江省 /)).toHaveLength(places);
+});
+
 test('remarks of an order are edited only once they were read', async () => {
   const backend = await openScreen(
     'CleanOrderDetail',

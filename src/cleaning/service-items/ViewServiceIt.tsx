@@ -7,6 +7,7 @@ import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import type { Navigation } from '../../services/navigation';
+import { isSame } from '../../services/isSame';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { useSend } from '../../kit/useSend';
 import { queryServiceItems, updateProductState } from './api';
@@ -33,7 +34,16 @@ export function ViewServiceIt({ type, navigation }: ViewServiceItProps) {
   const { send: toggle } = useSend(
     (item: ServiceItem) => updateProductState(item.id, Number(item.state) ? 0 : 1),
     { loading: '修改中...', stays: true },
-    (_, { id, state }) => pages.change(id, { state: Number(state) ? 0 : 1 }),
+    (_, { id, state }) => {
+      pages.change(id, { state: Number(state) ? 0 : 1 });
+      queryServiceItems({ ...filters, pageNum: 0, pageSize: 1, id }).then(
+        (page) => {
+          const item = page?.dataList?.[0];
+          if (item && isSame(item.id, id)) pages.change(id, item);
+        },
+        () => {},
+      );
+    },
   );
   return (
     <>

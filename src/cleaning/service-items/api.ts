@@ -19,6 +19,8 @@ export const queryServiceItems = (
     isHavingPrice?: number;
     state?: number;
     isSingleAttr?: number;
+    /** Of a single one. */
+    id?: Id;
   },
 ) => request.post<Page<ServiceItem>>('/b/serviceproject/queryPageList', query);
 

@@ -135,4 +135,8 @@ test('a switch shows what the back end holds, also when its row cannot be read a
   expect(toasts()).toHaveLength(1);
   await press();
   expect(backend.bodiesTo(SWITCH).map((body: any) => body.state)).toEqual([0, 0, 1]);
+  delete backend.answers[LIST];
+  backend.answers[SWITCH] = () => null;
+  await press();
+  expect(isOn()).toBe(true);
 });
