@@ -1,5 +1,6 @@
 import { isSame } from '../../services/isSame';
 import type { OrderRecord } from '../../shared/order/api';
+import { textOf } from '../clients/states';
 
 /** What the card and the detail say of `combineState`. */
 const orderStateTexts = ['待支付', '进行中', '已完成', '已取消'];
@@ -7,7 +8,7 @@ const orderStateTexts = ['待支付', '进行中', '已完成', '已取消'];
 export const CLOSED = 3;
 
 export const orderStateText = ({ combineState }: Partial<OrderRecord>) =>
-  orderStateTexts.find((_, state) => isSame(combineState, state)) ?? '';
+  textOf(orderStateTexts, combineState);
 
 export const isPackage = ({ orderType }: Partial<OrderRecord>) => isSame(orderType, 2);
 

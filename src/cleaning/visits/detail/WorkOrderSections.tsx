@@ -39,7 +39,7 @@ export function ClientBlock({ order, navigation }: ClientBlockProps) {
   return (
     <>
       <View style={styles.band}>
-        <Text style={styles.state}>{textOf(STATE_LIST2, order.state ?? 0)}</Text>
+        <Text style={styles.state}>{textOf(STATE_LIST2, order.state)}</Text>
         <Text style={styles.time}>{`服务时间：${time(order.serviceTime)}`}</Text>
       </View>
       <View style={styles.client}>
