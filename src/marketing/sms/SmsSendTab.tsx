@@ -7,7 +7,7 @@ import { ChipsRow, ChooseRow } from '../../kit/form/rows';
 import { useForm } from '../../kit/form/useForm';
 import { LoadFailed } from '../../kit/Loaded';
 import { useLater } from '../../kit/useLater';
-import { loadMissing, useLoad } from '../../kit/useLoad';
+import { loadMissing, useLoad, type Load } from '../../kit/useLoad';
 import { useSend } from '../../kit/useSend';
 import { glyphs } from '../../look/glyphs';
 import { Icon } from '../../look/Icon';
@@ -56,10 +56,15 @@ async function summarize(type: number): Promise<RangeSummary> {
   return { firstName: rows[0]!.name || '--', totalCount: Number(page?.totalCount ?? rows.length) };
 }
 
+interface SmsSendTabProps {
+  /** Messages that the company can still send. */
+  balance: Load<number>;
+  navigation: Navigation;
+}
+
 /** Writes a campaign and sends it to exactly those who are named in it. */
-export function SmsSendTab({ navigation }: { navigation: Navigation }) {
+export function SmsSendTab({ balance, navigation }: SmsSendTabProps) {
   const types = useLoad(queryTypes);
-  const balance = useLoad(queryBalance);
   const { values, enter, submit } = useForm(navigation, {
     start: begun,
     isBegun: ({ msg, chosen }) => !!msg || chosen.length > 0,

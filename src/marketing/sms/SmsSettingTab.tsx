@@ -3,19 +3,23 @@ import { Button } from '../../kit/buttons/Button';
 import { NoDataView } from '../../kit/list/NoDataView';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
-import { useLoad } from '../../kit/useLoad';
+import type { Load } from '../../kit/useLoad';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { globalValueConfig } from '../../services/globalValueConfig';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { timeTool } from '../../services/publicTool/timeTool';
-import { queryBalance, queryBalanceRecords } from './api';
+import { queryBalanceRecords } from './api';
 import type { SmsBalanceRecord } from './records';
 
+interface SmsSettingTabProps {
+  balance: Load<number>;
+  navigation: Navigation;
+}
+
 /** Messages that are left, and what they went for. */
-export function SmsSettingTab({ navigation }: { navigation: Navigation }) {
-  const balance = useLoad(queryBalance);
+export function SmsSettingTab({ balance, navigation }: SmsSettingTabProps) {
   const records = usePages({}, queryBalanceRecords, { loading: '加载中...' });
   const refresh = () => {
     balance.load();

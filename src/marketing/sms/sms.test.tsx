@@ -148,6 +148,7 @@ test('what could not be read comes with the next try', async () => {
   const backend = await openScreen('smsMarketing', undefined, {
     answers: { '/b/shopsms/querySmsNum': fail },
   });
+  expect(toasts()).toEqual(['系统繁忙']);
   await tap('设置');
   delete backend.answers['/b/shopsms/querySmsNum'];
   await pull();

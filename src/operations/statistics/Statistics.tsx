@@ -4,6 +4,7 @@ import { TabView } from '../../kit/bars/TabView';
 import { viewStyle } from '../../look/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
 import type { ScreenProps } from '../../services/navigation';
+import { useKnown } from './filters/useFilters';
 import { AuntStatisticsTab } from './tabs/AuntStatisticsTab';
 import { BrowseStatisticsTab } from './tabs/BrowseStatisticsTab';
 import { ClueStatisticsTab } from './tabs/ClueStatisticsTab';
@@ -11,19 +12,25 @@ import { ContractStatisticsTab } from './tabs/ContractStatisticsTab';
 import { SurveyStatisticsTab } from './tabs/SurveyStatisticsTab';
 
 /** The company's figures. */
-export const Statistics = ({ navigation, route }: ScreenProps<'statistics'>) => (
-  <TabView
-    style={viewStyle.style.page}
-    initialPage={route.params.swithIndex}
-    renderTabBar={(bar) => <WhiteTabBar {...bar} style={styles.bar} />}
-    pages={[
-      { title: '概况', view: <SurveyStatisticsTab /> },
-      { title: '合同', view: <ContractStatisticsTab /> },
-      { title: getAuntCallName(), view: <AuntStatisticsTab navigation={navigation} /> },
-      { title: '客户', view: <ClueStatisticsTab /> },
-      { title: '浏览量', view: <BrowseStatisticsTab /> },
-    ]}
-  />
-);
+export function Statistics({ navigation, route }: ScreenProps<'statistics'>) {
+  const known = useKnown();
+  return (
+    <TabView
+      style={viewStyle.style.page}
+      initialPage={route.params.swithIndex}
+      renderTabBar={(bar) => <WhiteTabBar {...bar} style={styles.bar} />}
+      pages={[
+        { title: '概况', view: <SurveyStatisticsTab known={known} /> },
+        { title: '合同', view: <ContractStatisticsTab known={known} /> },
+        {
+          title: getAuntCallName(),
+          view: <AuntStatisticsTab known={known} navigation={navigation} />,
+        },
+        { title: '客户', view: <ClueStatisticsTab known={known} /> },
+        { title: '浏览量', view: <BrowseStatisticsTab /> },
+      ]}
+    />
+  );
+}
 
 const styles = StyleSheet.create({ bar: { height: 48 } });

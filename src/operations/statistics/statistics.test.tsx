@@ -93,15 +93,14 @@ test('contracts by their states, as sentences', () => {
   expect(order(-1, 1, 0)).toEqual([-1, 1, 0]);
 });
 
-test('who runs no shop sees only his or her own figures', async () => {
+test.each([
+  { adminFlag: 0, managerFlag: '0' },
+  { adminFlag: 0, managerFlag: null },
+])('who runs no shop sees only his or her own figures: %j', async (flags) => {
   const backend = await openScreen(
     'statistics',
     { swithIndex: 1 },
-    {
-      answers: {
-        '/b/employee/query': () => ({ id: 7, name: '小陈', adminFlag: 0, managerFlag: '0' }),
-      },
-    },
+    { answers: { '/b/employee/query': () => ({ id: 7, name: '小陈', ...flags }) } },
   );
   expect(screen.getByText('小陈')).toBeTruthy();
   expect(backend.bodiesTo(CONTRACTS)).toEqual([
@@ -112,6 +111,15 @@ test('who runs no shop sees only his or her own figures', async () => {
   ]);
 });
 
+test.each(['statistics', 'BusinessStatistics'] as const)(
+  'the tabs of %s ask nothing twice',
+  async (name) => {
+    const { requests } = await openScreen(name);
+    const asked = requests.map(({ path, body }) => `${path} ${JSON.stringify(body)}`);
+    expect(asked).toEqual([...new Set(asked)]);
+  },
+);
+
 test('without the user’s rights no figures are asked for, until a filter asks for them again', async () => {
   const backend = await openScreen(
     'statistics',
@@ -121,7 +129,7 @@ test('without the user’s rights no figures are asked for, until a filter asks 
       answers: { '/b/employee/query': fail },
     },
   );
-  expect(toasts()).toContain('系统繁忙');
+  expect(toasts()).toEqual(['系统繁忙']);
   expect(backend.bodiesTo(CLUES)).toEqual([]);
   delete backend.answers['/b/employee/query'];
   await openFilter(3);

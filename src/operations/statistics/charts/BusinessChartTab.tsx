@@ -5,11 +5,12 @@ import { Text, TouchableOpacity } from '../../../look/primitives';
 import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
 import { useBackKey } from '../../../kit/useBackKey';
-import { useLoad } from '../../../kit/useLoad';
+import type { Load } from '../../../kit/useLoad';
 import { useRetryAtOpening } from '../../../kit/useRetryAtOpening';
 import type { Navigation } from '../../../services/navigation';
-import { queryStaff } from '../../../services/staff';
-import { queryProducts, type ChartFilter } from '../api';
+import type { EmployeeRecord } from '../../../services/staff';
+import type { ChartFilter } from '../api';
+import type { Product } from '../records';
 import { AuntFigures } from './AuntFigures';
 import { ChartFigures } from './ChartFigures';
 import type { ChartKind } from './chartStates';
@@ -17,6 +18,9 @@ import { StatisticsFilterPanel } from './StatisticsFilterPanel';
 
 interface BusinessChartTabProps {
   kind: ChartKind;
+  /** To choose from. */
+  staff: Load<EmployeeRecord[]>;
+  products: Load<Product[]>;
   navigation: Navigation;
 }
 
@@ -28,9 +32,7 @@ const buttons: [string, (keyof ChartFilter)[]][] = [
 ];
 
 /** Figures of one kind under their filters. */
-export function BusinessChartTab({ kind, navigation }: BusinessChartTabProps) {
-  const staff = useLoad(queryStaff, [], { quiet: true });
-  const products = useLoad(queryProducts);
+export function BusinessChartTab({ kind, staff, products, navigation }: BusinessChartTabProps) {
   const [filter, setFilter] = useState<ChartFilter>({});
   const [open, setOpen] = useState<number>();
   const close = () => setOpen(undefined);

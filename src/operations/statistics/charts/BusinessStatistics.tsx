@@ -1,14 +1,22 @@
+import { useLoad } from '../../../kit/useLoad';
 import type { ScreenProps } from '../../../services/navigation';
+import { queryStaff } from '../../../services/staff';
+import { queryProducts } from '../api';
 import { BlueTabView } from '../BlueTabView';
 import { BusinessChartTab } from './BusinessChartTab';
 
 /** The company's figures as charts. */
-export const BusinessStatistics = ({ navigation }: ScreenProps<'BusinessStatistics'>) => (
-  <BlueTabView
-    pages={[
-      { title: '家政员统计', view: <BusinessChartTab kind={0} navigation={navigation} /> },
-      { title: '合同统计', view: <BusinessChartTab kind={1} navigation={navigation} /> },
-      { title: '客户统计', view: <BusinessChartTab kind={2} navigation={navigation} /> },
-    ]}
-  />
-);
+export function BusinessStatistics({ navigation }: ScreenProps<'BusinessStatistics'>) {
+  const staff = useLoad(queryStaff, [], { quiet: true });
+  const products = useLoad(queryProducts);
+  const common = { staff, products, navigation };
+  return (
+    <BlueTabView
+      pages={[
+        { title: '家政员统计', view: <BusinessChartTab kind={0} {...common} /> },
+        { title: '合同统计', view: <BusinessChartTab kind={1} {...common} /> },
+        { title: '客户统计', view: <BusinessChartTab kind={2} {...common} /> },
+      ]}
+    />
+  );
+}

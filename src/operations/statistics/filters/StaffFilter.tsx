@@ -1,11 +1,8 @@
-import { useLoad } from '../../../kit/useLoad';
 import { ChoiceFilter } from '../../../kit/form/ChoiceFilter';
-import { queryStaff } from '../../../services/staff';
 import { ALL, type Filters } from './useFilters';
 
 export function StaffFilter({ filters }: { filters: Filters }) {
-  const staff = useLoad(queryStaff, [], { quiet: true });
-  const { own, isReady, chosen, choose } = filters;
+  const { staff, own, isReady, chosen, choose } = filters;
   return (
     <ChoiceFilter
       label="员工"

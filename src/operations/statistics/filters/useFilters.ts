@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import type { Choice } from '../../../kit/form/items/choice';
 import { useLoad } from '../../../kit/useLoad';
-import { isSame } from '../../../services/isSame';
-import { queryMe, type EmployeeRecord } from '../../../services/staff';
+import { isMarked } from '../../../services/isSame';
+import { me } from '../../../services/session';
+import { queryMe, queryStaff } from '../../../services/staff';
+import { querySources } from '../api';
 import { StatisticsDateOptions, type PeriodOption } from './StatisticsDateOptions';
 
 export const ALL: Choice = { text: '全部', value: '' };
@@ -16,19 +18,30 @@ interface Chosen {
   other: Choice;
 }
 
-const isPlain = ({ adminFlag, managerFlag }: EmployeeRecord) =>
-  isSame(adminFlag, 0) && isSame(managerFlag, 0);
+/** What several tabs need to know: the screen asks for it once. */
+export const useKnown = () => ({
+  employee: useLoad(queryMe),
+  staff: useLoad(queryStaff, [], { quiet: true }),
+  sources: useLoad(querySources),
+});
+
+export type Known = ReturnType<typeof useKnown>;
 
 /** What a tab's figures are narrowed by. Who runs no shop sees only what is his or her own. */
-export function useFilters() {
-  const employee = useLoad(queryMe);
+export function useFilters(known: Known) {
+  const { employee } = known;
   const [chosen, setChosen] = useState<Chosen>(() => ({
     period: StatisticsDateOptions()[0]!,
     source: ALL,
     other: ALL,
   }));
-  const own = employee.value && isPlain(employee.value) ? employee.value : undefined;
+  // Whose figures may be shown is known: before that, none are asked for.
+  const isReady = employee.value !== undefined;
+  const user = employee.value ?? me();
+  const isPlain = !isMarked(user.adminFlag) && !isMarked(user.managerFlag);
+  const own = isReady && isPlain ? user : undefined;
   return {
+    ...known,
     chosen,
     choose(change: Partial<Chosen>) {
       setChosen((held) => ({ ...held, ...change }));
@@ -36,10 +49,8 @@ export function useFilters() {
     },
     /** The user, when no colleague can be chosen. */
     own,
-    staffId: own ? String(own.id) : chosen.staff?.value,
-    /** Whose figures may be shown is known: before that, none are asked for. */
-    isReady: employee.value !== undefined,
-    employee,
+    staffId: own ? String(own.id ?? '') : chosen.staff?.value,
+    isReady,
   };
 }
 

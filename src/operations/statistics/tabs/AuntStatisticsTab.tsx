@@ -8,12 +8,17 @@ import { queryAunts } from '../../../shared/worker/api';
 import { AuntGrid } from '../AuntGrid';
 import { PeriodFilter } from '../filters/PeriodFilter';
 import { StaffFilter } from '../filters/StaffFilter';
-import { useFilters } from '../filters/useFilters';
+import { useFilters, type Known } from '../filters/useFilters';
 import { FilteredHead } from './FilteredPage';
 
+interface AuntStatisticsTabProps {
+  known: Known;
+  navigation: Navigation;
+}
+
 /** The workers who were entered in a period. */
-export function AuntStatisticsTab({ navigation }: { navigation: Navigation }) {
-  const filters = useFilters();
+export function AuntStatisticsTab({ known, navigation }: AuntStatisticsTabProps) {
+  const filters = useFilters(known);
   const { chosen, staffId, isReady } = filters;
   const query = {
     pageSize: 30,

@@ -16,7 +16,9 @@ export function BrowseStatisticsTab() {
       <View style={styles.band}>
         <View style={styles.card}>
           <Text style={text.body}>电话/留言/浏览</Text>
-          <Text style={styles.total}>{total ?? '--/--/--'}</Text>
+          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.total}>
+            {total ?? '--/--/--'}
+          </Text>
           <TouchableOpacity
             accessibilityRole="button"
             accessibilityLabel="说明"
@@ -49,6 +51,7 @@ const styles = StyleSheet.create({
     gap: space.line,
     width: 160,
     height: 86,
+    paddingHorizontal: space.gap,
     borderWidth: 1,
     borderColor: grey.line,
     borderRadius: radius.card,

@@ -5,13 +5,13 @@ import { labelOptions, labelText } from '../filters/labelOptions';
 import { PeriodFilter } from '../filters/PeriodFilter';
 import { SourceFilter } from '../filters/SourceFilter';
 import { StaffFilter } from '../filters/StaffFilter';
-import { useFilters } from '../filters/useFilters';
+import { useFilters, type Known } from '../filters/useFilters';
 import { ClueFigures } from './ClueFigures';
 import { FilteredPage } from './FilteredPage';
 
 /** How far the staff has come with the leads. */
-export function ClueStatisticsTab() {
-  const filters = useFilters();
+export function ClueStatisticsTab({ known }: { known: Known }) {
+  const filters = useFilters(known);
   const { chosen, staffId, isReady } = filters;
   const labels = useLoad(queryClueLabels, [], { quiet: true });
 

@@ -10,13 +10,13 @@ import { labelText } from '../filters/labelOptions';
 import { PeriodFilter } from '../filters/PeriodFilter';
 import { SourceFilter } from '../filters/SourceFilter';
 import { StaffFilter } from '../filters/StaffFilter';
-import { ALL, useFilters } from '../filters/useFilters';
+import { ALL, useFilters, type Known } from '../filters/useFilters';
 import { FilteredPage } from './FilteredPage';
 import { contractLine, NEW_CONTRACTS, newOnesFirst } from './contractLines';
 
 /** The company's contracts, counted by their states. */
-export function ContractStatisticsTab() {
-  const filters = useFilters();
+export function ContractStatisticsTab({ known }: { known: Known }) {
+  const filters = useFilters(known);
   const { chosen, staffId, isReady } = filters;
   const products = useLoad(queryProducts);
 

@@ -7,10 +7,10 @@ import { DateRangeModal } from '../../../kit/pickers/DateRangeModal';
 import { viewStyle } from '../../../look/viewStyle';
 import { useLoad } from '../../../kit/useLoad';
 import { MessageTips } from '../../../services/MessageTips';
-import { queryMe } from '../../../services/staff';
 import { useSend } from '../../../kit/useSend';
 import { querySurvey, savePushToggle } from '../api';
 import { ALL_TIME, periodBetween, periodsAt } from '../../../services/periods';
+import type { Known } from '../filters/useFilters';
 import { SurveyStatisticsTable } from './SurveyStatisticsTable';
 
 const chips = [
@@ -26,7 +26,7 @@ const chips = [
 type Chip = (typeof chips)[number]['value'];
 
 /** What each employee did in a period. */
-export function SurveyStatisticsTab() {
+export function SurveyStatisticsTab({ known }: { known: Known }) {
   const [chip, setChip] = useState<Chip>('today');
   const [period, setPeriod] = useState(() => periodsAt().today);
   const [isRangeOpen, setRangeOpen] = useState(false);
@@ -45,7 +45,7 @@ export function SurveyStatisticsTab() {
 
   return (
     <View style={viewStyle.style.page}>
-      <PushSwitch />
+      <PushSwitch employee={known.employee} />
       <View style={styles.chips}>
         <ChipsRow options={chips} value={chip} hasTick={false} onChange={choose} />
       </View>
@@ -56,8 +56,7 @@ export function SurveyStatisticsTab() {
 }
 
 /** Whether the user gets the figures as a message every evening. */
-function PushSwitch() {
-  const employee = useLoad(queryMe);
+function PushSwitch({ employee }: Pick<Known, 'employee'>) {
   /** What was tapped, until it is stored or refused. */
   const [wanted, setWanted] = useState<boolean>();
   const { send } = useSend(savePushToggle, { done: '操作成功！', stays: true }, (_, isOn) => {
