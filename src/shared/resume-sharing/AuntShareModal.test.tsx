@@ -156,7 +156,7 @@ test('the next worker is never shared under what was loaded for the last one', a
   await after(3000);
   await tap('微信');
   expect(phone.callsOf('extra.share')).toEqual([
-    [expect.objectContaining({ title: '[李]', content: '李,今年0岁,有3年的经验' })],
+    [expect.objectContaining({ title: '[李]', content: '李' })],
   ]);
 });
 
@@ -198,14 +198,23 @@ test('a snapshot has an address of its own, and the caller can share by itself',
   screen.getByText('取消');
 });
 
-test('a shop that cannot be asked leaves the names empty', async () => {
+test.each([
+  ['that cannot be asked', () => (backend.state = 'error'), '系统繁忙，请稍后再试'],
+  [
+    'that is not found',
+    () => (backend.answers['/b/shop/queryById'] = () => null),
+    '门店信息读取失败，请稍后再试',
+  ],
+])('a shop %s leaves the names empty', async (_, fail, words) => {
   await open('android');
   await after(50, () => show(undefined));
   screen.unmount();
-  backend.state = 'error';
+  fail();
   render(<Owner />);
   await after(50);
-  expect(toasts().at(-1)).toBe('系统繁忙，请稍后再试');
+  expect(toasts().at(-1)).toBe(words);
+  await tap('微信');
+  expect(phone.callsOf('extra.share')).toEqual([]);
   expect(screen.queryByText('王桂兰')).toBeNull();
   screen.getByText('文三路店');
 });

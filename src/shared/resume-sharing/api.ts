@@ -1,3 +1,4 @@
+import { Failure } from '../../services/failure';
 import { appTool } from '../../services/publicTool/appTool';
 import { queryPageCode } from '../../services/publicTool/qrCodeTool';
 import { request } from '../../services/request/request';
@@ -12,9 +13,13 @@ const urls = urlsOf(URLConfig_AuntManage);
 export async function queryShopSharing() {
   // A host may open the screen before the user is known.
   const { shopId } = await appTool.getUserInfo();
-  return request.post<Sent<{ auntShareResumeName: number }> | null>('/b/shop/queryById', {
-    id: shopId,
-  });
+  const shop = await request.post<Sent<{ auntShareResumeName: number }> | null>(
+    '/b/shop/queryById',
+    { id: shopId },
+  );
+  // Without it a whole name could go out where surnames alone are shared.
+  if (!shop) throw new Failure('门店信息读取失败，请稍后再试');
+  return shop;
 }
 
 /** The photos without the shop's mark. */

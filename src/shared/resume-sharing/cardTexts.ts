@@ -26,7 +26,7 @@ const month = (time: number | null | undefined) => timeTool.format(time, 'YYYY-M
 /** "安徽 | 38岁 | 8年经验" */
 export function factsLine({ identity, skills }: AuntRecord): string {
   const { birthPlace, age } = identity ?? {};
-  const years = ` | ${Number(skills?.workingLife) || 3}年经验`;
+  const years = Number(skills?.workingLife) ? ` | ${skills?.workingLife}年经验` : '';
   return birthPlace ? `${birthPlace}${age ? ` | ${age}岁` : ''}${years}` : years;
 }
 

@@ -1,4 +1,5 @@
 import { getAuntCallName } from '../../services/auntCallName';
+import { joined } from '../../services/joined';
 import { firstSign, firstSigns } from '../../services/signs';
 import type { AuntRecord } from '../worker/records';
 
@@ -20,38 +21,42 @@ export function shownName(
   return isSurnameOnly ? firstSign(name) + getAuntCallName() : name;
 }
 
-/** 0 years are a value. */
-const yearsOf = ({ skills }: AuntRecord) => skills?.workingLife ?? 3;
+/** "8年的月嫂", of which only what is known is told; 0 years are a value. */
+function experienceOf({ skills, jobIntensionsList }: AuntRecord, separator = ''): string {
+  const years = skills?.workingLife ?? '';
+  return joined([years !== '' && `${years}年的`, jobIntensionsList?.join(',')], separator);
+}
 
 /** The words around a shared résumé page. */
 export function pageTexts(aunt: AuntRecord, name: string) {
   const { identity, description } = aunt;
   const { age, nativePlaceProvince } = identity ?? {};
   const jobs = aunt.jobIntensionsList ?? [];
-  const years = yearsOf(aunt);
+  const experience = experienceOf(aunt);
   const about = description?.description;
   const text = [
     `HI,我是${name},`,
     age ? `今年${age}岁,` : '',
-    `有${years}年的${jobs.join(',')}工作经验,`,
+    experience && `有${experience}工作经验,`,
     nativePlaceProvince ? `籍贯${nativePlaceProvince},` : '',
     about ? `自我介绍：${firstSigns(about, SHARED_DESCRIPTION)}。` : '',
   ].join('');
   return {
     title: `[${name}]${jobs.join('|')}`,
-    description: `${name},今年${age ?? 0}岁,有${years}年的${jobs.join(',')}经验`,
+    description: joined([name, age && `今年${age}岁`, experience && `有${experience}经验`], ','),
     text,
   };
 }
 
 /** The whole résumé as a text, to be pasted beside what is shared. */
 export function resumeText(aunt: AuntRecord, name: string): string {
-  const { identity, skills, description, jobIntensionsList: jobs } = aunt;
+  const { identity, skills, description } = aunt;
+  const experience = experienceOf(aunt, '，');
   const lines = [
     `姓名：${name}`,
     `籍贯：${identity?.nativePlaceProvince ?? ''}`,
     `年龄：${identity?.age ? `${identity.age}岁` : ''}`,
-    `有${yearsOf(aunt)}年的，${jobs?.join(',') ?? ''}工作经验。`,
+    !!experience && `有${experience}工作经验。`,
     !!skills?.composite?.length && `掌握${skills.composite.join(',')}等技能。`,
     !!skills?.auntCert?.length && `有${skills.auntCert.join(',')}。`,
     !!skills?.sittingMonthNum && `带过${skills.sittingMonthNum}个新生儿`,
