@@ -48,7 +48,7 @@ export function BookingEntry({ entry, onOpen }: BookingEntryProps) {
       </View>
       <View style={[styles.row, styles.foot]}>
         {monthSpan(entry).map((month, index) => (
-          <View key={month} style={styles.row}>
+          <View key={index} style={styles.row}>
             {index > 0 && <Text style={text.note}> - </Text>}
             <Text style={[text.note, styles.chip]}>{month}</Text>
           </View>

@@ -20,7 +20,9 @@ export function bookedParts(bookings: readonly Span[], now = Date.now()) {
     .map(({ startTime, endTime }) => {
       const from = Math.max(Number(startTime), start);
       const to = Math.min(Number(endTime), end);
-      return { left: days(start, from) / 365, width: days(from, to) / 365 };
+      // One that ends on the day on which it begins takes that day.
+      const width = from < end && to >= from ? Math.max(days(from, to), 1) : 0;
+      return { left: days(start, from) / 365, width: width / 365 };
     })
     .filter(({ width }) => width > 0);
 }
@@ -29,7 +31,8 @@ export function bookedParts(bookings: readonly Span[], now = Date.now()) {
 export const monthLabels = (now = Date.now()): string[] =>
   [0, 2, 4, 6, 8, 10, 12].map((ahead) => windowFrom(now).first.add(ahead, 'month').format('MM月'));
 
-/** The months between which a booking lies; one when their numbers are equal, or only one time is known. */
-export const monthSpan = ({ startTime, endTime }: Span): string[] => [
-  ...new Set([startTime, endTime].map((time) => timeTool.format(time, 'MM月')).filter(Boolean)),
-];
+/** The months between which a booking lies; one when it stays within it, or only one time is known. */
+export function monthSpan({ startTime, endTime }: Span): string[] {
+  const months = [startTime, endTime].map((time) => timeTool.format(time, 'YYYY年MM月'));
+  return [...new Set(months.filter(Boolean))].map((month) => month.slice('YYYY年'.length));
+}

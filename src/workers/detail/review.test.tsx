@@ -37,15 +37,18 @@ test('the strip shows the part of a booking that lies in the coming year', () =>
       [
         { startTime: day(10, 1), endTime: day(11, 11) },
         { startTime: day(2, 1), endTime: day(3, 1) },
+        { startTime: day(11, 31), endTime: day(11, 31) },
         { startTime: day(10, 1, 2027), endTime: day(5, 1, 2028) },
       ],
       now,
     ),
   ).toEqual([
     { left: 0, width: 10 / 365 },
+    { left: 30 / 365, width: 1 / 365 },
     { left: 335 / 365, width: 30 / 365 },
   ]);
-  expect(monthSpan({ startTime: day(2, 10), endTime: day(2, 5, 2027) })).toEqual(['03月']);
+  expect(monthSpan({ startTime: day(2, 10), endTime: day(2, 20) })).toEqual(['03月']);
+  expect(monthSpan({ startTime: day(2, 10), endTime: day(2, 5, 2027) })).toEqual(['03月', '03月']);
   expect(monthSpan({ startTime: day(2, 10), endTime: null })).toEqual(['03月']);
 });
 
