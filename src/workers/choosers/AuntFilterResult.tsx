@@ -50,7 +50,7 @@ export function AuntFilterResult({ navigation, route }: ScreenProps<'AuntFilterR
         pages={pages}
         renderItem={(aunt) => <AuntListCell item={aunt} sortType={tab} onClick={open} />}
         gap={viewStyle.space.card}
-        emptyText="点击 新增 录入第一个家政员"
+        emptyText="未搜索到相关家政员信息"
       />
     </View>
   );

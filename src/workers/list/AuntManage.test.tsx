@@ -108,7 +108,7 @@ test('a changed query takes effect during a load, a pull does not', async () => 
 
 test('a failure is told, can be repeated, and leaves no rows of another query', async () => {
   const backend = await openScreen('AuntManage', undefined, { state: 'error' });
-  expect(screen.queryByText('点击 新增 录入第一个家政员')).toBeNull();
+  expect(screen.queryByText('点击右上角 + 录入第一个家政员')).toBeNull();
   expect(toasts()).not.toHaveLength(0);
   backend.state = 'ok';
   await tap('刷新');
@@ -121,7 +121,7 @@ test('a failure is told, can be repeated, and leaves no rows of another query', 
   expect(rowCount()).toBe(0);
   backend.state = 'empty';
   await tap('刷新');
-  screen.getByText('点击 新增 录入第一个家政员');
+  screen.getByText('点击右上角 + 录入第一个家政员');
 });
 
 test('a row shows its worker and leads to the résumé and the dialler', async () => {

@@ -102,7 +102,7 @@ export function AuntManage({ navigation }: ScreenProps<'AuntManage'>) {
             onSort={() => ask(withNextSort)}
           />
         }
-        emptyText="点击 新增 录入第一个家政员"
+        emptyText="点击右上角 + 录入第一个家政员"
         gap={8}
         onRefresh={() => {
           if (pages.refresh()) counts.load();
