@@ -5,8 +5,9 @@ import { FoldToggle } from '../../kit/form/FoldToggle';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { RowArrow } from '../../kit/RowArrow';
 import { viewStyle } from '../../look/viewStyle';
-import { dayjs } from '../../services/dates';
 import { isSame } from '../../services/isSame';
+import { joined } from '../../services/joined';
+import { timeTool } from '../../services/publicTool/timeTool';
 import type { CloudClassroom } from '../records';
 import type { ClassroomTab } from './api';
 import { ScheduleTexts } from './ScheduleTexts';
@@ -23,7 +24,11 @@ interface ClassroomCardProps {
   onPromote: (course: CloudClassroom) => void;
 }
 
-const dayText = (time?: number | null) => (time ? dayjs(time).format('YYYY年MM月DD日') : '');
+const periodOf = ({ startDate, endDate }: CloudClassroom) =>
+  joined(
+    [startDate, endDate].map((day) => timeTool.format(day, 'YYYY年MM月DD日')),
+    '至',
+  );
 
 /** A course of the cloud classroom: with its practice while it runs, else with its teacher. */
 export function ClassroomCard({ course, tab, isExpanded, ...on }: ClassroomCardProps) {
@@ -32,7 +37,7 @@ export function ClassroomCard({ course, tab, isExpanded, ...on }: ClassroomCardP
     <Card hasButtons style={styles.card} onPress={() => on.onOpen(course)}>
       {!isRunning && (
         <Text style={text.hint}>
-          开课时间：{dayText(course.startDate)}至{dayText(course.endDate)}(共{course.days ?? 0}天)
+          开课时间：{periodOf(course)}(共{course.days ?? 0}天)
         </Text>
       )}
       <View style={styles.head}>
@@ -60,7 +65,7 @@ interface RunningProps {
 
 /** Of the practice only today's shows, until all of it is wanted. */
 function Running({ course, isExpanded, onExpand }: RunningProps) {
-  const { buyNum, pageViewPeopleNum, startDate, endDate, schedules } = course;
+  const { buyNum, pageViewPeopleNum, schedules } = course;
   const shown = (schedules ?? []).filter(({ isToday }) => isExpanded || isSame(isToday, 1));
   return (
     <>
@@ -68,9 +73,7 @@ function Running({ course, isExpanded, onExpand }: RunningProps) {
         学员购买<Text style={styles.count}>{buyNum ?? 0}</Text>人/累计浏览
         <Text style={styles.count}>{pageViewPeopleNum ?? 0}</Text>人
       </Text>
-      <Text style={styles.period}>
-        培训日期：{dayText(startDate)}至{dayText(endDate)}
-      </Text>
+      <Text style={styles.period}>培训日期：{periodOf(course)}</Text>
       {shown.map((schedule, index) => (
         <ScheduleTexts key={index} schedule={schedule} />
       ))}
