@@ -38,7 +38,9 @@ interface SignUpRowProps {
 
 export function SignUpRow({ signUp, onPress, dials = false }: SignUpRowProps) {
   const { addTime, type, phone, name, referrer } = signUp;
-  const cells = [addTime ? timeTool.format(addTime, 'MM-DD') : '', type, phone, name, referrer];
+  // The column is too narrow for a year beside its day.
+  const day = timeTool.format(addTime, 'MM-DD').replace(/^(\d{4})-/, '$1\n');
+  const cells = [day, type, phone, name, referrer];
   return (
     <TouchableOpacity
       accessibilityRole={dials ? undefined : 'button'}
@@ -48,7 +50,7 @@ export function SignUpRow({ signUp, onPress, dials = false }: SignUpRowProps) {
       {cells.map((cell, index) => {
         const style = [styles.cell, { flex: widths[index] }];
         const content = (
-          <Text numberOfLines={1} style={text.note}>
+          <Text numberOfLines={index ? 1 : 2} style={styles.text}>
             {cell}
           </Text>
         );
@@ -85,6 +87,7 @@ const styles = StyleSheet.create({
   },
   head: { height: 40 },
   cell: { alignItems: 'center' },
+  text: { ...text.note, textAlign: 'center' },
   next: { borderLeftWidth: StyleSheet.hairlineWidth, borderLeftColor: grey.line },
   phone: { alignSelf: 'stretch', justifyContent: 'center' },
 });

@@ -33,6 +33,10 @@ export { dayjs };
 /** The Monday with which the week of that day begins. */
 export const mondayOf = (day: dayjs.Dayjs) => day.subtract((day.day() + 6) % 7, 'day');
 
+/** How many days a time lies ahead of today by the calendar, where a day begins with its midnight. */
+export const daysAhead = (time: dayjs.ConfigType): number =>
+  dayjs(time).startOf('day').diff(dayjs().startOf('day'), 'day');
+
 /** The last day that date choosers offer: some twenty years ahead, and never before this one. */
 export function lastDay(least = '2030-12-31'): string {
   const ahead = `${dayjs().year() + 20}-12-31`;

@@ -1,4 +1,4 @@
-import { dayjs } from '../../services/dates';
+import { dayjs, daysAhead } from '../../services/dates';
 import type { AuntCleanServiceSchedule } from './api';
 
 export type ScheduleItem = NonNullable<AuntCleanServiceSchedule['itemList']>[number];
@@ -34,8 +34,7 @@ export const daysFrom = (today: string): ScheduleDay[] =>
 export function timeWithDay(time?: number | null): string {
   if (!time) return '';
   const moment = dayjs(time);
-  const ahead = moment.startOf('day').diff(dayjs().startOf('day'), 'day');
-  return `${nearDays[TODAY + ahead] ?? moment.format('YYYY-MM-DD')} ${moment.format('HH:mm')}`;
+  return `${nearDays[TODAY + daysAhead(time)] ?? moment.format('YYYY-MM-DD')} ${moment.format('HH:mm')}`;
 }
 
 /** Width of the name before each worker's time line. */

@@ -183,6 +183,7 @@ test('a search keeps its words once something was found by them', async () => {
 
 test.each([
   [new Date(2026, 4, 20, 8), '08:00'],
+  [new Date(2026, 4, 20), '00:00'],
   [new Date(2026, 4, 19, 8), '昨天 08:00'],
   [new Date(2026, 4, 18, 8), '前天 08:00'],
   [new Date(2026, 0, 2, 8), '01-02 08:00'],

@@ -19,13 +19,25 @@ test('a time is read from a number, a text of its digits and a date text', () =>
 });
 
 test.each([
-  [0, '23:10:00', '今天 23:10'],
+  [0, '00:00:00', '今天 00:00'],
+  [0, '23:59:59', '今天 23:59'],
   [1, '23:00:00', '明天 23:00'],
   [2, '23:30:00', '后天 23:30'],
   [-1, '10:00:00', full(at(-1, '10:00:00'))],
   [3, '10:00:00', full(at(3, '10:00:00'))],
 ])('%i days ahead at %s reads %s', (day, time, text) => {
   expect(timeTool.friendConvertTime(at(day, time))).toBe(text);
+});
+
+test('a date of another year is told with it', () => {
+  const [past, now] = [dayjs().subtract(1, 'year'), dayjs()];
+  expect([past, now].map((time) => timeTool.format(time.valueOf(), 'MM-DD'))).toEqual([
+    past.format('YYYY-MM-DD'),
+    now.format('MM-DD'),
+  ]);
+  expect(timeTool.friendConvertTime(past.valueOf(), 'MM-DD HH:mm')).toBe(
+    past.format('YYYY-MM-DD HH:mm'),
+  );
 });
 
 test.each([

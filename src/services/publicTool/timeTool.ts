@@ -1,4 +1,4 @@
-import { dayjs } from '../dates';
+import { dayjs, daysAhead } from '../dates';
 import { isEmpty } from '../checks';
 
 type Time = number | string | Date | null | undefined;
@@ -9,8 +9,13 @@ const DAY = 86_400_000;
 
 const isMissing = (time: Time): boolean => isEmpty(time) || time === '0';
 
-const format = (time: Time, pattern: string): string =>
-  isMissing(time) ? '' : dayjs(time).format(pattern);
+/** Of another year, a date without its year gains it. */
+function format(time: Time, pattern: string): string {
+  if (isMissing(time)) return '';
+  const moment = dayjs(time);
+  const lacksYear = pattern.startsWith('MM-DD') && !moment.isSame(dayjs(), 'year');
+  return moment.format(lacksYear ? `YYYY-${pattern}` : pattern);
+}
 
 function timeAgo(time: number, now: number, pattern: string): string {
   const elapsed = (now - time) / 1000;
@@ -21,14 +26,9 @@ function timeAgo(time: number, now: number, pattern: string): string {
   return format(time, pattern);
 }
 
-function onCalendar(time: Dayjs, pattern: string): string {
-  const today = dayjs().startOf('day');
-  const endOf = (daysAhead: number) => today.add(daysAhead, 'day').endOf('day').startOf('second');
-  const bounds = [today, endOf(0), endOf(1), endOf(2)];
-  const day = ['今天', '明天', '后天'].find(
-    (_, at) => time.isAfter(bounds[at]) && time.isBefore(bounds[at + 1]),
-  );
-  return day ? `${day} ${time.format('HH:mm')}` : time.format(pattern);
+function onCalendar(time: Time, pattern: string): string {
+  const day = ['今天', '明天', '后天'][daysAhead(time)];
+  return day ? `${day} ${format(time, 'HH:mm')}` : format(time, pattern);
 }
 
 /** The back end's times as lists and details show them. An absent time gives an empty text. */
@@ -40,10 +40,9 @@ export const timeTool = {
   /** With `nowMs` how long ago; without it "今天", "明天" or "后天" and the hour. */
   friendConvertTime(time: Time, pattern?: string, nowMs?: number): string {
     if (isMissing(time)) return '';
-    const moment = dayjs(time);
     return nowMs
-      ? timeAgo(moment.valueOf(), nowMs, pattern || FULL)
-      : onCalendar(moment, pattern || FULL);
+      ? timeAgo(dayjs(time).valueOf(), nowMs, pattern || FULL)
+      : onCalendar(time, pattern || FULL);
   },
 
   format,

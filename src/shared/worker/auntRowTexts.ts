@@ -1,7 +1,7 @@
-import { dayjs } from '../../services/dates';
+import { daysAhead } from '../../services/dates';
+import { timeTool } from '../../services/publicTool/timeTool';
 import { AuntCellSortTypeEnum, type AuntRecord } from './records';
 
-const DAY = 86_400_000;
 const JUST_NOW = 300_000;
 
 /** A number as the back end sends it, which may be its text; 0 without one. */
@@ -12,11 +12,8 @@ function timeOfChange(sent?: number | null): string {
   const time = amountOf(sent);
   if (!time) return '- ';
   if (Date.now() - time < JUST_NOW) return '刚刚';
-  const moment = dayjs(time);
-  const today = dayjs().startOf('day').valueOf();
-  const day = ['今天', '昨天', '前天'].find((_, daysAgo) => time > today - daysAgo * DAY);
-  if (day) return `${day} ${moment.format('HH:mm')}`;
-  return moment.format(moment.isAfter(dayjs().startOf('year')) ? 'MM-DD' : 'YYYY-MM-DD');
+  const day = ['今天', '昨天', '前天'][-daysAhead(time)];
+  return day ? `${day} ${timeTool.format(time, 'HH:mm')}` : timeTool.format(time, 'MM-DD');
 }
 
 function distanceText(sent?: number | null): string {

@@ -4,8 +4,8 @@ import { Icon } from '../../look/Icon';
 import { Image, Text } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { dayjs } from '../../services/dates';
 import { yuanOf } from '../../services/money';
+import { timeTool } from '../../services/publicTool/timeTool';
 import { isFree } from '../coursePrice';
 import type { CourseRecord } from '../records';
 import { LiveCountdown } from './LiveCountdown';
@@ -24,7 +24,7 @@ function stateText({ liveState, beginTime }: CourseRecord): string {
   const state = Number(liveState);
   if (state === ON_AIR) return '直播进行中';
   if (state === ENDED) return '直播全部结束';
-  return `${beginTime ? dayjs(beginTime).format('MM-DD HH:mm') : ''} 开始直播`;
+  return `${timeTool.format(beginTime, 'MM-DD HH:mm')} 开始直播`;
 }
 
 /** A live course: its cover, and when it is or was on air. */
