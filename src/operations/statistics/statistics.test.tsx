@@ -58,6 +58,7 @@ test('the overview sums its employees and follows its chips', async () => {
     minTime: '',
     maxTime: timeOf('2026-05-02 23:59:59'),
   });
+  expect(screen.getByText('至2026-05-02')).toBeTruthy();
 
   // Figures of another period must not stand in for those that failed.
   backend.answers[SURVEY] = fail;

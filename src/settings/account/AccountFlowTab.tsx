@@ -9,10 +9,15 @@ import { loadMissing, useLoad } from '../../kit/useLoad';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { SentText } from '../../services/request/sent';
-import type { LedgerQuery } from './api';
 import { books, type LedgerEntry } from './books';
 import { InOutTypeModal } from './InOutTypeModal';
-import { firstFilter, inOutTypeOf, queriesOf } from './ledgerFilter';
+import {
+  entriesQuery,
+  firstFilter,
+  inOutTypeOf,
+  statisticsQuery,
+  type LedgerPage,
+} from './ledgerFilter';
 import { LedgerFilters } from './LedgerFilters';
 import { MixItemAddModal } from './MixItemAddModal';
 import { PayeeModal } from './PayeeModal';
@@ -43,20 +48,19 @@ export function AccountFlowTab({
   const close = () => setOpen(undefined);
   const narrow = (change: Partial<typeof filter>) => setFilter((held) => ({ ...held, ...change }));
 
-  const { statistics, entries } = queriesOf(filter);
-  const { minAddTime, maxAddTime, inOutType } = statistics;
+  const { period, direction } = filter;
   const balance = useLoad(book.queryBalance, [], { failed: book.balanceFailed });
   const totals = useLoad(
-    () => book.queryStatistics({ minAddTime, maxAddTime, inOutType }),
-    [book, minAddTime, maxAddTime, inOutType],
+    () => book.queryStatistics(statisticsQuery({ period, direction })),
+    [book, period, direction],
     // Read with the entries, also after a change.
     { quiet: true, byHand: true, once: true },
   );
-  const pages = usePages(entries, (query: LedgerQuery) => {
-    if (!query.pageNum) totals.load();
+  const pages = usePages(filter, (page: LedgerPage) => {
+    if (!page.pageNum) totals.load();
     // The list's button stands for the card as well, which has none.
     loadMissing(balance);
-    return book.queryEntries(query);
+    return book.queryEntries(entriesQuery(page));
   });
 
   return (

@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native';
+import { RefreshControl } from 'react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
 import type { Backend } from '../../../simulator/backend/server';
 import { after, openScreen, shown, tap, toasts, type } from '../../../simulator/phone/openScreen';
@@ -84,6 +85,18 @@ test('a period is the one of the day on which it is chosen', async () => {
     minAddTime: new Date(2026, 2, 1).getTime(),
     maxAddTime: new Date(2026, 2, 31, 23, 59, 59).getTime(),
   });
+});
+
+test('a ledger that is left open over midnight goes on with the new day', async () => {
+  jest.setSystemTime(new Date(2026, 2, 31, 23, 50));
+  const backend = await openScreen('ExtractingMoneyAccount');
+  phone.answers['extra.showChoosePicker'] = { value: [{ text: '今天', value: '1' }] };
+  await tap(screen.getAllByText('全部')[0]!);
+  jest.setSystemTime(new Date(2026, 3, 1, 0, 10));
+  await after(500, () => screen.UNSAFE_getAllByType(RefreshControl)[0]!.props.onRefresh());
+  const today = { minAddTime: new Date(2026, 3, 1).getTime() };
+  expect(backend.bodiesTo(ENTRIES).at(-1)).toMatchObject(today);
+  expect(backend.bodiesTo('/b/shopbookkeep/queryStatisticList').at(-1)).toMatchObject(today);
 });
 
 test('a message about money opens the platform account', async () => {

@@ -57,19 +57,29 @@ export const firstFilter = (messageType?: SentText): LedgerFilter => ({
 });
 
 /** The direction as entries have it: 1 income, 2 expense, 0 both. */
-export const inOutTypeOf = ({ direction }: LedgerFilter) => Number(direction) - 1;
+export const inOutTypeOf = ({ direction }: Pick<LedgerFilter, 'direction'>) =>
+  Number(direction) - 1;
 
-export function queriesOf(filter: LedgerFilter) {
-  const { start, end } = filter.period;
-  const statistics = {
-    minAddTime: start,
-    maxAddTime: end,
-    inOutType: inOutTypeOf(filter) || ('' as const),
-  };
-  const entries = {
-    ...statistics,
-    itemName: filter.itemName === ALL ? '' : filter.itemName,
-    userId: filter.payee.value,
-  };
-  return { statistics, entries };
+/** A usual period has the bounds of the present day: the ledger may stay open over midnight. */
+function boundsOf(period: PeriodOption) {
+  const preset = period.start && DatePreset().find(({ value }) => value === period.value);
+  const { start, end } = preset || period;
+  return { minAddTime: start, maxAddTime: end };
 }
+
+/** What is asked for at this moment. */
+export const statisticsQuery = (filter: Pick<LedgerFilter, 'period' | 'direction'>) => ({
+  ...boundsOf(filter.period),
+  inOutType: inOutTypeOf(filter) || ('' as const),
+});
+
+export interface LedgerPage extends LedgerFilter {
+  pageNum: number;
+}
+
+export const entriesQuery = ({ pageNum, itemName, payee, ...filter }: LedgerPage) => ({
+  ...statisticsQuery(filter),
+  pageNum,
+  itemName: itemName === ALL ? '' : itemName,
+  userId: payee.value,
+});

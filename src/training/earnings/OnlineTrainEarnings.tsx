@@ -20,11 +20,13 @@ import {
   queryOrders,
   queryOrderStatistics,
   type OrderFilter,
+  type OrderQuery,
 } from './api';
 import { EarningsCard } from './EarningsCard';
 import { OrderCard } from './OrderCard';
 import { OrderHint } from './OrderHint';
-import { PeriodChooser, type Period } from './PeriodChooser';
+import { PeriodChooser } from './PeriodChooser';
+import { boundsOf, type Period } from './periods';
 
 interface Choice {
   text: string;
@@ -60,6 +62,14 @@ const courseChoices = async (): Promise<Choice[]> => {
   return groups.length ? [...groups, LIVE] : [];
 };
 
+// "本周" ends with the moment of each question.
+const queryOrdersIn = ({ period, ...query }: OrderQuery & { period?: Period }) =>
+  queryOrders({ ...query, ...(period && boundsOf(period)) });
+const queryStatisticsIn = (
+  period: Period | undefined,
+  query: Parameters<typeof queryOrderStatistics>[0],
+) => queryOrderStatistics({ ...query, ...(period && boundsOf(period)) });
+
 /** What the company has earned with its courses, and the orders behind it. */
 export function OnlineTrainEarnings({ navigation }: ScreenProps<'OnlineTrainEarnings'>) {
   const earnings = useLoad(queryEarnings, [], { quiet: true });
@@ -73,17 +83,18 @@ export function OnlineTrainEarnings({ navigation }: ScreenProps<'OnlineTrainEarn
   const [isPeriodOpen, setPeriodOpen] = useState(false);
 
   const teacher = chosenTeacher ?? staff.value?.[0];
-  const filter: OrderFilter = {
-    payState,
-    ...teacher?.filter,
-    ...course?.filter,
-    minAddTime: period?.minAddTime,
-    maxAddTime: period?.maxAddTime,
-  };
-  const statistics = useLoad(queryOrderStatistics, [{ pageNum: 0, ...filter }], { quiet: true });
+  const filter: OrderFilter = { payState, ...teacher?.filter, ...course?.filter };
+  const statistics = useLoad(queryStatisticsIn, [period, { pageNum: 0, ...filter }], {
+    quiet: true,
+  });
   const pages = usePages(
-    { pageSize: 10, ...filter, sortInfos: sortBy(payState ? 'payTime' : 'addTime', 'desc') },
-    queryOrders,
+    {
+      pageSize: 10,
+      ...filter,
+      period,
+      sortInfos: sortBy(payState ? 'payTime' : 'addTime', 'desc'),
+    },
+    queryOrdersIn,
     { quiet: true },
   );
   const openResume = useLatest((id: Id) =>
@@ -183,14 +194,14 @@ function choose(from: Load<Choice[]>, chosen: Choice | undefined, take: (choice:
 
 const Filter = ({ text: title, onPress }: { text: string; onPress: () => void }) => (
   <TouchableOpacity accessibilityRole="button" style={styles.filter} onPress={onPress}>
-    <Text numberOfLines={1} style={styles.filterText}>
+    <Text numberOfLines={2} style={styles.filterText}>
       {title}
     </Text>
     <Icon iconCode={glyphs.triangleDown} style={styles.down} />
   </TouchableOpacity>
 );
 
-const { text, space, height, grey, font, background } = viewStyle;
+const { text, space, height, grey, font, background, device } = viewStyle;
 
 const styles = StyleSheet.create({
   bar: { backgroundColor: background.white },
@@ -208,6 +219,11 @@ const styles = StyleSheet.create({
     height: height.bar,
     paddingHorizontal: space.line,
   },
-  filterText: { ...text.body, flexShrink: 1 },
+  // Two dates stand in two lines, on the narrowest phones too.
+  filterText: {
+    ...(device.width < 360 ? text.note : text.body),
+    flexShrink: 1,
+    textAlign: 'center',
+  },
   down: { fontSize: 12, color: font.color.c666 },
 });

@@ -1,13 +1,7 @@
 import { useState } from 'react';
 import { SelectBoxGrid } from '../../kit/form/items/SelectBoxGrid';
 import { openPeriod } from '../../kit/pickers/openDate';
-import { CUSTOM, customPeriod, periodNames, periodOf } from './periods';
-
-export interface Period {
-  name: string;
-  minAddTime: number;
-  maxAddTime: number;
-}
+import { CUSTOM, customPeriod, periodNames, periodOf, type Period } from './periods';
 
 interface PeriodChooserProps {
   isOpen: boolean;
@@ -22,10 +16,12 @@ const choices = periodNames.map((text) => ({ text, value: text === CUSTOM ? '-1'
 export function PeriodChooser({ isOpen, chosen, onChoose, onClose }: PeriodChooserProps) {
   const [days, setDays] = useState({ start: '', end: '' });
 
+  const name = chosen && (periodNames.includes(chosen.name) ? chosen.name : CUSTOM);
+
   const pickDays = () =>
     openPeriod(days, (start, end) => {
       setDays({ start, end });
-      onChoose({ name: CUSTOM, ...customPeriod(start, end) });
+      onChoose(customPeriod(start, end));
     });
 
   return (
@@ -33,12 +29,12 @@ export function PeriodChooser({ isOpen, chosen, onChoose, onClose }: PeriodChoos
       visible={isOpen}
       title="选择时间段"
       dataSource={choices}
-      value={choices.filter(({ text }) => text === chosen?.name)}
+      value={choices.filter(({ text }) => text === name)}
       onCancel={onClose}
       onSelect={([choice]) => {
         if (!choice) return;
         if (choice.text === CUSTOM) pickDays();
-        else onChoose({ name: choice.text, ...periodOf(choice.text) });
+        else onChoose(periodOf(choice.text));
       }}
     />
   );

@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react-native';
-import { openScreen, tap } from '../../../simulator/phone/openScreen';
+import { openScreen, pull, tap } from '../../../simulator/phone/openScreen';
 import { dayjs } from '../../services/dates';
 import { periodOf } from './periods';
 
@@ -43,4 +43,25 @@ test('orders follow tab, staff and course, and amounts can be hidden', async () 
 
   await tap('未支付订单');
   expect(last()).toMatchObject({ payState: 0, sortInfos: [{ field: 'addTime', sort: 'desc' }] });
+});
+
+test('this week goes on while the orders are in sight, and days of the user’s own are named', async () => {
+  jest.setSystemTime(new Date(2026, 4, 20, 10));
+  const backend = await openScreen('OnlineTrainEarnings', undefined, { os: 'ios' });
+  const bounds = () =>
+    [ORDERS, '/b/courseorder/queryOrderStatistics'].map((path) => {
+      const { minAddTime, maxAddTime } = backend.bodiesTo(path).at(-1) as Record<string, number>;
+      return [minAddTime, maxAddTime].map((time) => dayjs(time).format('MM-DD HH:mm'));
+    });
+  await tap('选择时间段');
+  await tap('本周');
+  jest.setSystemTime(new Date(2026, 4, 20, 11, 30));
+  await pull();
+  expect(bounds()).toEqual(Array(2).fill(['05-18 00:00', '05-20 11:30']));
+
+  await tap('本周');
+  await tap('其他', 1000);
+  await tap('确定', 1000);
+  expect(bounds()).toEqual(Array(2).fill(['05-20 00:00', '05-20 23:59']));
+  screen.getByText('2026-05-20至2026-05-20');
 });

@@ -330,6 +330,18 @@ test('the age of an activity counts from when it was read', async () => {
   screen.getByText('2小时前');
 });
 
+test('an activity in a state that is not offered names none', async () => {
+  const answers: Handlers = {
+    '/b/coursestudentclue/queryPageList': () => ({
+      dataList: [{ id: 1, state: 3 }, { id: 2, state: null }, { id: 3 }],
+      totalCount: 3,
+    }),
+  };
+  await openScreen('OnlineTrainStudent', undefined, { answers });
+  expect(screen.getAllByText('微信联系')).toHaveLength(3);
+  expect(screen.queryAllByText(/^(待跟进|已付费)$/)).toEqual([]);
+});
+
 test('activities are narrowed, and a changed state is read again', async () => {
   const backend = await openScreen('OnlineTrainStudent', undefined, { below: [] });
   const ACTIVITIES = '/b/coursestudentclue/queryPageList';

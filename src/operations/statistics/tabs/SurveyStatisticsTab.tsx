@@ -4,6 +4,7 @@ import { SwitchBtn } from '../../../kit/buttons/SwitchBtn';
 import { ChipsRow } from '../../../kit/form/rows';
 import { Loaded } from '../../../kit/Loaded';
 import { DateRangeModal } from '../../../kit/pickers/DateRangeModal';
+import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import { useLoad } from '../../../kit/useLoad';
 import { MessageTips } from '../../../services/MessageTips';
@@ -29,17 +30,21 @@ type Chip = (typeof chips)[number]['value'];
 export function SurveyStatisticsTab({ known }: { known: Known }) {
   const [chip, setChip] = useState<Chip>('today');
   const [period, setPeriod] = useState(() => periodsAt().today);
+  /** Of the user's own. */
+  const [dates, setDates] = useState('');
   const [isRangeOpen, setRangeOpen] = useState(false);
   const survey = useLoad(querySurvey, [period]);
 
   function choose(value: Chip) {
     if (value === 'other') return setRangeOpen(true);
     setChip(value);
+    setDates('');
     setPeriod(value === 'all' ? ALL_TIME : periodsAt()[value]);
   }
   function take(start: string, end: string) {
     if (start && !end) return MessageTips.showTips('结束时间不能早于开始时间');
     setChip('other');
+    setDates(end && `${start}至${end}`);
     setPeriod(periodBetween(start, end));
   }
 
@@ -48,6 +53,7 @@ export function SurveyStatisticsTab({ known }: { known: Known }) {
       <PushSwitch employee={known.employee} />
       <View style={styles.chips}>
         <ChipsRow options={chips} value={chip} hasTick={false} onChange={choose} />
+        {!!dates && <Text style={styles.dates}>{dates}</Text>}
       </View>
       <Loaded from={survey}>{(rows) => <SurveyStatisticsTable rows={rows} />}</Loaded>
       <DateRangeModal visible={isRangeOpen} callback={take} hide={() => setRangeOpen(false)} />
@@ -83,4 +89,5 @@ const styles = StyleSheet.create({
   // In one line on the narrowest phones too.
   push: device.width < 360 ? text.note : text.body,
   chips: { marginVertical: space.block },
+  dates: { ...text.note, marginTop: space.block, paddingHorizontal: space.edge },
 });

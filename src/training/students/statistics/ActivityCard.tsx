@@ -8,10 +8,11 @@ import { useWechatCopy } from '../../../kit/useWechatCopy';
 import { glyphs } from '../../../look/glyphs';
 import { Image, Text, TouchableOpacity } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
+import { isSame } from '../../../services/isSame';
 import { MessageTips } from '../../../services/MessageTips';
 import { telTool } from '../../../services/publicTool/telTool';
 import { timeTool } from '../../../services/publicTool/timeTool';
-import { activityStates, followStateOf } from '../followStates';
+import { activityStates } from '../followStates';
 import type { StudentClueRecord } from '../records';
 
 interface ActivityCardProps {
@@ -32,6 +33,8 @@ export const ActivityCard = memo(function ActivityCard({
   const { addTime, studentHeadPhoto, studentName, studentPhone, auntId } = activity;
   const { typeName, courseName } = activity;
   const copy = useWechatCopy();
+  // A state that is not offered has no name here.
+  const state = activityStates.find(({ value }) => isSame(value, activity.state));
   const chooseState = () =>
     openSheet(activityStates, activity.state, (chosen) => onState(activity, chosen));
   return (
@@ -69,7 +72,7 @@ export const ActivityCard = memo(function ActivityCard({
       <View style={styles.buttons}>
         <Button
           outlined
-          title={followStateOf(activity.state).text}
+          title={state?.text ?? ''}
           glyph={glyphs.unfold}
           style={styles.button}
           onPress={chooseState}
