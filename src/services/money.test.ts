@@ -1,4 +1,4 @@
-import { fenFromYuan, yuanOf } from './money';
+import { fenFromYuan, signed, yuanOf } from './money';
 
 test.each([
   ['19.99', 1999],
@@ -25,4 +25,13 @@ test('fen in yuan', () => {
     '0',
     '0.00',
   ]);
+});
+
+test.each([
+  ['10.05', true, '+10.05'],
+  ['-10.05', true, '-10.05'],
+  ['0.57', false, '-0.57'],
+  ['-0.57', false, '+0.57'],
+])('%s, received: %s', (sum, isIn, text) => {
+  expect(signed(sum, isIn)).toBe(text);
 });

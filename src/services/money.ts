@@ -16,3 +16,9 @@ export function yuanOf(fen?: number | null, decimals?: number): string {
   const yuan = (fen ?? 0) / 100;
   return decimals === undefined ? String(yuan) : yuan.toFixed(decimals);
 }
+
+/** "+10.05" came in, "-10.05" went out. A negative sum takes an entry back, and has the other sign. */
+export function signed(sum: string, isIn: boolean): string {
+  const isBack = sum.startsWith('-');
+  return (isIn === isBack ? '-' : '+') + sum.slice(isBack ? 1 : 0);
+}

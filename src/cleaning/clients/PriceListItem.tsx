@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
-import { yuanOf } from '../../services/money';
+import { signed, yuanOf } from '../../services/money';
 import type { OfflineBookkeepEntry } from './records';
 
 /** A movement of a client's account. */
@@ -16,7 +16,7 @@ export function PriceListItem(entry: OfflineBookkeepEntry) {
         <Text style={viewStyle.text.note}>{`${addTime ?? ''} ${addUserName ?? ''}`}</Text>
       </View>
       <Text style={[styles.amount, isIn && styles.received]}>
-        {isIn ? `+${yuanOf(inMoney)}` : `-${yuanOf(Math.abs(payMoney ?? 0))}`}
+        {signed(yuanOf(isIn ? inMoney : Math.abs(payMoney ?? 0)), isIn)}
       </Text>
     </View>
   );

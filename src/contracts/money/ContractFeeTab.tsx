@@ -8,7 +8,7 @@ import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
 import { isSame } from '../../services/isSame';
-import { yuanOf } from '../../services/money';
+import { signed, yuanOf } from '../../services/money';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { CUSTOMER, RECEIVED, WORKER, type BookEntry } from '../../shared/books/books';
 import { isMaternityCare } from '../../shared/contract/isMaternityCare';
@@ -122,7 +122,7 @@ function BookEntry({ entry, who }: BookEntryProps) {
       </View>
       <View style={styles.amount}>
         <Text style={[text.row, isReceived && styles.received]}>
-          {`${isReceived ? '+' : '-'}${yuanOf(entry.amount)}`}
+          {signed(yuanOf(entry.amount), isReceived)}
         </Text>
         <Text style={[text.note, styles.account]}>{entry.payTypeName}</Text>
       </View>

@@ -6,6 +6,7 @@ import { usePages } from '../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { loadMissing, useLoad } from '../../kit/useLoad';
+import { signed } from '../../services/money';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { SentText } from '../../services/request/sent';
@@ -161,9 +162,7 @@ const drawEntry = ({ time, isIncome, amount, description, note }: LedgerEntry) =
   <View style={styles.entry}>
     <View style={styles.entryLine}>
       <Text style={text.body}>{time}</Text>
-      <Text
-        style={[text.title, isIncome && styles.income]}
-      >{`${isIncome ? '+' : '-'}${amount}`}</Text>
+      <Text style={[text.title, isIncome && styles.income]}>{signed(amount, isIncome)}</Text>
     </View>
     <View style={styles.entryLine}>
       <Text style={[text.note, styles.description]}>{description}</Text>

@@ -6,7 +6,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
 import { isSame } from '../../services/isSame';
 import { joined } from '../../services/joined';
-import { yuanOf } from '../../services/money';
+import { signed, yuanOf } from '../../services/money';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { RECEIVED, type BookEntry } from '../../shared/books/books';
 import type { Booking, Policy } from '../api';
@@ -71,7 +71,7 @@ export function MoneyRow({ entry, account }: { entry: BookEntry; account?: strin
       <View style={styles.row}>
         <Text style={[text.body, styles.what]}>{remark ? `${what}(备注：${remark})` : what}</Text>
         <Text style={[text.row, isReceived && styles.received]}>
-          {`${isReceived ? '+' : '-'}${yuanOf(amount)} `}
+          {`${signed(yuanOf(amount), isReceived)} `}
         </Text>
       </View>
       <Text style={text.note}>{`${timeTool.YYYY_MM_DD_HH_mm(addTime)} ${addUserName ?? ''}`}</Text>

@@ -5,7 +5,7 @@ import { Loaded } from '../../kit/Loaded';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
-import { yuanOf } from '../../services/money';
+import { signed, yuanOf } from '../../services/money';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { timeTool } from '../../services/publicTool/timeTool';
@@ -14,8 +14,8 @@ import { queryBookkeeping, queryTotals } from '../api';
 import { payTypeName } from './bookkeeping';
 
 const directions = [
-  { inOutType: RECEIVED, title: '收入', color: viewStyle.place.moneyIn, sign: '+' },
-  { inOutType: PAID, title: '支出', color: viewStyle.place.alarm, sign: '-' },
+  { inOutType: RECEIVED, title: '收入', color: viewStyle.place.moneyIn },
+  { inOutType: PAID, title: '支出', color: viewStyle.place.alarm },
 ];
 
 /** What the company took from a worker and paid to her. */
@@ -106,7 +106,13 @@ const FooterButton = ({ title, onPress }: { title: string; onPress: () => void }
   </TouchableOpacity>
 );
 
-function Entry({ entry, color, sign }: { entry: BookEntry; color: string; sign: string }) {
+interface EntryProps {
+  entry: BookEntry;
+  inOutType: number;
+  color: string;
+}
+
+function Entry({ entry, inOutType, color }: EntryProps) {
   const { itemName, payType, remark, addTime, amount } = entry;
   return (
     <View style={styles.entry}>
@@ -124,7 +130,7 @@ function Entry({ entry, color, sign }: { entry: BookEntry; color: string; sign: 
         <View style={styles.howMuch}>
           <Text style={styles.time}>{timeTool.YYYY_MM_DD_HH_mm(addTime) || '--'}</Text>
           <Text style={styles.unit}>
-            <Text style={{ color }}>{`${sign}${yuanOf(amount)} `}</Text>元
+            <Text style={{ color }}>{`${signed(yuanOf(amount), inOutType === RECEIVED)} `}</Text>元
           </Text>
         </View>
       </View>
