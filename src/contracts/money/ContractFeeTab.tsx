@@ -77,7 +77,7 @@ function PartyCard({ party, title, terms }: PartyCardProps) {
       </Text>
       {!!terms && (
         <Text style={styles.period}>
-          {`上下户时间: ${day(party.effectTime)}到${day(party.expireTime)}`}
+          {`上下户时间: ${day(party.effectTime) || '--'}到${day(party.expireTime) || '--'}`}
         </Text>
       )}
       <View style={styles.sums}>

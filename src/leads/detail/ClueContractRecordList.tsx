@@ -138,7 +138,9 @@ function Assignment({ number, record, sum, onEdit, onOpenWorker }: AssignmentPro
             {`(${sum || `工资:${yuanOf(auntSalary)}元/月 ，${callName}服务费: ${yuanOf(customerMidFee)}元`})`}
           </Text>
           <TouchableOpacity accessibilityRole="button" onPress={onEdit}>
-            <Text style={styles.line}>{`上下户时间:${day(effectTime)}到${day(expireTime)}`}</Text>
+            <Text
+              style={styles.line}
+            >{`上下户时间:${day(effectTime) || '--'}到${day(expireTime) || '--'}`}</Text>
             <Text style={styles.line}>
               {`应发工资:${yuanOf(record.mustSalary)}元,实发工资${yuanOf(record.actualSalary)}元`}
             </Text>
