@@ -23,13 +23,17 @@ interface Card {
   url: string;
 }
 
-interface MapAddress {
+/** An address with its place on the map, as owners store it with their records. */
+export interface MapAddress {
   province: string;
   city: string;
   district: string;
+  /** Street and house. */
   address: string;
+  /** Texts from the place list, as given from the host's picker. */
   longitude: string | number;
   latitude: string | number;
+  /** The place's name. */
   title: string;
 }
 

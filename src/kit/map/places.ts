@@ -1,23 +1,12 @@
+import type { MapAddress } from '../../services/hostModules';
 import type { Sent } from '../../services/request/sent';
 import type { MapPlace, MapPoint } from './routes';
+
+export type { MapAddress };
 
 export interface MapPosition {
   longitude: number;
   latitude: number;
-}
-
-/** An address with its place on the map, as owners store it with their records. */
-export interface MapAddress {
-  province: string;
-  city: string;
-  district: string;
-  /** Street and house. */
-  address: string;
-  /** Texts from the place list, as given from the host's picker. */
-  longitude: string | number;
-  latitude: string | number;
-  /** The place's name. */
-  title: string;
 }
 
 /** The same as its owner holds it, who may have it from the back end. */

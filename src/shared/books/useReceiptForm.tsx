@@ -11,6 +11,7 @@ import { MessageTips } from '../../services/MessageTips';
 import type { Id } from '../../services/request/sent';
 import { fenToSend } from '../../services/typedNumber';
 import { addReceipt } from './api';
+import { askForKind } from './askForKind';
 import { A_CONTRACT, CUSTOMER, RECEIVED, WORKER } from './books';
 import { useSend } from '../../kit/useSend';
 import { AccountPicker } from './AccountPicker';
@@ -37,7 +38,6 @@ export interface ReceiptFormProps {
   onCancel: () => void;
 }
 
-const LONGEST_ITEM = 10;
 const EMPTY = { account: undefined, amount: '', remark: '' };
 
 interface Form extends TypedReceipt {
@@ -114,15 +114,9 @@ export function useReceiptForm(props: ReceiptFormProps) {
     else void send(form);
   }
   const askForItem = () =>
-    MessageTips.showHUDInputTips({
-      title: '请输入自定义内容',
-      desc: `最多${LONGEST_ITEM}个字哦~`,
-      maxLength: LONGEST_ITEM,
-      onSubmitText(text) {
-        if (!text) return MessageTips.showTips('请输入自定义内容');
-        setOwnItems((held) => [...held, text]);
-        change({ item: text });
-      },
+    askForKind((kind) => {
+      setOwnItems((held) => [...held, kind]);
+      change({ item: kind });
     });
   const mustAsk = userType === CUSTOMER && inOutType === RECEIVED;
 

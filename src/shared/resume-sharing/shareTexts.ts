@@ -43,7 +43,7 @@ export function pageTexts(aunt: AuntRecord, name: string) {
   ].join('');
   return {
     title: `[${name}]${jobs.join('|')}`,
-    description: joined([name, age && `今年${age}岁`, experience && `有${experience}经验`], ','),
+    description: joined([name, !!age && `今年${age}岁`, experience && `有${experience}经验`], ','),
     text,
   };
 }
