@@ -2,6 +2,7 @@ import { Fragment, useState } from 'react';
 import { ChipsRow, wholeRecords } from '../../kit/form/rows';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FilterFooterBtn } from '../../kit/condition/FilterFooterBtn';
+import { heldAmong } from '../../kit/condition/heldAmong';
 import { Line } from '../../kit/Line';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoad, type Load } from '../../kit/useLoad';
@@ -13,7 +14,7 @@ import { StatusArray } from '../contractState';
 import type { ContractFilterChip, ContractFilterSelect } from '../routes';
 
 const chipsOf = (rows?: readonly { id: Id; name?: string | null }[] | null) =>
-  (rows ?? []).map(({ id, name }): ContractFilterChip => ({ text: name ?? '', value: id }));
+  rows?.map(({ id, name }): ContractFilterChip => ({ text: name ?? '', value: id }));
 
 type Retry = Pick<Load<unknown>, 'state' | 'load'>;
 
@@ -22,15 +23,18 @@ const states = StatusArray.map(({ state, title }) => ({ text: title, value: stat
 /** Narrows the list of contracts. */
 export function ContractFilter({ navigation, route }: ScreenProps<'ContractFilter'>) {
   const { filterSelect, onSelect } = route.params;
-  const [chosen, setChosen] = useState<ContractFilterSelect>(filterSelect ?? {});
+  const [held, setHeld] = useState<ContractFilterSelect>(filterSelect ?? {});
   const employees = useLoad(queryAllEmployees, [], { quiet: true });
   const services = useLoad(queryServices, [], { quiet: true });
 
-  const groups: [keyof ContractFilterSelect, string, ContractFilterChip[], Retry?][] = [
+  const groups: [keyof ContractFilterSelect, string, ContractFilterChip[] | undefined, Retry?][] = [
     ['addUserId', '客户归属', chipsOf(employees.value), employees],
     ['state', '合同状态', states],
     ['productId', '合同类型', chipsOf(services.value), services],
   ];
+  const chosen: ContractFilterSelect = Object.fromEntries(
+    groups.map(([field, , chips]) => [field, heldAmong(chips, held[field])]),
+  );
 
   return (
     <View style={styles.page}>
@@ -44,9 +48,9 @@ export function ContractFilter({ navigation, route }: ScreenProps<'ContractFilte
               hasTick={false}
               options={wholeRecords(chips)}
               value={chosen[field]}
-              onChange={(chip) => setChosen((held) => ({ ...held, [field]: chip }))}
+              onChange={(chip) => setHeld((former) => ({ ...former, [field]: chip }))}
               extra={
-                !chips.length &&
+                !chips?.length &&
                 from?.state === 'failed' && { text: '重新加载', onPress: from.load }
               }
             />
@@ -55,7 +59,7 @@ export function ContractFilter({ navigation, route }: ScreenProps<'ContractFilte
         ))}
       </ScrollView>
       <FilterFooterBtn
-        clearSelect={() => setChosen({})}
+        clearSelect={() => setHeld({})}
         startFilter={() => leaveWith(navigation, () => onSelect?.(chosen))}
       />
     </View>

@@ -3,6 +3,7 @@ import { ChipsRow, wholeRecords } from '../../kit/form/rows';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { LabelType, queryLabels } from '../../shared/labels/api';
 import { FilterFooterBtn } from '../../kit/condition/FilterFooterBtn';
+import { heldAmong } from '../../kit/condition/heldAmong';
 import { MissingOptions } from '../../kit/form/MissingOptions';
 import { Line } from '../../kit/Line';
 import { viewStyle } from '../../look/viewStyle';
@@ -20,8 +21,8 @@ type Option = NonNullable<ClueSelection[Member]>;
 type Row = { id: Option['value']; name?: string | null; content?: string };
 
 /** One without a name could not be told from the others. */
-const optionsOf = (rows?: readonly Row[] | null): Option[] =>
-  (rows ?? []).flatMap(({ id, name, content }) => {
+const optionsOf = (rows?: readonly Row[] | null) =>
+  rows?.flatMap(({ id, name, content }): Option[] => {
     const text = name ?? content;
     return text ? [{ text, value: id }] : [];
   });
@@ -38,20 +39,27 @@ export function ClueFilter({ navigation, route }: ScreenProps<'ClueFilter'>) {
   const staff = useLoad(queryStaff, [], { quiet: true });
   const staffOptions = optionsOf(staff.value);
   const shopName = staff.value?.[0]?.shopName ?? '';
-  const sourceOptions = (sources.value ?? []).map(({ content }, index) => ({
+  const productOptions = optionsOf(products.value);
+  const labelOptions = optionsOf(labels.value);
+  const sourceOptions = sources.value?.map(({ content }, index) => ({
     text: content,
     value: index,
   }));
-  // A source is known by its name: its place in the list changes with the others.
-  const source = sourceOptions.find(({ text }) => text === held.source?.text) ?? held.source;
-  const chosen = { ...held, source };
+  const chosen: ClueSelection = {
+    product: heldAmong(productOptions, held.product),
+    lab: heldAmong(labelOptions, held.lab),
+    // A source is known by its name: its place in the list changes with the others.
+    source: heldAmong(sourceOptions, held.source, 'text'),
+    employee: heldAmong(staffOptions, held.employee),
+    followEmployee: heldAmong(staffOptions, held.followEmployee),
+  };
 
   const confirm = () =>
     requestPage === 'nativePage'
       ? native_action.closeRNPage(JSON.stringify(chosen))
       : leaveWith(navigation, () => onSelect?.(chosen));
 
-  const section = (member: Member, title: string, options: Option[], subtitle?: string) => (
+  const section = (member: Member, title: string, options?: Option[], subtitle?: string) => (
     <ChipsRow
       isSection
       label={title}
@@ -67,9 +75,9 @@ export function ClueFilter({ navigation, route }: ScreenProps<'ClueFilter'>) {
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.sections}>
         <MissingOptions of={[products, labels, sources, staff]} />
-        {section('product', '需求类型', optionsOf(products.value))}
+        {section('product', '需求类型', productOptions)}
         <Line />
-        {section('lab', '标签', optionsOf(labels.value))}
+        {section('lab', '标签', labelOptions)}
         <Line />
         {section('source', '来源', sourceOptions)}
         <Line />

@@ -77,7 +77,7 @@ test('each choice loads what it changes, once', async () => {
   expect(asked()).toMatchObject({ count: 1, query: { dealUserId: 'E1001' } });
 });
 
-test('the filter shows all that narrows the list, be it deleted or moved', async () => {
+test('the filter keeps a source that moved, and drops a label that was deleted', async () => {
   const onSelect = jest.fn();
   const filterSelect = { lab: { text: '旧标签', value: 77 }, source: { text: '抖音', value: 2 } };
   const answers: Handlers = {
@@ -86,12 +86,11 @@ test('the filter shows all that narrows the list, be it deleted or moved', async
     }),
   };
   await openScreen('ClueFilter', { filterSelect, onSelect }, { answers });
-  for (const name of ['旧标签', '抖音']) {
-    expect(screen.getByRole('button', { name }).props.accessibilityState.selected).toBe(true);
-  }
-  await tap('门店');
+  expect(screen.queryByText('旧标签')).toBeNull();
+  const moved = screen.getByRole('button', { name: '抖音' });
+  expect(moved.props.accessibilityState.selected).toBe(true);
   await tap('确定');
-  expect(onSelect).toHaveBeenCalledWith({ ...filterSelect, source: { text: '门店', value: 0 } });
+  expect(onSelect).toHaveBeenCalledWith({ source: { text: '抖音', value: 1 } });
 });
 
 test('a follow-up from the row stays open with its text until it is saved', async () => {

@@ -3,12 +3,12 @@ import { ChipsRow } from '../../../kit/form/rows';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { LabelType, queryLabels } from '../../../shared/labels/api';
 import { FilterFooterBtn } from '../../../kit/condition/FilterFooterBtn';
+import { heldAmong } from '../../../kit/condition/heldAmong';
 import { Line } from '../../../kit/Line';
 import { LoadFailed } from '../../../kit/Loaded';
 import { viewStyle } from '../../../look/viewStyle';
 import { useLoad, type Load } from '../../../kit/useLoad';
 import { myShop } from '../../../services/session';
-import { isSame } from '../../../services/isSame';
 import { leaveWith, type ScreenProps } from '../../../services/navigation';
 import type { Id } from '../../../services/request/sent';
 import { queryChoices } from '../api';
@@ -54,19 +54,15 @@ export function StudentFollowUpFilter({ navigation, route }: ScreenProps<'Studen
     ['source', '来源', choices, choices.value?.sources],
     ['followUserId', '销售归属', choices, choices.value?.owners, myShop().name],
   ];
-  /** What is offered no more is not chosen. */
-  const chosenOf = (field: keyof StudentFilter, options: Option[] = []) =>
-    options.filter(({ value }) => isSame(value, chosen[field]));
-  /** What could not be shown yet was not changed either. */
-  const wanted = (field: keyof StudentFilter, options?: Option[]) =>
-    options ? chosenOf(field, options)[0]?.value : chosen[field];
-
   const confirm = () =>
     leaveWith(navigation, () =>
       callback?.(
         Object.fromEntries(
           groups
-            .map(([field, , , options]) => [field, wanted(field, options)])
+            .map(([field, , , options]) => [
+              field,
+              heldAmong<Partial<Option>>(options, { value: chosen[field] })?.value,
+            ])
             .filter(([, value]) => value !== undefined),
         ),
       ),
