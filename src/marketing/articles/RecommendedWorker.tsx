@@ -4,19 +4,20 @@ import { Image, Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { joined } from '../../services/joined';
 import { telTool } from '../../services/publicTool/telTool';
-import { isEmpty } from '../../services/checks';
 import { fittedPicture } from '../../look/pictures';
+import { ageText } from '../../shared/worker/ageText';
 import type { AuntRecord } from '../../shared/worker/records';
 
 const PHOTO = 96;
 
-const counted = (count: number | string | null | undefined, unit: string) =>
-  isEmpty(count) ? '' : `${count}${unit}`;
-
 /** "45岁 | 8年经验 | 安徽阜阳" */
 const factsOf = ({ identity, skills }: AuntRecord) =>
   joined(
-    [counted(identity?.age, '岁'), counted(skills?.workingLife, '年经验'), identity?.birthPlace],
+    [
+      ageText(identity?.age),
+      !!skills?.workingLife && `${skills.workingLife}年经验`,
+      identity?.birthPlace,
+    ],
     ' | ',
   );
 

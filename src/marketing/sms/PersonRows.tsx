@@ -6,6 +6,7 @@ import { StateTag } from '../../kit/StateTag';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { joined } from '../../services/joined';
+import { ageText } from '../../shared/worker/ageText';
 import { getAuntStateColor } from '../../shared/worker/getAuntStateColor';
 import { PersonName } from './PersonName';
 import { maskedPhone, type SmsPerson } from './records';
@@ -63,8 +64,8 @@ export function CustomerRow(props: PersonRowProps) {
 const factsOf = (person: SmsPerson) =>
   joined(
     [
-      person.age,
-      person.workingLife && `${person.workingLife}年经验`,
+      ageText(person.age, ''),
+      !!person.workingLife && `${person.workingLife}年经验`,
       (person.nativePlaceProvince || person.nativePlaceCity) &&
         `${person.nativePlaceProvince ?? ''} ${person.nativePlaceCity ?? ''} `,
     ],

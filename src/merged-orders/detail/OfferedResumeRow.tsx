@@ -4,13 +4,15 @@ import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { RowArrow } from '../../kit/RowArrow';
 import { resized, SIZE_240 } from '../../look/pictures';
 import { viewStyle } from '../../look/viewStyle';
+import { joined } from '../../services/joined';
+import { ageText } from '../../shared/worker/ageText';
 import type { OfferedResume } from '../records';
 import { shortened } from '../../services/signs';
 
 const LONGEST_NAME = 4;
 
 const factsOf = ({ age, workingLife, nativePlaceProvince }: OfferedResume) =>
-  [age, workingLife && `${workingLife}年经验`, nativePlaceProvince].filter(Boolean).join(' | ');
+  joined([ageText(age, ''), !!workingLife && `${workingLife}年经验`, nativePlaceProvince], ' | ');
 
 interface OfferedResumeRowProps {
   resume: OfferedResume;

@@ -5,6 +5,7 @@ import { RowArrow } from '../../kit/RowArrow';
 import { StateTag } from '../../kit/StateTag';
 import { viewStyle } from '../../look/viewStyle';
 import { heDanPictures } from '../pictures';
+import { ageText } from '../../shared/worker/ageText';
 import type { RecommendedResume } from '../records';
 import { firstSign } from '../../services/signs';
 
@@ -40,7 +41,7 @@ export function ReceivedResume({
 }: ReceivedResumeProps) {
   const { name, age, province, workingLife, feedbackComment } = resume;
   const recommender = resume.recommendUserName ? `${resume.recommendUserName}推荐` : '';
-  const facts = isOwn ? [age && `${age}岁`, province].filter(Boolean) : [];
+  const facts = isOwn ? [ageText(age), province].filter(Boolean) : [];
   const feedbackColor =
     isOrderOpen && feedbackComment
       ? (feedbackColors[feedbackComment] ?? font.color.main)

@@ -5,6 +5,8 @@ import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { resized } from '../../look/pictures';
 import { viewStyle } from '../../look/viewStyle';
+import { ageText } from '../../shared/worker/ageText';
+import { knownFacts } from '../../shared/worker/auntRowTexts';
 import { avatarOf } from '../../shared/worker/avatarOf';
 import type { RecommendedAunt } from '../../shared/merged-order/api';
 import { firstSign } from '../../services/signs';
@@ -14,15 +16,6 @@ interface RecommendedHeadProps {
   onPhoto: (url: string) => void;
   onCall: () => void;
 }
-
-const factsOf = ({ identity, skills, detail }: RecommendedAunt) =>
-  [
-    `${identity?.age ?? ''} `,
-    skills?.workingLife && `| ${skills.workingLife}年经验`,
-    detail?.nativePlace && ` | ${detail.nativePlace}人`,
-  ]
-    .filter(Boolean)
-    .join('');
 
 /** Who she is, under her family name. */
 export function RecommendedHead({ aunt, onPhoto, onCall }: RecommendedHeadProps) {
@@ -51,7 +44,7 @@ export function RecommendedHead({ aunt, onPhoto, onCall }: RecommendedHeadProps)
                 </View>
               )}
             </View>
-            <Text style={text.note}>{factsOf(aunt)}</Text>
+            <Text style={text.note}>{knownFacts(ageText(aunt.identity?.age, ''), aunt)}</Text>
           </View>
           <TouchableOpacity
             accessibilityRole="button"

@@ -3,8 +3,9 @@ import { StyleSheet } from 'react-native';
 import { Card } from '../../kit/Card';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { joined } from '../../services/joined';
 import { leaveWith, type Navigation } from '../../services/navigation';
+import { ageText } from '../../shared/worker/ageText';
+import { knownFacts } from '../../shared/worker/auntRowTexts';
 import { WorkerSummary } from '../../shared/worker/WorkerSummary';
 import type { ChooseAuntItem } from '../../shared/worker/records';
 
@@ -19,7 +20,7 @@ const FREE = '待岗';
 export const AuntChooseRow = ({ item, onChoose }: AuntChooseRowProps) => {
   // Of the list that shows it, not of the form that has made it.
   const navigation = useNavigation<Navigation>();
-  const { age, skills, detail, jobStatus, recommendFlag } = item;
+  const { jobStatus, recommendFlag } = item;
   const state = jobStatus || FREE;
   return (
     <Card hasButtons style={styles.card}>
@@ -27,11 +28,7 @@ export const AuntChooseRow = ({ item, onChoose }: AuntChooseRowProps) => {
         photo={item.auntHeadPhoto}
         name={item.insuredName}
         marks={!!Number(recommendFlag) && <Text style={styles.recommended}>推荐</Text>}
-        facts={joined([
-          age && `${age}岁`,
-          skills?.workingLife && `| ${skills.workingLife}年经验`,
-          detail?.nativePlace && `| ${detail.nativePlace}人`,
-        ])}
+        facts={knownFacts(ageText(item.age), item)}
         jobs={item.jobIntensionsList?.slice(0, 3)}
         areJobsApart
         state={state}

@@ -10,6 +10,7 @@ import { joined } from '../../services/joined';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { timeTool } from '../../services/publicTool/timeTool';
+import { ageText } from '../../shared/worker/ageText';
 import type { AuntRecord } from '../../shared/worker/records';
 import type { ScheduleEntry } from './records';
 
@@ -74,11 +75,11 @@ export function AuntScheduleModal({
           />
           <View style={styles.texts}>
             <Text numberOfLines={1} style={text.body}>
-              {joined([identity?.name, identity?.age, detail?.nativePlace])}
+              {joined([identity?.name, ageText(identity?.age, ''), detail?.nativePlace])}
             </Text>
             <Text numberOfLines={1} style={text.hint}>
               {joined([
-                skills?.workingLife && `${skills.workingLife}年经验`,
+                !!skills?.workingLife && `${skills.workingLife}年经验`,
                 ...(jobIntensionsList ?? []),
               ])}
             </Text>

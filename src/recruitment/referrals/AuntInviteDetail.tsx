@@ -12,6 +12,7 @@ import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { useSend } from '../../kit/useSend';
+import { ageText } from '../../shared/worker/ageText';
 import { markRewardPaid, queryReferral, reviewReferral } from './api';
 import type { AuntInviteRecord } from './records';
 import { isPaid, rewardText, stateOf } from './referralTexts';
@@ -131,7 +132,7 @@ function Sections({ referral }: { referral: AuntInviteRecord }) {
         <ValueRow label="身份证号" value={person?.idcard} />
         <ValueRow label="出生日期" value={person?.birthday} />
         <ValueRow label="性别" value={person?.sex} />
-        <ValueRow label="年龄" value={person?.age} />
+        <ValueRow label="年龄" value={ageText(person?.age, '')} />
         <ValueRow label="籍贯" value={person?.nativePlace} />
         <ValueRow label="其他联系方式" value={person?.otherContact} />
         <ValueRow label="注册时间" value={time(person?.addTime)} />

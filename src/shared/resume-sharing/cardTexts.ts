@@ -2,6 +2,7 @@ import { isSame } from '../../services/isSame';
 import { joined } from '../../services/joined';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { isEmpty } from '../../services/checks';
+import { ageText } from '../worker/ageText';
 import type { AuntRecord, WorkExperience } from '../worker/records';
 
 /** What both templates of the résumé card draw. */
@@ -25,9 +26,10 @@ const month = (time: number | null | undefined) => timeTool.format(time, 'YYYY-M
 
 /** "安徽 | 38岁 | 8年经验" */
 export function factsLine({ identity, skills }: AuntRecord): string {
-  const { birthPlace, age } = identity ?? {};
+  const birthPlace = identity?.birthPlace;
+  const age = ageText(identity?.age);
   const years = Number(skills?.workingLife) ? ` | ${skills?.workingLife}年经验` : '';
-  return birthPlace ? `${birthPlace}${age ? ` | ${age}岁` : ''}${years}` : years;
+  return birthPlace ? `${birthPlace}${age ? ` | ${age}` : ''}${years}` : years;
 }
 
 /** Undefined when the worker keeps it to herself. */
@@ -60,8 +62,7 @@ export function introductionRows(aunt: AuntRecord): CardRow[] {
 
 /** The name line of the simple card. The blanks stay when a part is missing. */
 export function personLine({ identity, detail }: AuntRecord, shownName: string): string {
-  const age = identity?.age ? `${identity.age}岁` : '';
-  return [shownName, identity?.birthPlace, age, detail?.education]
+  return [shownName, identity?.birthPlace, ageText(identity?.age), detail?.education]
     .map((part) => part ?? '')
     .join('  ');
 }

@@ -1,6 +1,7 @@
 import { getAuntCallName } from '../../services/auntCallName';
 import { joined } from '../../services/joined';
 import { firstSign, firstSigns } from '../../services/signs';
+import { ageText } from '../worker/ageText';
 import type { AuntRecord } from '../worker/records';
 
 const SHARED_DESCRIPTION = 30;
@@ -30,20 +31,21 @@ function experienceOf({ skills, jobIntensionsList }: AuntRecord, separator = '')
 /** The words around a shared résumé page. */
 export function pageTexts(aunt: AuntRecord, name: string) {
   const { identity, description } = aunt;
-  const { age, nativePlaceProvince } = identity ?? {};
+  const nativePlaceProvince = identity?.nativePlaceProvince;
+  const age = ageText(identity?.age);
   const jobs = aunt.jobIntensionsList ?? [];
   const experience = experienceOf(aunt);
   const about = description?.description;
   const text = [
     `HI,我是${name},`,
-    age ? `今年${age}岁,` : '',
+    age ? `今年${age},` : '',
     experience && `有${experience}工作经验,`,
     nativePlaceProvince ? `籍贯${nativePlaceProvince},` : '',
     about ? `自我介绍：${firstSigns(about, SHARED_DESCRIPTION)}。` : '',
   ].join('');
   return {
     title: `[${name}]${jobs.join('|')}`,
-    description: joined([name, !!age && `今年${age}岁`, experience && `有${experience}经验`], ','),
+    description: joined([name, age && `今年${age}`, experience && `有${experience}经验`], ','),
     text,
   };
 }
@@ -55,7 +57,7 @@ export function resumeText(aunt: AuntRecord, name: string): string {
   const lines = [
     `姓名：${name}`,
     `籍贯：${identity?.nativePlaceProvince ?? ''}`,
-    `年龄：${identity?.age ? `${identity.age}岁` : ''}`,
+    `年龄：${ageText(identity?.age)}`,
     !!experience && `有${experience}工作经验。`,
     !!skills?.composite?.length && `掌握${skills.composite.join(',')}等技能。`,
     !!skills?.auntCert?.length && `有${skills.auntCert.join(',')}。`,

@@ -40,6 +40,6 @@ test('the facts keep 0 years and leave out what is not known', () => {
       detail: { nativePlace: '安徽' },
     }),
   ).toBe('38 | 8年经验| 安徽人');
-  expect(factsLine({ skills: { workingLife: 0 } })).toBe('0 | 0年经验');
-  expect(factsLine({ identity: { age: 45 }, skills: {} })).toBe('45 ');
+  expect(factsLine({ identity: { age: 0 }, skills: { workingLife: 0 } })).toBe('0年经验');
+  expect(factsLine({ identity: { age: 45 }, skills: {} })).toBe('45');
 });

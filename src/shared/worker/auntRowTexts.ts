@@ -1,5 +1,7 @@
 import { daysAhead } from '../../services/dates';
+import { joined } from '../../services/joined';
 import { timeTool } from '../../services/publicTool/timeTool';
+import { ageText } from './ageText';
 import { AuntCellSortTypeEnum, type AuntRecord } from './records';
 
 const JUST_NOW = 300_000;
@@ -29,14 +31,17 @@ export function sortLine(aunt: AuntRecord, sortType?: AuntCellSortTypeEnum): str
   return `距离 ${distanceText(aunt.distance)}`;
 }
 
-/** Age, years of experience (0 is a value) and native place. */
-export function factsLine({ identity, skills, detail }: AuntRecord): string {
-  const years = skills?.workingLife;
-  return [
-    `${identity?.age || 0} `,
-    years !== undefined && years !== null && `| ${years}年经验`,
-    detail?.nativePlace && `| ${detail.nativePlace}人`,
-  ]
-    .filter(Boolean)
-    .join('');
+/** "38岁 | 8年经验 | 安徽人", of which only what is known is told; 0 years are a value. */
+export function knownFacts(
+  age: string,
+  { skills, detail }: Pick<AuntRecord, 'skills' | 'detail'>,
+  beforePlace = ' | ',
+): string {
+  const years = skills?.workingLife ?? '';
+  const place = detail?.nativePlace;
+  const rest = joined([years !== '' && `${years}年经验`, place && `${place}人`], beforePlace);
+  return joined([age, rest], ' | ');
 }
+
+export const factsLine = (aunt: AuntRecord): string =>
+  knownFacts(ageText(aunt.identity?.age, ''), aunt, '| ');

@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { viewStyle } from '../../look/viewStyle';
 import { joined } from '../../services/joined';
+import { ageText } from '../../shared/worker/ageText';
+import { knownFacts } from '../../shared/worker/auntRowTexts';
 import { getAuntStateColor } from '../../shared/worker/getAuntStateColor';
 import { WorkerSummary } from '../../shared/worker/WorkerSummary';
 import type { ChooseAuntItem } from '../../shared/worker/records';
@@ -17,13 +19,6 @@ interface ChooserRowProps {
   onShare?: (item: ChooseAuntItem) => void;
   onCall?: (item: ChooseAuntItem) => void;
 }
-
-const factsOf = ({ identity, skills, detail }: ChooseAuntItem): string =>
-  joined([
-    !!identity?.age && `${identity.age}岁`,
-    !!skills?.workingLife && `| ${skills.workingLife}年经验`,
-    detail?.nativePlace && `| ${detail.nativePlace}人`,
-  ]);
 
 /** One worker of the chooser. */
 export const ChooserRow = memo(function ChooserRow({
@@ -40,7 +35,7 @@ export const ChooserRow = memo(function ChooserRow({
       <WorkerSummary
         photo={viewStyle.getDefaultAuntAvater(item.auntHeadPhoto)}
         name={joined([identity?.name ?? insuredName, insuredNo && `(*${insuredNo.slice(-4)})`])}
-        facts={factsOf(item)}
+        facts={knownFacts(ageText(identity?.age), item)}
         jobs={item.jobIntensionsList?.slice(0, 3)}
         jobsWidth={162}
         state={needState ? jobStatus || '待岗' : undefined}

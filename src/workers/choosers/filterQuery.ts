@@ -48,7 +48,7 @@ export function filterSummary(filter: AuntFilterSelect): string {
       textsOf(filter.composite)?.join(','),
       home && `现住地${home}`,
       placeText(filter.customerAddress),
-      age?.value[0] && `${age.value[0]}-${age.value[1]}岁`,
+      age && `${age.value[0]}-${age.value[1]}岁`,
       sex?.text && `性别${sex.text}`,
       filter.education?.text,
       filter.nation,

@@ -21,7 +21,7 @@ test.each([
 });
 
 test('absent facts leave no separators behind', () => {
-  expect(summaryText({})).toBe('0 ');
+  expect(summaryText({ identity: { age: 0 }, detail: { nativePlace: '安徽' } })).toBe('安徽人');
   expect(
     factsText({ identity: { nation: '汉族', constellation: '白羊座' }, workTime: '住家' }),
   ).toBe('汉族       住家 | 白羊座');

@@ -3,17 +3,14 @@ import { joined } from '../../services/joined';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { isEmpty } from '../../services/checks';
 import { maskIdNumber } from '../../services/maskPerson';
+import { ageText } from '../../shared/worker/ageText';
+import { knownFacts } from '../../shared/worker/auntRowTexts';
 import type { AuntRecord, WorkExperience } from '../../shared/worker/records';
 
 /** The texts of the résumé screen. */
 
-/** "38 | 8年经验 | 安徽人". 0 years of experience are a value. */
-export function summaryText({ identity, skills, detail }: AuntRecord): string {
-  const years = skills?.workingLife;
-  const experience = years === undefined || years === null ? '' : `| ${years}年经验`;
-  const home = detail?.nativePlace ? ` | ${detail.nativePlace}人` : '';
-  return `${identity?.age ?? 0} ${experience}${home}`;
-}
+export const summaryText = (aunt: AuntRecord): string =>
+  knownFacts(ageText(aunt.identity?.age, ''), aunt);
 
 export const jobIntentionText = ({ jobIntensionsList }: AuntRecord): string =>
   jobIntensionsList?.join('  ') || '无';

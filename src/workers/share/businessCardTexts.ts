@@ -1,5 +1,6 @@
 import { timeTool } from '../../services/publicTool/timeTool';
 import { isEmpty } from '../../services/checks';
+import { ageText } from '../../shared/worker/ageText';
 import type { AuntRecord, WorkExperience } from '../../shared/worker/records';
 
 /** A label and its value. */
@@ -23,7 +24,7 @@ export const headerLines = ({ identity, detail }: AuntRecord): CardFact[][] =>
 export function headerColumns({ identity, skills }: AuntRecord): CardFact[] {
   const years = Number(skills?.workingLife);
   return withValue([
-    ['年龄:', identity?.age ? `${identity.age}岁` : ''],
+    ['年龄:', ageText(identity?.age)],
     ['经验:', years ? `${years}年` : ''],
     ['籍贯:', identity?.nativePlaceProvince],
   ]);
