@@ -79,10 +79,13 @@ test('pages follow each other until one comes empty', () => {
   answer(rows(10, 7), '1');
   reachEnd();
   expect(asked()).toEqual([2]);
-  answer([], 2);
+  answer(rows(17, 3));
+  reachEnd();
+  expect(asked()).toEqual([3]);
+  answer([], 3);
   reachEnd();
   expect(asked()).toEqual([]);
-  expect(ids(list)).toHaveLength(17);
+  expect(ids(list)).toHaveLength(20);
 });
 
 test('a known total ends paging without a request', () => {

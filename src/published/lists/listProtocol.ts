@@ -2,6 +2,7 @@ import { isSameRecord } from '../../services/isSameRecord';
 import type { Digit } from '../../services/request/sent';
 import type { ListScroller } from '../../kit/list/useListScroller';
 import {
+  awaitedPage,
   carrySameId,
   firstState,
   takeAnswer,
@@ -20,8 +21,8 @@ export interface DefaultListViewHandle<Row> {
   onRefresh(): void;
   /** Asks the next page, when there may be one. */
   onEndReached(): void;
-  /** Answers `loadData`; nothing in place of the rows is a failure. */
-  setData(rows: readonly Row[] | null | undefined, page: Digit, totalCount?: number): void;
+  /** Answers `loadData`; nothing in place of the rows is a failure, and of the page the one that was asked. */
+  setData(rows: readonly Row[] | null | undefined, page?: Digit | null, totalCount?: number): void;
   /** Remembers the row the user is acting on, for `partialRefresh`. */
   operationItemIndex(index: number): void;
   /** Reloads only the page that holds the remembered row. */
@@ -86,12 +87,11 @@ export class ListProtocol<Row> implements DefaultListViewHandle<Row> {
     loadData(pageNum + 1);
   };
 
-  setData = (rows: readonly Row[] | null | undefined, answered: Digit, totalCount?: number) => {
+  setData: DefaultListViewHandle<Row>['setData'] = (rows, answered, totalCount) => {
     const list = rows ?? null;
-    const page = Number(answered);
-    if (this.state.partialRefreshFlag && page === this.partialPage) {
-      return this.takePartial(list, totalCount);
-    }
+    const { partialRefreshFlag: isPartial } = this.state;
+    const page = Number(answered ?? (isPartial ? this.partialPage : awaitedPage(this.state)));
+    if (isPartial && page === this.partialPage) return this.takePartial(list, totalCount);
     // A page that a refresh has overtaken, or that is held already, has no place here.
     if (page !== 0 && (this.refreshingTag || page !== this.state.pageNum + 1)) return;
     this.take(list, page, totalCount);

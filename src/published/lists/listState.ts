@@ -77,6 +77,10 @@ export function takeAnswer<Row>(
   };
 }
 
+/** The page for which an answer without a number is meant. */
+export const awaitedPage = ({ refreshing, loadMoring, noMoreData, pageNum }: ListState<unknown>) =>
+  !refreshing && loadMoring && !noMoreData ? pageNum + 1 : 0;
+
 const isAwaiting = ({ refreshing, loadMoring, noMoreData }: ListState<unknown>) =>
   refreshing || (loadMoring && !noMoreData);
 

@@ -1,5 +1,12 @@
 import type { Digit } from '../../services/request/sent';
-import { firstState, takeAnswer, takeSource, type ListSource, type ListState } from './listState';
+import {
+  awaitedPage,
+  firstState,
+  takeAnswer,
+  takeSource,
+  type ListSource,
+  type ListState,
+} from './listState';
 
 export interface SectionLocation {
   sectionIndex: number;
@@ -14,8 +21,8 @@ export interface DefaultSectionListViewHandle<Section> {
   readonly state: ListState<Section>;
   onRefresh(): void;
   onEndReached(): void;
-  /** Answers `loadData`; nothing in place of the sections is a failure. */
-  setData(sections: readonly Section[] | null | undefined, page: Digit): void;
+  /** Answers `loadData`; nothing in place of the sections is a failure, and of the page the one that was asked. */
+  setData(sections: readonly Section[] | null | undefined, page?: Digit | null): void;
   reloadSectionData(section: Section, index: number): void;
   scrollToLocation(target: SectionLocation): void;
 }
@@ -59,9 +66,9 @@ export class PagedSections<Section> implements DefaultSectionListViewHandle<Sect
     loadData(pageNum + 1);
   };
 
-  setData = (sections: readonly Section[] | null | undefined, answered: Digit) => {
+  setData: DefaultSectionListViewHandle<Section>['setData'] = (sections, answered) => {
     console.log('列表设置数据', sections, answered);
-    const page = Number(answered);
+    const page = Number(answered ?? awaitedPage(this.state));
     // A page that a refresh has overtaken, or that is held already, has no place here.
     if (page !== 0 && (this.state.refreshing || page !== this.state.pageNum + 1)) return;
     this.set(takeAnswer(this.state, sections ?? null, page));
