@@ -1,6 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
 import { pressBack } from '../../../simulator/phone/BackHandler';
+import { outside } from '../../services/outside';
 import { after, openScreen, routes, shown, tap, toasts } from '../../../simulator/phone/openScreen';
 import { missingIn, salaryOf, withPhrase } from './orderForm';
 
@@ -70,24 +71,49 @@ test('a host without a map leaves the place to the module', async () => {
   expect(shown().name).toBe('MapSelect');
 });
 
-test('a sent order leaves no form behind, even if the user has gone back to it', async () => {
+const back = () => after(500, pressBack);
+const openMessage = () => after(500, () => outside.navigate('AuntDetail', { id: 10001 }));
+
+/** Sends an order from its form, and gives what answers it. */
+async function sendSlowly() {
   let answer = () => {};
   await openScreen(
-    'JointOrder',
-    { parameter: order },
+    'THPublish',
+    { details: { ...order, id: 710002 } },
     {
-      below: ['TorvinHetan', 'THPublish'],
+      below: ['TorvinHetan'],
       answers: {
-        '/b/collaorder/add': () => new Promise<null>((resolve) => (answer = () => resolve(null))),
+        '/b/collaorder/update': () =>
+          new Promise<null>((resolve) => (answer = () => resolve(null))),
       },
     },
   );
   await tap('确认');
-  await after(500, pressBack);
-  expect(shown().name).toBe('THPublish');
-  await after(500, () => answer());
-  expect(toasts()).toEqual(['发布成功']);
+  await tap('确认');
+  return () => after(500, answer);
+}
+
+test.each([
+  { place: 'back on the form', steps: [back] },
+  { place: 'on the last step anew', steps: [back, () => tap('确认')] },
+  { place: 'on a page of a message', steps: [back, openMessage] },
+  { place: 'on a page above the last step', steps: [openMessage] },
+])('a sent order leaves no form behind, with the user $place', async ({ steps }) => {
+  const answer = await sendSlowly();
+  for (const step of steps) await step();
+  await answer();
+  expect(toasts()).toContain('发布成功');
+  if (shown().name === 'AuntDetail') await back();
   expect(routes()).toEqual(['TorvinHetan']);
+});
+
+test('an order begun meanwhile stays when the one before it was sent', async () => {
+  const answer = await sendSlowly();
+  await back();
+  await back();
+  await tap('发布合单');
+  await answer();
+  expect(routes()).toEqual(['TorvinHetan', 'THPublish']);
 });
 
 test('an order of one alliance stays there when it is edited', async () => {
