@@ -13,9 +13,23 @@ test('an order for a fixed time waits for its workers once it is paid', async ()
     payCash: 9000,
     serviceTime: '2026-12-24 14:30:00',
   });
-  await ask(backend, '/core/pay/payOrderByOffline', { orderId: order.id });
+  const visitsOf = async (bizNo: string) =>
+    (await ask(backend, '/b/cleanserviceorder/queryPageList', { bizNo })).dataList;
+  const pay = (orderId: string) => ask(backend, '/core/pay/payOrderByOffline', { orderId });
+
+  await pay(order.id);
   // The counts name all states, whichever of them is listed.
   expect(await counts()).toMatchObject({ totalNum: totalNum + 1, unAssignNum: unAssignNum + 1 });
-  const visits = await ask(backend, '/b/cleanserviceorder/queryPageList', { bizNo: order.id });
-  expect(visits.dataList).toMatchObject([{ customerName: '张女士', buyNum: 2, state: 0 }]);
+  expect(await visitsOf(order.id)).toMatchObject([{ customerName: '张女士', buyNum: 2, state: 0 }]);
+
+  // One that was there from the start; and a package, whose visits are booked one by one.
+  const [service, pack] = ['D202600001', 'D202600006'];
+  for (const id of [service, pack]) {
+    await ask(backend, '/b/order/updatePayInfo', { id, payCash: 100, payType: 2 });
+  }
+  await ask(backend, '/b/cleanserviceorder/add', { bizNo: pack, buyNum: 1, serviceTime: 1 });
+  await pay(service);
+  await pay(pack);
+  expect(await visitsOf(service)).toMatchObject([{ state: 0, payState: 1 }]);
+  expect(await visitsOf(pack)).toMatchObject([{ state: 0, payState: 1 }]);
 });

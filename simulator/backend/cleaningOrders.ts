@@ -3,7 +3,7 @@ import type { OrderSource } from '../../src/cleaning/orders/records';
 import { isSame } from '../../src/services/isSame';
 import { logAction } from './actionlog';
 import { addresses, clients, nameOfClient, payByBalance } from './cleaningClients';
-import { bookVisit } from './cleaningWork';
+import { bookVisits } from './cleaningWork';
 import { employees } from './company';
 import { accountName } from './companyAccounts';
 import { newNumber, stored, type Database } from './database';
@@ -95,7 +95,6 @@ function createOrder(call: ApiCall): Order {
     totalAmount: body.payCash,
     payCash: body.payCash,
     serviceTime: body.serviceTime ? dayjs(body.serviceTime).valueOf() : undefined,
-    onPaid: (paid) => bookVisit(db, paid),
   });
   logAction(call, order.id, '代客下单');
   return order;
@@ -156,6 +155,7 @@ export const cleaningOrders: Handlers = {
       order.payTypeName = '账户余额';
     }
     payOrder(call.db, order.id);
+    bookVisits(call.db, order);
     logAction(call, order.id, `收款${order.payCash / 100}元`);
     return null;
   },

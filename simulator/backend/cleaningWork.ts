@@ -24,14 +24,15 @@ const ASSIGNED = 1;
 const DONE = 2;
 const CANCELLED = 3;
 
-const assignment = (worker: Worker, index: number, isNow = true): AuntAssignRecord => ({
+/** Without an account no commission is set yet. */
+const assignment = (worker: Worker, index: number, account?: string): AuntAssignRecord => ({
   auntId: worker.id,
   auntName: worker.identity.name,
   auntPhone: worker.phone,
   leaderFlag: index ? 0 : 1,
-  auntCommission: 8000 + index * 1050,
-  commissionPayTypeName: '微信',
-  historyFlag: isNow ? 0 : 1,
+  auntCommission: account ? 8000 + index * 1050 : 0,
+  commissionPayTypeName: account,
+  historyFlag: 0,
 });
 
 /** A visit to where the order is to be carried out. */
@@ -87,6 +88,7 @@ export const workOrders = stored<WorkOrder[]>((db) => {
     const staff = cleaners(db);
     const sent = state === WAITING ? [] : [pick(staff, index), pick(staff, index + 5)];
     const isReplaced = index === 1;
+    const account = sent.length && index % 5 ? '微信' : undefined;
     return {
       ...aboutOrder(order),
       ...placeOf(order),
@@ -99,13 +101,13 @@ export const workOrders = stored<WorkOrder[]>((db) => {
       unitName: '次',
       notes: index % 4 ? '' : '客户要求带鞋套和新抹布',
       reviewFlag: state === DONE && index % 3 === 0 ? 1 : 0,
-      commissionPayType: sent.length && index % 5 ? 2 : undefined,
-      commissionPayTypeName: sent.length && index % 5 ? '微信' : undefined,
-      commissionFlag: sent.length && index % 5 ? 1 : 0,
+      commissionPayType: account && 2,
+      commissionPayTypeName: account,
+      commissionFlag: account ? 1 : 0,
       auntAssignRecordList: [
-        ...(isReplaced ? [assignment(pick(staff, 20), 0, false)] : []),
+        ...(isReplaced ? [{ ...assignment(pick(staff, 20), 0, account), historyFlag: 1 }] : []),
         ...sent.slice(0, 1 + (index % 2)).map((worker, at) => ({
-          ...assignment(worker, at),
+          ...assignment(worker, at, account),
           ...(state === DONE && {
             startWorkSignTime: serviceTime,
             endWorkSignTime: serviceTime + VISIT,
@@ -204,9 +206,12 @@ function add(call: ApiCall): null {
   return null;
 }
 
-/** The one visit of an order that was made for a fixed time: paid for, it waits for its workers. */
-export function bookVisit(db: Database, order: Order): void {
-  if (!order.serviceTime || order.serviceOrderNum) return;
+/** Tells the visits of an order that it is paid. One made for a fixed time has its only visit now. */
+export function bookVisits(db: Database, order: Order): void {
+  for (const work of workOrders(db)) {
+    if (isSame(work.bizNo, order.id)) work.payState = order.payState;
+  }
+  if (isSame(order.orderType, 2) || !order.serviceTime || order.serviceOrderNum) return;
   order.serviceOrderNum = 1;
   workOrders(db).push({
     ...aboutOrder(order),
@@ -277,16 +282,16 @@ export const cleaningWork: Handlers = {
     '修改了提成',
     [ASSIGNED, DONE],
     ({ db, body }, work) => {
-      for (const { auntId, auntCommission } of body.auntList as CommissionEntry[]) {
+      const account = accountName(db, body.commissionPayType) ?? work.commissionPayTypeName;
+      for (const { auntId, auntCommission = 0 } of body.auntList as CommissionEntry[]) {
         const held = nowAssigned(work).find((record) => isSame(record.auntId, auntId));
-        if (held) held.auntCommission = auntCommission ?? 0;
+        if (held) Object.assign(held, { auntCommission, commissionPayTypeName: account });
       }
       Object.assign(work, {
         notes: body.notes,
         commissionFlag: 1,
         commissionPayType: body.commissionPayType ?? work.commissionPayType,
-        commissionPayTypeName:
-          accountName(db, body.commissionPayType) ?? work.commissionPayTypeName,
+        commissionPayTypeName: account,
       });
     },
   ),
