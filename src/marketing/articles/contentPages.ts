@@ -21,7 +21,7 @@ export const publicPage = (html: string) => `<!doctype html>
   <head>
     <meta charset="utf-8">
     <style>
-      * { max-width: 100%; margin: 0; padding: 0; list-style: none; box-sizing: border-box; word-break: break-all; }
+      * { margin: 0; padding: 0; list-style: none; word-break: break-all; }
       body { font: 28px/1.7 "PingFang SC", "Noto Sans CJK SC", "Microsoft YaHei", sans-serif; color: #333; }
       article { padding: 2vw; background: #fff; }
       img, video { display: block; width: 95%; height: auto; margin: 1vw auto; }
@@ -40,8 +40,7 @@ export const plainPage = (html: string) => `<!doctype html>
       html { line-height: 1.7; -webkit-text-size-adjust: 100%; }
       body { margin: 0; user-select: none; -webkit-user-select: none; }
       h1 { font-size: 2em; margin: 0.67em 0; }
-      img { max-width: 100%; border-style: none; }
-      video { max-width: 100%; }
+      img { border-style: none; }
       /* The space above the first line and below the last one is part of its height. */
       #editor { display: flow-root; word-break: break-word; }
     </style>

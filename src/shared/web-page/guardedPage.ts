@@ -7,6 +7,22 @@ const tellTaps = `
     window.ReactNativeWebView.postMessage(JSON.stringify({ type: 'link', value: link.href }));
   }, true);`;
 
+/** A frame, most often of a film, shows nothing here: a link in its place leads to what it holds. */
+const linkFrames = `
+  document.querySelectorAll('iframe').forEach((frame) => {
+    const link = document.createElement('a');
+    link.href = frame.src;
+    link.textContent = '点击查看内嵌网页';
+    frame.replaceWith(frame.src ? link : '');
+  });`;
+
+/** What is written for a wider page is fitted to the phone's: its sides can't be reached. */
+const fitted = `<style>
+  * { max-width: 100%; box-sizing: border-box; }
+  img[width], video[width] { height: auto; }
+  pre { white-space: pre-wrap; }
+</style>`;
+
 /**
  * A page made of the text of others, which may hold scripts, forms and frames: only the scripts
  * with the nonce run, and no page of somebody else's stands within it.
@@ -19,9 +35,9 @@ export function guardedPage(html: string, pageScript: string): string {
   ];
   const policy = `<meta http-equiv="Content-Security-Policy" content="${rules.join('; ')}">`;
   // They stand before the text, which would swallow them with a comment that it does not close.
-  const onceRead = `document.addEventListener('DOMContentLoaded', () => {${pageScript}\n});`;
+  const onceRead = `document.addEventListener('DOMContentLoaded', () => {${linkFrames}${pageScript}\n});`;
   const scripts = [tellTaps, onceRead].map((each) => `<script nonce="${nonce}">${each}</script>`);
-  return html.replace('<head>', () => `<head>${policy}${scripts.join('')}`);
+  return html.replace('<head>', () => `<head>${policy}${scripts.join('')}${fitted}`);
 }
 
 /** The address of the tapped link, if the message is about one. */

@@ -20,9 +20,8 @@ export function introductionPage(introduction?: string | null): string {
     .replace(/<font\b([^>]*)>/gi, spanOf)
     .replace(/<\/font>/gi, '</span>');
   return `<!doctype html><html><head><meta charset="utf-8"><style>
-*{max-width:100%;word-break:break-all;overflow-wrap:break-word}
+*{word-break:break-all;overflow-wrap:break-word}
 body{margin:0;padding:1px 32px}
-img{max-width:100%}
 </style></head><body><div style="font-size:40px">${content}</div></body></html>`;
 }
 
