@@ -52,7 +52,8 @@ export function SelfFillPosterPage({ navigation, fromType }: SelfFillPosterPageP
   const { title, template, countAll, countShared, explanation, texts } = modes[mode];
   const all = useLoad(countAll);
   const shared = useLoad(countShared ?? nobody, !!countShared && all.state !== 'loading' && []);
-  const me = useLoad(querySharer, [], { quiet: true });
+  // Without him a demand has no code, which is worth a word.
+  const me = useLoad(querySharer, [], { quiet: mode === 'resume' });
   const employee = me.value;
   const templates = useLoad((): Promise<Template[]> => queryTemplates(template), [template], {
     loading: '',
@@ -65,8 +66,8 @@ export function SelfFillPosterPage({ navigation, fromType }: SelfFillPosterPageP
   const current = backgrounds[index];
   // Code, poster id and page come together. Those of a résumé belong to one background.
   const link = useLoad(
-    (_background?: Template) => makeLink[mode](),
-    mode === 'demand' ? [] : current && [current],
+    () => makeLink[mode](employee),
+    mode === 'demand' ? me.value !== undefined && [employee] : current && [current],
     { ...linkOptions[mode], once: true },
   );
   const offered = texts(employee?.shopName ?? '', firstSign(employee?.name));

@@ -3,7 +3,6 @@ import { me, myCompany, myShop, type UserInfo } from '../../services/session';
 import { appTool } from '../../services/publicTool/appTool';
 import { given } from '../../services/request/envelope';
 import type { Id } from '../../services/request/sent';
-import { querySharer } from '../../services/staff';
 import { queryPageCode, storeContent } from '../../services/publicTool/qrCodeTool';
 import { encodedQuery } from '../../services/pageAddress';
 import { createPosterId } from '../api';
@@ -50,11 +49,8 @@ const sharer = (first?: UserInfo | null, second?: UserInfo | null) => ({
   shopId: first?.shopId || second?.shopId || myShop().id,
 });
 
-async function demandLink(): Promise<PosterLink> {
-  const page = demandPage({
-    companyId: await companyId(),
-    ...sharer(await querySharer(), me()),
-  });
+async function demandLink(employee?: UserInfo | null): Promise<PosterLink> {
+  const page = demandPage({ companyId: await companyId(), ...sharer(employee, me()) });
   return { code: await queryPageCode(page, CODE_SIZE) };
 }
 
@@ -64,7 +60,7 @@ export function demandForm(employee?: UserInfo | null): string | undefined {
   return demandPage({ companyId: myCompany(), ...sharer(me(), employee) });
 }
 
-export const makeLink: Record<Mode, () => Promise<PosterLink>> = {
+export const makeLink: Record<Mode, (employee?: UserInfo | null) => Promise<PosterLink>> = {
   resume: resumeLink,
   demand: demandLink,
 };
