@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
 import { after, openScreen, routes, tap, toasts } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
@@ -22,6 +23,24 @@ test('a poster is shared with the text that the user sees', async () => {
   await tap('姓名/电话');
   await tap('分享');
   screen.getByText('文案二');
+});
+
+test('who was called away while a poster was made learns that it was not shared', async () => {
+  const company = () =>
+    new Promise((resolve) => setTimeout(() => resolve({ name: '安心到家家政' }), 3000));
+  const answers = { '/b/company/query': company };
+  await openScreen('DayPhotoEditPoster', params, { os: 'ios', answers });
+  await tap('分享');
+  await tap('微信');
+  const push = JSON.stringify({ linkPage: 1, param: { id: 20001 } });
+  await after(700, () => DeviceEventEmitter.emit('iOSPushNotification', push));
+  await after(4000);
+  expect(toasts()).toEqual([]);
+  await tap('返回');
+  expect(toasts()).toEqual(['刚才的操作被打断，请重试']);
+  await tap('分享');
+  await tap('微信');
+  expect(phone.callsOf('extra.shareImage')).toHaveLength(1);
 });
 
 test('a cover is uploaded and handed back once', async () => {
