@@ -17,11 +17,12 @@ const periodOf = (unitId?: number | null) =>
   InsuranceConstants.getUnitStr(unitId)?.replace(' 月', '个月').replace(' ', '') ?? '';
 
 const CONTRACT = 1;
+const shortDay = (time?: number | null) => shownValue(timeTool.YYYY_MM_DD(time));
 const longDay = (time?: number | null) => timeTool.format(time, 'YYYY年MM月DD日');
 
 export const PolicyEntry = ({ unitId, effectDate, expireDate }: Policy) => (
   <Text style={[text.body, styles.entry]}>
-    {`保期: ${periodOf(unitId)} (${timeTool.YYYY_MM_DD(effectDate)} 至 ${timeTool.YYYY_MM_DD(expireDate)})`}
+    {`保期: ${periodOf(unitId)} (${shortDay(effectDate)} 至 ${shortDay(expireDate)})`}
   </Text>
 );
 

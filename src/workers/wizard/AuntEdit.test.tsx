@@ -248,7 +248,9 @@ test.each(['add', 'snapshot'] as const)(
 );
 
 test('a save waits for what is being looked up, and a question for the save', async () => {
-  await open({ id: 7, type: 'edit' });
+  const identity = { ...stored.identity, birthday: null };
+  const asked = { ...answers, '/b/aunt/queryAuntDetail': () => ({ ...stored, identity }) };
+  await open({ id: 7, type: 'edit' }, { answers: asked });
   const path = '/core/idcard/getIdCardBaseInfo';
   backend.answers[path] = ({ body }) => ({ cardNo: body.idcard, birthday: '1999-09-09' });
   const answerNumber = hold(path);

@@ -64,8 +64,8 @@ export function IdentityStep({
     if (idcard === identity.idcard) return;
     change({ idcard });
     if (idcard.length < ID_NUMBER_LENGTH) return;
-    // The request shows its failure.
-    hold(queryIdNumber(idcard)).then(
+    // A save waits for it as for a card that is read: it fills in the birthday. It shows its failure.
+    hold(queryIdNumber(idcard), true).then(
       (facts) => takeFacts(idcard, facts),
       () => {},
     );
