@@ -4,6 +4,7 @@ import { Card } from '../../kit/Card';
 import { FoldToggle } from '../../kit/form/FoldToggle';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { RowArrow } from '../../kit/RowArrow';
+import { shownValue } from '../../kit/ValueRow';
 import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
 import { joined } from '../../services/joined';
@@ -25,9 +26,11 @@ interface ClassroomCardProps {
 }
 
 const periodOf = ({ startDate, endDate }: CloudClassroom) =>
-  joined(
-    [startDate, endDate].map((day) => timeTool.format(day, 'YYYY年MM月DD日')),
-    '至',
+  shownValue(
+    joined(
+      [startDate, endDate].map((day) => timeTool.format(day, 'YYYY年MM月DD日')),
+      '至',
+    ),
   );
 
 /** A course of the cloud classroom: with its practice while it runs, else with its teacher. */
@@ -37,7 +40,7 @@ export function ClassroomCard({ course, tab, isExpanded, ...on }: ClassroomCardP
     <Card hasButtons style={styles.card} onPress={() => on.onOpen(course)}>
       {!isRunning && (
         <Text style={text.hint}>
-          开课时间：{periodOf(course)}(共{course.days ?? 0}天)
+          开课时间：{periodOf(course)}(共{course.days ?? '--'}天)
         </Text>
       )}
       <View style={styles.head}>

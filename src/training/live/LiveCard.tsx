@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../kit/Card';
+import { shownValue } from '../../kit/ValueRow';
 import { Icon } from '../../look/Icon';
 import { Image, Text } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
@@ -24,7 +25,7 @@ function stateText({ liveState, beginTime }: CourseRecord): string {
   const state = Number(liveState);
   if (state === ON_AIR) return '直播进行中';
   if (state === ENDED) return '直播全部结束';
-  return `${timeTool.format(beginTime, 'MM-DD HH:mm')} 开始直播`;
+  return `${shownValue(timeTool.format(beginTime, 'MM-DD HH:mm'))} 开始直播`;
 }
 
 /** A live course: its cover, and when it is or was on air. */
@@ -44,7 +45,7 @@ export function LiveCard({ course, onPress }: LiveCardProps) {
             iconCode={stateGlyphs[state] ?? glyphs.planned}
             style={[styles.glyph, hasEnded && styles.grey]}
           />
-          {state === WAITING && (
+          {state === WAITING && !!beginTime && (
             <LiveCountdown
               beginTime={beginTime}
               style={styles.countdown}
@@ -53,7 +54,11 @@ export function LiveCard({ course, onPress }: LiveCardProps) {
               numberBgStyle={styles.box}
             />
           )}
-          <Text numberOfLines={1} style={[styles.stateText, hasEnded && styles.grey]}>
+          <Text
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            style={[styles.stateText, hasEnded && styles.grey]}
+          >
             {stateText(course)}
           </Text>
         </View>
@@ -103,7 +108,7 @@ const styles = StyleSheet.create({
     borderColor: border.color.DCDCDC,
     backgroundColor: background.white,
   },
-  stateText: { ...text.note, color: font.color.orange },
+  stateText: { ...text.note, paddingHorizontal: space.line, color: font.color.orange },
   name: { ...text.title, paddingHorizontal: space.edge },
   foot: {
     flexDirection: 'row',

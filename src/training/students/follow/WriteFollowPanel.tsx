@@ -125,7 +125,11 @@ function Entry({ content, next, onNext, onFollow, ...props }: EntryProps) {
           style={[styles.time, isPicked && viewStyle.style.selectState]}
           onPress={pickTime}
         >
-          <Text numberOfLines={1} style={[styles.timeText, isPicked && styles.picked]}>
+          <Text
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            style={[styles.timeText, isPicked && styles.picked]}
+          >
             {isPicked ? timeTool.format(next.time, 'MM-DD HH:mm') : '请选择时间'}
           </Text>
           <Icon iconCode={glyphs.unfold} style={[styles.fold, isPicked && styles.picked]} />
@@ -185,6 +189,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: space.line,
     height: CHIP,
+    paddingHorizontal: space.line,
     borderWidth: 1,
     borderColor: 'transparent',
     borderRadius: radius.chip,
