@@ -1,5 +1,5 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Animated, Easing, StyleSheet, View } from 'react-native';
 import { Image, Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { FadeIn } from '../../look/layer/FadeIn';
@@ -68,12 +68,20 @@ function IndicatorCard({ picture, turning, text }: CardProps) {
   );
 }
 
-const Picture = ({ uri, tintColor }: { uri: string; tintColor?: string }) => (
-  <Image source={{ uri }} style={styles.picture} tintColor={tintColor} />
+interface PictureProps {
+  uri: string;
+  tintColor?: string;
+  onLoad?: () => void;
+}
+
+const Picture = ({ uri, ...props }: PictureProps) => (
+  <Image source={{ uri }} style={styles.picture} {...props} />
 );
 
 function Spinner({ picture }: { picture: string }) {
   const [turn] = useState(() => new Animated.Value(0));
+  // The picture may be as slow as what is awaited.
+  const [isThere, setThere] = useState(false);
   useEffect(() => {
     const turning = Animated.loop(
       Animated.timing(turn, {
@@ -88,9 +96,18 @@ function Spinner({ picture }: { picture: string }) {
   }, [turn]);
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   return (
-    <Animated.View style={{ transform: [{ rotate }] }}>
-      <Picture uri={picture} tintColor={viewStyle.grey.page} />
-    </Animated.View>
+    <View>
+      <Animated.View style={{ transform: [{ rotate }] }}>
+        <Picture uri={picture} tintColor={viewStyle.grey.page} onLoad={() => setThere(true)} />
+      </Animated.View>
+      {!isThere && (
+        <ActivityIndicator
+          size="large"
+          color={viewStyle.grey.page}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+    </View>
   );
 }
 
