@@ -1,6 +1,7 @@
 import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { TopBar } from '../../kit/bars/TopBar';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
+import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
 import { shownValue } from '../../kit/ValueRow';
 import { Icon } from '../../look/Icon';
 import { Text } from '../../look/primitives';
@@ -20,6 +21,7 @@ import { tellAnalytics } from './tellAnalytics';
 export function Payment({ navigation, route }: ScreenProps<'payment'>) {
   const { insurance, order, unitId } = route.params;
   const { price, mwebUrl } = order.insuranceWorkBo ?? {};
+  useNavigatorBgColor(navigation, background.main, font.color.white);
   const lines = [
     ['保险：', insurance.name],
     ['保期：', InsuranceConstants.getUnitStr(unitId)],

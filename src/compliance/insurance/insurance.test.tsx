@@ -54,7 +54,7 @@ test('an order whose answer was lost is not placed again unasked, for another wo
   const backend = await openMall();
   backend.state = 'lost';
   await order('李芳', '110');
-  expect(toasts().at(-1)).toBe('未收到结果，请先核对');
+  expect(toasts().at(-1)).toBe('未收到结果，请在历史保单中核对');
   backend.state = 'ok';
   await openMall({}, backend);
   await order('李芳', '110');

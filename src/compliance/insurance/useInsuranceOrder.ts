@@ -154,6 +154,7 @@ export function useInsuranceOrder(
     },
     {
       stays: true,
+      check: '请在历史保单中核对',
       what: ({ form }) => {
         const { goodsPriceId, insuredInfoList } = form();
         return ['insurance', goodsPriceId, insuredInfoList];

@@ -53,7 +53,11 @@ export function JointOrder({ navigation, route }: ScreenProps<'JointOrder'>) {
   const { send } = useSend(
     (channelList: OrderChannel[], _form: string | undefined) =>
       (details?.id ? updateOrder : publishOrder)({ ...parameter, channelList }),
-    { done: '发布成功', what: () => ['merged order', parameter] },
+    {
+      done: '发布成功',
+      check: '请在我发布的合单中核对',
+      what: () => ['merged order', parameter],
+    },
     undefined,
     (_answer, _channels, form) => endForm(form, opening),
   );
