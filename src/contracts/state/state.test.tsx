@@ -71,6 +71,21 @@ test('a service starts with whole fen, once, and a failure keeps what was entere
   expect(routes()).toEqual(['Home']);
 });
 
+test('maternity care starts without a salary', async () => {
+  const backend = await openScreen(
+    'ChangeContractState',
+    {
+      operationType: Operation.start,
+      contractId: 30001,
+      contractInfo: { ...contractInfo, isMonthWoman: 1, contractMoney: 1280000 },
+    },
+    { answers: { [START]: () => true } },
+  );
+  screen.getByText('12800');
+  await tap('确定');
+  expect(backend.bodiesTo(START)).toMatchObject([{ auntSalary: 0, workDay: 26 }]);
+});
+
 test('a contract without a start day starts on any day of the next years', async () => {
   await openScreen('ChangeContractState', {
     operationType: Operation.start,

@@ -5,6 +5,7 @@ import type { ParamsOf } from '../../services/routeGroup';
 import { fenToSend, refusalOfSums } from '../../services/typedNumber';
 import { isSum } from '../../services/checks';
 import { isSame } from '../../services/isSame';
+import { isMaternityCare } from '../../shared/contract/isMaternityCare';
 import { queryContract, startService, updateContractState } from '../api';
 import { ChangeContractStateOperation as Operation } from '../contractState';
 
@@ -48,9 +49,11 @@ export function draftOf({ contractInfo, evaluatAuntList }: Params): StateDraft {
 function startRefusal(draft: StateDraft, { contractInfo }: Params) {
   if (!draft.effectDay) return '请选择上户时间';
   if (!contractInfo?.auntId) return '请选择服务人员';
-  if (!draft.auntSalary.trim()) return '请输入家政员工资';
-  if (draft.workDay === 0) return '请选择工作天数';
-  if (Number.isNaN(draft.workDay)) return '请输入正确的工作天数';
+  if (!isMaternityCare(contractInfo)) {
+    if (!draft.auntSalary.trim()) return '请输入家政员工资';
+    if (draft.workDay === 0) return '请选择工作天数';
+    if (Number.isNaN(draft.workDay)) return '请输入正确的工作天数';
+  }
   return refusalOfSums({
     家政员工资: draft.auntSalary,
     客户服务费: draft.customerMidFee,

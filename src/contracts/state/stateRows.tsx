@@ -6,6 +6,8 @@ import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
 import { dayjs } from '../../services/dates';
+import { yuanOf } from '../../services/money';
+import { isMaternityCare } from '../../shared/contract/isMaternityCare';
 import { WorkDayRow } from '../WorkDayRow';
 import type { StateDraft } from './stateChange';
 import type { ContractRecord } from '../../shared/contract/records';
@@ -19,6 +21,7 @@ interface StateRowsProps {
 export function StartRows({ draft, enter, contract }: StateRowsProps) {
   const worker = getAuntCallName();
   const latest = dayjs(contract.effectTime || undefined).add(6, 'year');
+  const isMaternity = isMaternityCare(contract);
   return (
     <FormRows>
       <DateRow
@@ -37,19 +40,26 @@ export function StartRows({ draft, enter, contract }: StateRowsProps) {
         value={contract.auntName}
         placeholder={`请选择${worker}`}
       />
-      <SumRow
-        label={`${worker}工资(元/月)`}
-        required
-        value={draft.auntSalary}
-        onChange={(auntSalary) => enter({ auntSalary })}
-      />
-      <WorkDayRow workDay={draft.workDay} onChoose={(workDay) => enter({ workDay })} />
-      <SumRow
-        label="客户服务费(元)"
-        placeholder="请输入客户服务费"
-        value={draft.customerMidFee}
-        onChange={(customerMidFee) => enter({ customerMidFee })}
-      />
+      {isMaternity && <ChooseRow label="合同金额(元)" value={yuanOf(contract.contractMoney)} />}
+      {!isMaternity && (
+        <SumRow
+          label={`${worker}工资(元/月)`}
+          required
+          value={draft.auntSalary}
+          onChange={(auntSalary) => enter({ auntSalary })}
+        />
+      )}
+      {!isMaternity && (
+        <WorkDayRow workDay={draft.workDay} onChoose={(workDay) => enter({ workDay })} />
+      )}
+      {!isMaternity && (
+        <SumRow
+          label="客户服务费(元)"
+          placeholder="请输入客户服务费"
+          value={draft.customerMidFee}
+          onChange={(customerMidFee) => enter({ customerMidFee })}
+        />
+      )}
       <SumRow
         label="家政员服务费(元)"
         placeholder="家政员上户服务费"
@@ -100,6 +110,7 @@ export const CancelRows = ({ draft, enter }: StateRowsProps) => (
     <FormRows>
       <ChipsRow
         label="取消原因"
+        isBelow
         columns={2}
         options={reasons}
         value={draft.cancelReasonState}
