@@ -46,7 +46,7 @@ type Group = [
 /** Narrows the list of students by one label, one source and one owner. */
 export function StudentFollowUpFilter({ navigation, route }: ScreenProps<'StudentFollowUpFilter'>) {
   const { filter = {}, callback } = route.params;
-  const [chosen, setChosen] = useState<StudentFilter>(filter);
+  const [held, setHeld] = useState<StudentFilter>(filter);
   const labels = useLoad(loadLabels, [], { loading: '加载中...' });
   const choices = useLoad(loadChoices, [], { loading: '加载中...' });
   const groups: Group[] = [
@@ -54,19 +54,15 @@ export function StudentFollowUpFilter({ navigation, route }: ScreenProps<'Studen
     ['source', '来源', choices, choices.value?.sources],
     ['followUserId', '销售归属', choices, choices.value?.owners, myShop().name],
   ];
-  const confirm = () =>
-    leaveWith(navigation, () =>
-      callback?.(
-        Object.fromEntries(
-          groups
-            .map(([field, , , options]) => [
-              field,
-              heldAmong<Partial<Option>>(options, { value: chosen[field] })?.value,
-            ])
-            .filter(([, value]) => value !== undefined),
-        ),
-      ),
-    );
+  const chosen: StudentFilter = Object.fromEntries(
+    groups
+      .map(([field, , , options]) => [
+        field,
+        heldAmong<Partial<Option>>(options, { value: held[field] })?.value,
+      ])
+      .filter(([, value]) => value !== undefined),
+  );
+  const confirm = () => leaveWith(navigation, () => callback?.(chosen));
 
   if (labels.state === 'failed' && choices.state === 'failed') {
     const retry = () => {
@@ -89,12 +85,12 @@ export function StudentFollowUpFilter({ navigation, route }: ScreenProps<'Studen
               options={options}
               extra={from.state === 'failed' && { text: '重新加载', onPress: from.load }}
               value={chosen[field]}
-              onChange={(value) => setChosen((held) => ({ ...held, [field]: value }))}
+              onChange={(value) => setHeld((former) => ({ ...former, [field]: value }))}
             />
           </View>
         ))}
       </ScrollView>
-      <FilterFooterBtn clearSelect={() => setChosen({})} startFilter={confirm} />
+      <FilterFooterBtn clearSelect={() => setHeld({})} startFilter={confirm} />
     </View>
   );
 }
