@@ -1,6 +1,5 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import {
-  DeviceEventEmitter,
   Modal,
   Pressable,
   ScrollView,
@@ -9,6 +8,7 @@ import {
   View,
   type ViewProps,
 } from 'react-native-web';
+import { hostTells } from './hostTells';
 
 interface Option {
   text: string;
@@ -40,11 +40,11 @@ export function CustomPopTabView({ ref, style }: ViewProps & { ref?: Ref<unknown
   const choose = (groupIndex: number, { text, value }: Option) => {
     setOpen(undefined);
     setTitles((held) => ({ ...held, [groupIndex]: text }));
-    DeviceEventEmitter.emit('onPopTabSet', { groupIndex, text, value });
+    hostTells('onPopTabSet', { groupIndex, text, value });
   };
   const press = (index: number) => {
     if (!groups[index]!.dataItems.length) {
-      DeviceEventEmitter.emit('onPopTabSet', { groupIndex: index, text: '' });
+      hostTells('onPopTabSet', { groupIndex: index, text: '' });
       return;
     }
     bar.current!.measureInWindow((_x, y) => setOpen({ index, top: y + panelTop.current }));

@@ -9,6 +9,7 @@ import { appConfig } from '../config/appConfig';
 import { globalValueConfig } from '../services/globalValueConfig';
 import { settings } from '../config/settings';
 import { tellHost } from '../services/hostCall';
+import { tellRouteDrawn } from '../services/hostPages';
 import { MessageTips } from '../services/MessageTips';
 import { cache } from '../services/nativeAPI/cache';
 import { deviceInfo } from '../services/nativeAPI/deviceInfo';
@@ -26,7 +27,7 @@ import {
 import { hostTables, whiteBgColorModule } from './start/hostTables';
 import { checkStoreReview, receivePushMessages, restoreLogin } from './start/iosStart';
 import { withoutSecrets, type LaunchProperties, type TokenRecord } from './start/launch';
-import { HostPages, tellRouteDrawn } from './start/openPageEvents';
+import { HostPages } from './start/openPageEvents';
 import { takeOverLaunch } from './start/prepare';
 import { loadForEachLogin } from './start/tokenLoads';
 import '../kit/feedback/drawForServices';

@@ -1,5 +1,5 @@
 import { render, screen, type RenderAPI } from '@testing-library/react-native';
-import { DeviceEventEmitter } from 'react-native';
+import { hostTells } from '../../simulator/phone/hostTells';
 import { pressBack } from '../../simulator/phone/BackHandler';
 import { readLaunch } from '../../simulator/phone/launch';
 import { after, routes, shown, tap, toasts, type } from '../../simulator/phone/openScreen';
@@ -51,7 +51,7 @@ const ORDER = '/b/order/createResource';
 const closings = () => phone.callsOf('micro.close').length;
 
 const openPage = (event: object) =>
-  after(700, () => DeviceEventEmitter.emit('openPage', { name: 'EmptyPageHint', ...event }));
+  after(700, () => hostTells('openPage', { name: 'EmptyPageHint', ...event }));
 
 async function openAndType() {
   const opening = await open('Feedback');

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { DeviceEventEmitter } from 'react-native';
 import Film from 'react-native-video';
+import { hostTells } from '../../simulator/phone/hostTells';
 import { pressBack } from '../../simulator/phone/BackHandler';
 import { readLaunch } from '../../simulator/phone/launch';
 import { after, openScreen, routes, shown, tap, type } from '../../simulator/phone/openScreen';
@@ -17,16 +17,15 @@ import { MessageTips } from '../services/MessageTips';
 import { goBack } from '../services/navigation';
 import { navigationRef } from '../services/navigationRef';
 import { pageTool } from '../services/publicTool/pageTool';
+import type { HostEvents } from '../services/hostEvents';
 import type { RouteName } from '../services/routeGroup';
 import { Root } from './Root';
 import type { LaunchProperties } from './start/launch';
 
 /** What opens pages without the user: a tapped push message on an iPhone, the host on Android. */
 const push = (linkPage: number, id: unknown) =>
-  after(700, () =>
-    DeviceEventEmitter.emit('iOSPushNotification', JSON.stringify({ linkPage, param: { id } })),
-  );
-const openPage = (event: object) => after(700, () => DeviceEventEmitter.emit('openPage', event));
+  after(700, () => hostTells('iOSPushNotification', JSON.stringify({ linkPage, param: { id } })));
+const openPage = (event: HostEvents['openPage']) => after(700, () => hostTells('openPage', event));
 
 const back = () => after(700, () => goBack(navigationRef));
 

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { DeviceEventEmitter } from 'react-native';
+import { hostTells } from '../../simulator/phone/hostTells';
 import {
   after,
   openScreen,
@@ -58,7 +58,7 @@ test('words that are recognised late follow what was typed meanwhile', async () 
   await after(500, () => fireEvent(screen.getByLabelText('按住说话'), 'pressOut'));
   await type('请输入详细描述', '语言输入，会开车');
   const resultText = '，会做饭';
-  await after(500, () => DeviceEventEmitter.emit('speechRecognition', { resultText, end: true }));
+  await after(500, () => hostTells('speechRecognition', { resultText, end: true }));
   screen.getByDisplayValue('语言输入，会开车，会做饭');
 });
 

@@ -1,17 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import { NativeEventEmitter, NativeModules, type EmitterSubscription } from 'react-native';
 import { useInFront } from '../look/layer/useInFront';
 import { hostOperation, tellHost } from '../services/hostCall';
+import { onHostEvent } from '../services/hostEvents';
 import { withinLimit } from './form/items/inputText';
 import { useLatest } from './useLatest';
-
-interface Recognition {
-  errMsg?: string;
-  /** All that was recognised since the start. */
-  resultText?: string;
-  /** The host has stopped listening by itself. */
-  end?: boolean;
-}
 
 interface Dictation {
   /** What stood in the field when the user began to speak. */
@@ -19,7 +11,7 @@ interface Dictation {
   /** Characters of the result so far, and those that `base` already holds. */
   heard: number;
   taken: number;
-  results: EmitterSubscription;
+  endListening: () => void;
 }
 
 /** Milliseconds after the release in which the last words may come. */
@@ -42,7 +34,7 @@ export function useDictation(text: string, maxLength: number, onText: (text: str
   function end() {
     awaiting.current = undefined;
     setEnding(false);
-    dictation.current?.results.remove();
+    dictation.current?.endListening();
     dictation.current = undefined;
   }
 
@@ -57,22 +49,20 @@ export function useDictation(text: string, maxLength: number, onText: (text: str
     end();
     setHeard('');
     setListening(true);
-    const results = new NativeEventEmitter(NativeModules.AIApi).addListener(
-      'speechRecognition',
-      ({ errMsg, resultText, end: hasEnded }: Recognition) => {
-        if (hasEnded) {
-          setListening(false);
-          setEnding(false);
-        }
-        const { current } = dictation;
-        if (errMsg || resultText === undefined || !current) return;
-        current.heard = resultText.length;
-        setHeard(resultText);
-        const { base, taken } = current;
-        change(withinLimit(base + resultText.slice(taken), base, maxLength));
-      },
-    );
-    dictation.current = { base, heard: 0, taken: 0, results };
+    const endListening = onHostEvent('speechRecognition', (told) => {
+      const { errMsg, resultText, end: hasEnded } = told;
+      if (hasEnded) {
+        setListening(false);
+        setEnding(false);
+      }
+      const { current } = dictation;
+      if (errMsg || resultText === undefined || !current) return;
+      current.heard = resultText.length;
+      setHeard(resultText);
+      const { base, taken } = current;
+      change(withinLimit(base + resultText.slice(taken), base, maxLength));
+    });
+    dictation.current = { base, heard: 0, taken: 0, endListening };
     tellHost('AIApi', 'startSpeechRecognition', {});
   }
 

@@ -4,6 +4,7 @@ import { deviceInfo } from '../services/nativeAPI/deviceInfo';
 import { file } from '../services/nativeAPI/file';
 import { showHostShareSheet } from '../kit/share-popup/hostShareSheet';
 import type { Answer } from '../services/hostModules';
+import type { NativePages } from '../services/hostPages';
 import { allForHosts, forHosts } from './forHosts';
 import { link } from './link';
 import { location } from '../services/nativeAPI/location';
@@ -16,9 +17,9 @@ import { umeng } from '../services/nativeAPI/umeng';
 import { util } from '../services/nativeAPI/util';
 import { speech } from './speech';
 
-/** The answer of a host's own page by a callback. Screens use `openPage`. */
+/** The answer of a host's own page by a callback. Screens use `openPage`, which knows the pages. */
 function openNative(name: string, param: object, callback: Answer): void {
-  forHosts(native_action.openPage)(name, param).then(
+  forHosts(native_action.openPage)(name as keyof NativePages, param as never).then(
     (result) => callback(undefined, result),
     (error) => callback(error),
   );

@@ -1,13 +1,13 @@
-import { DeviceEventEmitter } from 'react-native';
+import { hostTells } from '../../simulator/phone/hostTells';
 import { startPhone } from '../../simulator/phone/testPhone';
 import { speech } from './speech';
 
 test('the first event that is no part of a longer text tells what was said', async () => {
   startPhone('ios');
   const text = speech.startSpeechRecognition();
-  DeviceEventEmitter.emit('speechRecognition', { resultText: '会', end: false });
-  DeviceEventEmitter.emit('speechRecognition', { resultText: '会做饭' });
-  DeviceEventEmitter.emit('speechRecognition', { errMsg: '已结束' });
+  hostTells('speechRecognition', { resultText: '会', end: false });
+  hostTells('speechRecognition', { resultText: '会做饭' });
+  hostTells('speechRecognition', { errMsg: '已结束' });
   await expect(text).resolves.toBe('会做饭');
   startPhone('ios', { lack: ['AIApi'] });
   await expect(speech.startSpeechRecognition()).rejects.toBe('当前版本不支持该功能');

@@ -16,15 +16,22 @@ export const hostOperation = <M extends Module, O extends keyof HostModules[M] &
   operation: O,
 ) => find(module, operation) as HostModules[M][O] | undefined;
 
-/** What a host knows by itself. All else may wait for its user or for the network. */
-const known = ['base.getDeviceInfo', 'extra.getVersion', 'session.get', 'util.getNetConfig'];
-
-/** Milliseconds after which a host will not tell any more what it knows. */
-const LONGEST = 5000;
+/**
+ * Milliseconds after which a host will not answer any more: 5 seconds for what it knows, half a
+ * minute for what it works out. All else may wait for its user.
+ */
+const patience: Record<string, number | undefined> = {
+  'base.getDeviceInfo': 5000,
+  'extra.getVersion': 5000,
+  'session.get': 5000,
+  'util.getNetConfig': 5000,
+  'util.createQRCode': 30_000,
+  'util.decodeQrCode': 30_000,
+};
 
 /**
  * Calls an operation and settles with its answer; a host without it rejects, and so does one that
- * is silent about what it knows.
+ * is silent without having to ask its user.
  */
 export function callHost<M extends Module, O extends keyof HostModules[M] & string>(
   module: M,
@@ -37,11 +44,11 @@ export function callHost<M extends Module, O extends keyof HostModules[M] & stri
       reject(new Failure('当前版本不支持该功能'));
       return;
     }
-    const patience = known.includes(`${module}.${operation}`)
-      ? setTimeout(() => reject(new Failure('应用没有响应，请稍后重试')), LONGEST)
-      : undefined;
+    const longest = patience[`${module}.${operation}`];
+    const giveUp = () => reject(new Failure('应用没有响应，请稍后重试', { isUnanswered: true }));
+    const timer = longest && setTimeout(giveUp, longest);
     run(argument, (error: unknown, result: any) => {
-      clearTimeout(patience);
+      clearTimeout(timer);
       if (error) reject(failureOf(error));
       else resolve(result);
     });

@@ -69,8 +69,8 @@ export interface HostModules {
     getVersion(nothing: Nothing, answer: Answer<string>): void;
     notificationNativeRenderFinish(route: { key: string }, answer: Answer): void;
     configPramToNative(tables: object, answer: Answer): void;
-    /** A page of the host's own ("NT" and its name) or a hosted one. What it hands back depends on the page. */
-    openUri(page: { key: string; title?: string; value: object }, answer: Answer<any>): void;
+    /** A page of the host's own ("NT" and a name of `NativePages`) or a hosted one. */
+    openUri(page: { key: string; title?: string; value: object }, answer: Answer): void;
     logRecord(line: { log: string; type?: LogType }, answer: Answer): void;
     recordError(error: { errorInfo: string; showDialog: boolean }, answer: Answer): void;
     showLoading(shown: { type: string; msg?: string; timeOut?: number }, answer: Answer): void;

@@ -1,4 +1,3 @@
-import { Platform } from 'react-native';
 import { urlsOf } from '../services/urlTable';
 import { appConfig } from '../config/appConfig';
 import { myShop } from '../services/session';
@@ -12,6 +11,7 @@ import { asQuery, repeatable } from '../services/request/operations';
 import { request } from '../services/request/request';
 import type { Id, Sent } from '../services/request/sent';
 import { WORKER, type BookEntry } from '../shared/books/books';
+import { insuranceCaller } from '../shared/insurance/insuranceCaller';
 import type { PowerTree } from './detail/resumeChecks';
 import type { AuntComment, AuntRecord } from '../shared/worker/records';
 import { type AuntListQuery, URLConfig_AuntManage } from '../shared/worker/api';
@@ -197,8 +197,7 @@ export const queryPolicies = (insuredName: string) =>
   request.post<Page<Policy>>('/b/insurance/queryOrderPage', {
     pageSize: 1000,
     insuredName,
-    platform: 'lq',
-    systemSource: Platform.OS,
+    ...insuranceCaller(),
     orderState: 2,
     sortInfos: sortBy('addTime'),
   });

@@ -1,9 +1,10 @@
 import { useEffect, useImperativeHandle, useRef, type Ref } from 'react';
-import { DeviceEventEmitter, View, type ViewProps } from 'react-native-web';
+import { View, type ViewProps } from 'react-native-web';
 import { findAddress, type Point } from '../../backend/places';
 import { ownPosition } from '../position';
 import type { DrawnMap } from './DrawnMap';
 import { useDrawnMap } from './useDrawnMap';
+import { hostTells } from '../hostTells';
 
 interface MapCommand extends Partial<Point> {
   zoom?: number;
@@ -47,7 +48,7 @@ export function CustomMapView({ ref, style }: ViewProps & { ref?: Ref<unknown> }
           const { title, snippet: description } = given;
           drawn.show({ markers: [{ longitude, latitude, title, description }] });
           drawn.moveTo(point, given.zoom);
-          if (given.needGeocoderLocation) DeviceEventEmitter.emit('location', point);
+          if (given.needGeocoderLocation) hostTells('location', point);
         }),
       location: ({ zoom }: MapCommand) =>
         run((drawn) => {
@@ -55,7 +56,7 @@ export function CustomMapView({ ref, style }: ViewProps & { ref?: Ref<unknown> }
             const point = ownPosition();
             drawn.show({ ownPosition: point });
             drawn.moveTo(point, zoom);
-            DeviceEventEmitter.emit('location', point);
+            hostTells('location', point);
           }, FIX_TIME);
         }),
       clear: () => clearTimeout(waiting.current),

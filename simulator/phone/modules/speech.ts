@@ -1,4 +1,5 @@
 import type { HostModule } from '../hostModule';
+import { hostTells } from '../hostTells';
 
 const SPOKEN = '客户家里三口人，需要一位会做饭、有耐心的住家阿姨';
 const PIECE = 6;
@@ -8,11 +9,8 @@ let listening: ReturnType<typeof setInterval> | undefined;
 
 /** Every event tells the whole text since the start. */
 function tell(end: boolean) {
-  // Loaded when asked for: the phone that runs the built bundles has its toolkit in them.
-  // eslint-disable-next-line @typescript-eslint/no-require-imports
-  const { DeviceEventEmitter } = require('react-native') as typeof import('react-native');
   const resultText = end ? SPOKEN : SPOKEN.slice(0, heard);
-  DeviceEventEmitter.emit('speechRecognition', { resultText, end });
+  hostTells('speechRecognition', { resultText, end });
 }
 
 function stop() {

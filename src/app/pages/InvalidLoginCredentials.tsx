@@ -3,6 +3,7 @@ import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { settings } from '../../config/settings';
 import { callHost } from '../../services/hostCall';
+import { ofPage } from '../../services/nativeAPI/outcome';
 import { navigateReset } from '../../services/navigation';
 import { navigationRef } from '../../services/navigationRef';
 import { tellFailure } from '../../services/tellFailure';
@@ -13,7 +14,7 @@ function loginAgain() {
     navigateReset(navigationRef, 'Login', {});
     return;
   }
-  callHost('extra', 'logout', {}).catch(tellFailure);
+  ofPage(callHost('extra', 'logout', {})).catch(tellFailure);
 }
 
 /** The host opens this page when the login it handed over no longer holds. */

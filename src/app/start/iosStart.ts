@@ -1,9 +1,9 @@
-import { NativeEventEmitter, NativeModules } from 'react-native';
 import { messageGoto } from '../../home/messages/messageGoto';
 import { buildConfig } from '../../config/buildConfig';
 import { globalValueConfig } from '../../services/globalValueConfig';
 import { settings } from '../../config/settings';
 import { callHost, hostOperation } from '../../services/hostCall';
+import { onHostEvent } from '../../services/hostEvents';
 import { isSame } from '../../services/isSame';
 import { getLoginInfo, keepUser } from '../../services/loginStorage';
 import { outside } from '../../services/outside';
@@ -49,12 +49,6 @@ function openPushMessage(text: string) {
 }
 
 export function receivePushMessages(): () => void {
-  const receiver = NativeModules.VeltoNotification;
-  if (!receiver) return () => {};
   hostOperation('VeltoNotification', 'startReceiveNotification')?.();
-  const subscription = new NativeEventEmitter(receiver).addListener(
-    'iOSPushNotification',
-    openPushMessage,
-  );
-  return () => subscription.remove();
+  return onHostEvent('iOSPushNotification', openPushMessage);
 }

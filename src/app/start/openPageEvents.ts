@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { DeviceEventEmitter, NativeModules } from 'react-native';
+import { NativeModules } from 'react-native';
 import {
   awaitingOpening,
   bringForward,
@@ -7,7 +7,8 @@ import {
   useOpening,
   type Opening,
 } from '../../look/layer/openings';
-import { tellHost } from '../../services/hostCall';
+import { onHostEvent, type HostEvents } from '../../services/hostEvents';
+import { tellRouteDrawn } from '../../services/hostPages';
 import { navigateReset } from '../../services/navigation';
 import { navigationRef } from '../../services/navigationRef';
 import { outside } from '../../services/outside';
@@ -17,14 +18,7 @@ import { beforeLosing } from '../../services/unsaved';
 import { knownRoute, replaceCertificate, type RouteChoice } from './firstRoute';
 import type { LaunchProperties } from './launch';
 
-interface OpenPageEvent {
-  name: string;
-  needResetRoot?: boolean | null;
-  [field: string]: unknown;
-}
-
-export const tellRouteDrawn = (key: string) =>
-  tellHost('extra', 'notificationNativeRenderFinish', { key });
+type OpenPageEvent = HostEvents['openPage'];
 
 /** What the host calls a page may be a tab of `Home` that is no screen of the stack. */
 function pageOf({ name, ...fields }: OpenPageEvent, companyId?: string): RouteChoice {
@@ -54,7 +48,7 @@ function openPage(event: OpenPageEvent, own: Opening, companyId?: string) {
     navigateReset(navigationRef, route, params);
   }, own);
   // Also when the user is asked first: the host must not keep the question covered.
-  tellRouteDrawn('home');
+  tellRouteDrawn();
 }
 
 /** Opens the pages that the Android host asks for. */
@@ -62,11 +56,10 @@ export function HostPages({ launch }: { launch: LaunchProperties }) {
   const opening = useOpening()!;
   useEffect(() => {
     if (!NativeModules.extra) return;
-    tellRouteDrawn(launch.routerKey || 'home');
-    const subscription = DeviceEventEmitter.addListener('openPage', (event: OpenPageEvent) =>
+    tellRouteDrawn(launch.routerKey);
+    return onHostEvent('openPage', (event) =>
       openPage(event, opening, launch.appConfig?.companyId),
     );
-    return () => subscription.remove();
     // Once for each opening: the launch properties never change during it.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [opening]);

@@ -1,8 +1,8 @@
-import { Platform } from 'react-native';
 import { urlsOf, urlRow } from '../../services/urlTable';
 import { sortBy, type Page, type SortInfo } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
+import { insuranceCaller } from '../../shared/insurance/insuranceCaller';
 import type {
   InsuranceOrderRecord,
   InsurancePlan,
@@ -96,8 +96,6 @@ export type PlacedOrder = Sent<{
 export const placeOrder = (form: InsuranceOrderForm) =>
   request.post<PlacedOrder | null>(urls.insuranceOrderAdd, form);
 
-const caller = () => ({ platform: 'lq', systemSource: Platform.OS });
-
 export interface PolicyQuery {
   pageNum: number;
   pageSize: number;
@@ -112,7 +110,7 @@ export type PolicyRow = InsuranceOrderRecord & { id?: string | null };
 export async function queryPolicyPage(query: PolicyQuery): Promise<Page<PolicyRow>> {
   const page = await request.post<Page<InsuranceOrderRecord>>(urls.queryInsuranceOrderList, {
     ...query,
-    ...caller(),
+    ...insuranceCaller(),
   });
   return page && { ...page, dataList: page.dataList?.map((row) => ({ ...row, id: row.orderNo })) };
 }
@@ -137,7 +135,7 @@ export const queryPolicy = (orderNo: string) =>
 export const queryPricedPolicy = (orderNo: string) =>
   request.post<InsuranceOrderRecord | null>(
     `/b/insurance/queryOrderDetail4Batch?orderNo=${encodeURIComponent(orderNo)}`,
-    { ...caller(), orderNo },
+    { ...insuranceCaller(), orderNo },
   );
 
 export type PolicyAction = Sent<{

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { DeviceEventEmitter } from 'react-native';
+import { hostTells } from '../../../simulator/phone/hostTells';
 import { after, openScreen, routes, tap, toasts, type } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 
@@ -21,7 +21,7 @@ test('a reminder is typed and dictated, and stays until it is saved', async () =
   expect(toasts()).toEqual(['请选择提醒时间', '请输入内容']);
 
   const say = (resultText: string) =>
-    after(0, () => void DeviceEventEmitter.emit('speechRecognition', { resultText }));
+    after(0, () => void hostTells('speechRecognition', { resultText }));
   await type('请输入提醒内容', '回访');
   const speak = screen.getByLabelText('按住说话');
   await after(0, () => fireEvent(speak, 'responderGrant', { nativeEvent: { pageY: 0 } }));

@@ -1,4 +1,4 @@
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
@@ -43,8 +43,7 @@ async function pickDocument(onChosen: () => void) {
   const { fileName, filePath } = await file
     .selectSystemFile(FileType.DOC, true, onChosen)
     .catch((failure) => {
-      // An iOS picker that was only closed fails as well, and its uploads tell of themselves.
-      throw Platform.OS === 'android' ? told(failure) : failure;
+      throw told(failure);
     });
   if (!/\.docx?$/i.test(fileName)) refuse('请选择Word文档格式文件');
   if (!isWebAddress(filePath)) refuse('上传文件失败，请稍后重试！');

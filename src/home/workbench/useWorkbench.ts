@@ -1,7 +1,7 @@
 import { useEffect, useCallback, useRef, useState } from 'react';
 import { useFocusEffect } from '@react-navigation/native';
 import { loadMissing, useLoad } from '../../kit/useLoad';
-import { tellHomeIsDrawn } from '../tellHomeIsDrawn';
+import { tellRouteDrawn } from '../../services/hostPages';
 import { failureOf } from '../../services/failure';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { Navigation } from '../../services/navigation';
@@ -33,7 +33,7 @@ export function useWorkbench(navigation: Navigation) {
     loadCustomerApp().catch((failure) =>
       console.log('查询C端小程序信息失败,', failureOf(failure).message),
     );
-    tellHomeIsDrawn();
+    tellRouteDrawn();
     return navigation.addListener('tabPress', () => umeng.onEventWithMap('homePageActive', {}));
   }, [navigation]);
 

@@ -1,15 +1,10 @@
 import { useEffect, useImperativeHandle, useLayoutEffect, useRef, type Ref } from 'react';
-import {
-  DeviceEventEmitter,
-  StyleSheet,
-  View,
-  type HostComponent,
-  type ViewProps,
-} from 'react-native';
+import { StyleSheet, View, type HostComponent, type ViewProps } from 'react-native';
+import { onHostEvent } from '../../services/hostEvents';
 import { tellView } from '../../services/hostView';
 import { device } from '../../look/device';
 import { viewStyle } from '../../look/viewStyle';
-import { hostGroups, takeHostChoice, type ConditionItem, type HostChoice } from './conditions';
+import { hostGroups, takeHostChoice, type ConditionItem } from './conditions';
 import type { SearchBarSelectProps } from './SearchBarSelect';
 
 export type HostBarProps = ViewProps & { onceLocation: boolean };
@@ -45,8 +40,8 @@ export function HostConditionBar({ ref, HostBar, onFailed, ...props }: HostCondi
   }));
 
   useEffect(() => {
-    // The event names no bar: every bar that is drawn hears it.
-    const chosen = DeviceEventEmitter.addListener('onPopTabSet', (choice: HostChoice) => {
+    // Every bar that is drawn hears it.
+    const endChosen = onHostEvent('onPopTabSet', (choice) => {
       const { searchConditionItemData: conditions, otherSelect, onSelectChange } = owner.current;
       const selectType = conditions[choice.groupIndex ?? -1]?.selectType;
       if (selectType) {
@@ -58,12 +53,10 @@ export function HostConditionBar({ ref, HostBar, onFailed, ...props }: HostCondi
       takeHostChoice(conditions, choice);
       onSelectChange?.(conditions);
     });
-    const failed = DeviceEventEmitter.addListener('onPopTabSetInitError', () =>
-      owner.current.onFailed(),
-    );
+    const endFailed = onHostEvent('onPopTabSetInitError', () => owner.current.onFailed());
     return () => {
-      chosen.remove();
-      failed.remove();
+      endChosen();
+      endFailed();
     };
   }, []);
 

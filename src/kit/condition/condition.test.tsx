@@ -1,7 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { DeviceEventEmitter, View } from 'react-native';
+import { View } from 'react-native';
+import { hostTells } from '../../../simulator/phone/hostTells';
 import { tap } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
@@ -84,7 +85,7 @@ test('a tab that its owner handles closes the panel of another', async () => {
 
 describe('the bar of the Android host', () => {
   const told = jest.fn();
-  const choose = (event: object) => act(() => DeviceEventEmitter.emit('onPopTabSet', event));
+  const choose = (event: object) => act(() => hostTells('onPopTabSet', event));
 
   beforeEach(() => {
     startPhone('android');
@@ -159,7 +160,7 @@ describe('the bar of the Android host', () => {
   ])("gives way to the module's own when it %s", async (_, fail, isReported) => {
     fail();
     render(<Bar />);
-    if (isReported) act(() => DeviceEventEmitter.emit('onPopTabSetInitError'));
+    if (isReported) act(() => hostTells('onPopTabSetInitError'));
     await tap('保险状态');
     expect(isShown('异常')).toBe(true);
   });

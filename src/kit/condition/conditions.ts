@@ -1,3 +1,4 @@
+import type { HostEvents } from '../../services/hostEvents';
 import { isSame } from '../../services/isSame';
 import type { SentText } from '../../services/request/sent';
 
@@ -66,16 +67,10 @@ export function choose(
   if (current) Object.assign(current, { selectedItem: option, selectedGroupName: groupName });
 }
 
-export interface HostChoice {
-  groupIndex?: number;
-  text?: string;
-  value?: unknown;
-}
-
 /** Takes over what was chosen in the host's bar: of two equal texts the one with the told value. */
 export function takeHostChoice(
   conditions: ConditionItem[],
-  { groupIndex = -1, text, value }: HostChoice,
+  { groupIndex = -1, text, value }: HostEvents['onPopTabSet'],
 ) {
   makeCurrent(conditions, groupIndex);
   const current = conditions[groupIndex];

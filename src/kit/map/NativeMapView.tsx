@@ -1,11 +1,6 @@
 import { useLayoutEffect, useRef, useState, type ComponentRef } from 'react';
-import {
-  DeviceEventEmitter,
-  StyleSheet,
-  View,
-  type HostComponent,
-  type ViewProps,
-} from 'react-native';
+import { StyleSheet, View, type HostComponent, type ViewProps } from 'react-native';
+import { onHostEvent } from '../../services/hostEvents';
 import { hostView, tellView } from '../../services/hostView';
 import { Text } from '../../look/primitives';
 import { device } from '../../look/device';
@@ -58,16 +53,16 @@ function DrawnMap({ HostMap, size, ...props }: DrawnMapProps) {
     const drawn = view.current;
     const { location, mapParam } = owner.current;
     tellView(drawn, location ? 'location' : 'show', { zoom: 15, ...mapParam });
-    const found = DeviceEventEmitter.addListener('location', (position: MapPosition) => {
+    const endFound = onHostEvent('location', (position) => {
       const { mapParam: asked, geocoderLocatio, onLocation } = owner.current;
       const tell = asked?.needGeocoderLocation ? geocoderLocatio : onLocation;
       tell?.(position);
     });
-    const failed = DeviceEventEmitter.addListener('initError', () => owner.current.initError?.());
+    const endFailed = onHostEvent('initError', () => owner.current.initError?.());
     return () => {
       tellView(drawn, 'clear');
-      found.remove();
-      failed.remove();
+      endFound();
+      endFailed();
     };
   }, []);
 

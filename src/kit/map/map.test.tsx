@@ -1,8 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { DeviceEventEmitter, View } from 'react-native';
+import { View } from 'react-native';
 import MapView from 'react-native-maps';
 import type { Backend } from '../../../simulator/backend/server';
+import { hostTells } from '../../../simulator/phone/hostTells';
 import {
   after,
   openScreen,
@@ -160,12 +161,12 @@ describe('NativeMapView', () => {
     const [onLocation, geocoderLocatio, initError] = [jest.fn(), jest.fn(), jest.fn()];
     const owner = { onLocation, geocoderLocatio, initError };
     const map = render(<NativeMapView location mapParam={{ zoom: 16 }} {...owner} />);
-    DeviceEventEmitter.emit('location', { latitude: 1, longitude: 2 });
+    hostTells('location', { latitude: 1, longitude: 2 });
     map.rerender(<NativeMapView mapParam={{ needGeocoderLocation: true }} {...owner} />);
-    DeviceEventEmitter.emit('location', { latitude: 3, longitude: 4 });
-    DeviceEventEmitter.emit('initError');
+    hostTells('location', { latitude: 3, longitude: 4 });
+    hostTells('initError');
     map.unmount();
-    DeviceEventEmitter.emit('location', { latitude: 5, longitude: 6 });
+    hostTells('location', { latitude: 5, longitude: 6 });
     expect(tellView.mock.calls.map(([, ...command]) => command)).toEqual([
       ['location', { zoom: 16 }],
       ['clear'],

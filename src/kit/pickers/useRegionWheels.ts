@@ -1,11 +1,12 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useState } from 'react';
-import { Keyboard, Platform } from 'react-native';
+import { Keyboard } from 'react-native';
 import { ChoosePickerType } from '../../services/enums';
 import type { LinkedItem, PickerValue } from '../../services/pickerData';
 import { heldShapes, loadRegions } from '../../services/regions';
 import { tellFailure } from '../../services/tellFailure';
 import { viewStyle } from '../../look/viewStyle';
+import { hostDraws } from '../hostDraws';
 import { useLatest } from '../useLatest';
 import { useNewest } from '../useNewest';
 import { component } from './component';
@@ -43,7 +44,7 @@ export function useRegionWheels({ title, chosen, onChoose, level = 3, datasource
   });
   const openPicker = useLatest(() => {
     const pickerData = hasOwnData ? datasource : (heldShapes(level)?.columns ?? []);
-    if (Platform.OS === 'android') {
+    if (hostDraws()) {
       const config = { title, selectedValue: chosen, pickerData };
       component.showChoosePicker(ChoosePickerType.LIST_DATA, config, [], choose);
     } else {

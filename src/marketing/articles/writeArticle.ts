@@ -1,4 +1,4 @@
-import { hostHasPage } from '../../services/hostPages';
+import { hostHasPage, type NativePages } from '../../services/hostPages';
 import { native_action } from '../../services/nativeAPI/native_action';
 import { whenShown, type Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
@@ -12,10 +12,13 @@ const OLD = [1, 1, 1, 1, 1, 1];
 
 const READING = 1000;
 
-function openHostEditor(param: object, onSaved: (id?: Id) => void) {
+function openHostEditor(
+  article: Parameters<NativePages['AddArticle']>[0],
+  onSaved: (id?: Id) => void,
+) {
   native_action
-    .openPage('AddArticle', param)
-    .then((result: { data?: { id?: Id } } | undefined) => {
+    .openPage('AddArticle', article)
+    .then((result) => {
       if (!result) return;
       // The host has stored it.
       invalidate('article');

@@ -4,7 +4,7 @@ import { Failure, silentFailure } from '../failure';
 import { callHost } from '../hostCall';
 import { pickWordDocument } from './documentPicker';
 import { downloadFile, fileNameOf } from './downloadFile';
-import { loadOutcome, refuse } from './outcome';
+import { loadOutcome, ofPage, refuse } from './outcome';
 import { savePhotoToAlbum } from './photoAlbum';
 import { storePicture } from './storePicture';
 import { isEmpty } from '../checks';
@@ -30,7 +30,8 @@ async function selectWordDocument(
   onChosen?: () => void,
 ): Promise<SelectedFile> {
   const address = await pickWordDocument().catch(() => undefined);
-  if (!address) throw new Failure('选择文件失败');
+  // The picker fails as well when it is only closed.
+  if (!address) throw new Failure('选择文件失败', { isTold: true });
   onChosen?.();
   const filePath = needUpload ? await storePicture(address) : address;
   return { fileName: lastSegment(address), filePath };
@@ -75,9 +76,8 @@ export const file = {
   ): Promise<SelectedFile> {
     if (Platform.OS === 'ios') return selectWordDocument(needUpload, onChosen);
     onChosen?.();
-    return callHost('util', 'selectSystemFile', {
-      fileType,
-      needUpload,
-    }).then((selected) => selected ?? Promise.reject(silentFailure()));
+    return ofPage(callHost('util', 'selectSystemFile', { fileType, needUpload })).then(
+      (selected) => selected ?? Promise.reject(silentFailure()),
+    );
   },
 };

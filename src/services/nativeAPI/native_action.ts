@@ -1,14 +1,20 @@
 import { Platform } from 'react-native';
 import { callHost, hostOperation, tellHost } from '../hostCall';
+import type { NativePages } from '../hostPages';
 import { MessageTips } from '../MessageTips';
 import { ofPage, refuse } from './outcome';
 import { isEmpty } from '../checks';
 
 /** Pages that the host draws, and the way out of the module. */
 export const native_action = {
-  /** Opens the host's own page `name`, and gives what it hands back when it closes. */
-  openPage: (name: string, param: object): Promise<any> =>
-    ofPage(callHost('extra', 'openUri', { key: `NT${name}`, value: param })),
+  /** Opens the host's own page `name`, and gives what it hands back when it closes: from some hosts nothing. */
+  openPage<Name extends keyof NativePages>(
+    name: Name,
+    param: Parameters<NativePages[Name]>[0],
+  ): Promise<ReturnType<NativePages[Name]> | null | undefined> {
+    const answer = callHost('extra', 'openUri', { key: `NT${name}`, value: param });
+    return ofPage(answer as Promise<ReturnType<NativePages[Name]>>);
+  },
 
   /** Leaves the module. On Android `value` goes back to the host page that opened it. */
   closeRNPage(value?: string): void {
@@ -17,23 +23,20 @@ export const native_action = {
     else hostOperation('micro', 'close')?.();
   },
 
-  openH5(url: string, title: string, param?: object): Promise<any> {
+  openH5(url: string, title: string, param?: object): Promise<unknown> {
     if (isEmpty(url)) return refuse('打开地址不能为空');
     if (!/^https?:/.test(url)) return refuse('打开地址不合法');
     return ofPage(callHost('extra', 'openUri', { key: url, title, value: { ...param } }));
   },
 
-  /**
-   * The host's editor; the edited text is the answer's `data`. `action` holds
-   * six switches, 0 or 1, for the editor's tools.
-   */
+  /** The host's editor; the edited text is the answer's `data`. */
   richTextEdit(
     pageTitle: string,
     contentTitle: string,
     richText: string,
     limitTextSize: number,
     action: number[],
-  ): Promise<{ data: string }> {
+  ) {
     const value = { pageTitle, contentTitle, richText, limitTextSize, action };
     return native_action.openPage('RichTextEdit', value);
   },

@@ -22,6 +22,22 @@ test.each([
   expect(phone.callsOf('util.createQRCode')).toHaveLength(draws === 'the host' ? 1 : 0);
 });
 
+test('a host that draws no code leaves it to the back end, and one that reads none fails', async () => {
+  jest.useFakeTimers();
+  start('android');
+  for (const name of ['createQRCode', 'decodeQrCode']) {
+    phone.answers[`util.${name}`] = () => new Promise(() => {});
+  }
+  const drawn = util.createQRCode('https://www.example.com', 100);
+  const read = util.decodeQrCode('https://a.example/1.png').catch((reason) => reason);
+  await jest.advanceTimersByTimeAsync(40_000);
+  jest.useRealTimers();
+  expect([await drawn, await read]).toEqual([
+    expect.stringMatching(/^https:/),
+    '应用没有响应，请稍后重试',
+  ]);
+});
+
 test('what cannot be done fails at once', async () => {
   start('ios');
   await expect(util.createQRCode('', 100)).rejects.toBeUndefined();

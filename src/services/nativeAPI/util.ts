@@ -1,5 +1,5 @@
 import { PixelRatio, Platform } from 'react-native';
-import { silentFailure } from '../failure';
+import { silentFailure, type Failure } from '../failure';
 import { callHost, hostOperation } from '../hostCall';
 import type { HostModules } from '../hostModules';
 import { MessageTips } from '../MessageTips';
@@ -31,11 +31,16 @@ export const util = {
     margin?: number,
   ): Promise<string> {
     if (isEmpty(text)) return refuse('URL不能为空');
-    if (hostCan('createQRCode', QR_GATE)) {
-      const look = { width, height, color, bgColor, margin, centerLogoUrl };
-      return valueOf(callHost('util', 'createQRCode', { url: text, ...look }));
-    }
-    return appRequest.post('/core/qrcode/getQrCodeUrl', { size: PixelRatio.get() * width, text });
+    const askBackEnd = () =>
+      appRequest.post<string>('/core/qrcode/getQrCodeUrl', {
+        size: PixelRatio.get() * width,
+        text,
+      });
+    if (!hostCan('createQRCode', QR_GATE)) return askBackEnd();
+    const look = { width, height, color, bgColor, margin, centerLogoUrl };
+    return valueOf(callHost('util', 'createQRCode', { url: text, ...look })).catch(
+      (failure: Failure) => (failure.isUnanswered ? askBackEnd() : Promise.reject(failure)),
+    );
   },
 
   /** Reads the code in a picture. */

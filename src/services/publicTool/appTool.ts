@@ -5,7 +5,7 @@ import { Failure, silentFailure } from '../failure';
 import { globalValueConfig } from '../globalValueConfig';
 import { equalsCode } from '../matching';
 import { callHost, hostOperation } from '../hostCall';
-import { hostHasPage } from '../hostPages';
+import { hostHasPage, type NativePages, type PosterConfig } from '../hostPages';
 import { saveLoginInfo } from '../loginStorage';
 import { MessageTips } from '../MessageTips';
 import { showUploading } from '../showUploading';
@@ -21,39 +21,14 @@ import { queryMe } from '../staff';
 import { told } from '../tellFailure';
 import { checkAppVersion, compareVersions, isHvRApp, type VersionGate } from '../versionGate';
 
-/** What the host's poster editor takes. */
-export interface PosterConfig {
-  pageTitle?: string;
-  needUserInfo?: boolean;
-  userPhoto?: string;
-  shopName?: string;
-  userName?: string;
-  /** The name, followed by the phone number in round brackets. */
-  userPhone?: string;
-  imageUrl?: string[];
-  /** Position of the picture to begin with. */
-  startIndex?: number;
-  qrcode?: string;
-  /** Page that the host makes a code of, in place of `qrcode`. */
-  againCreateQrcodeUrl?: string;
-  clipBgPercent?: number;
-  headEditBg?: string;
-  needOneselfHandlerShare?: boolean;
-  needShare?: boolean;
-  shareTextList?: unknown[];
-  btnName?: string[];
-  needGallerySelectImage?: boolean;
-  needUploadImage?: boolean;
-  clipWidth?: number;
-  clipHeight?: number;
-  rightBtnName?: string;
-}
-
 const POSTER_NAME_GATE: VersionGate = ['2.0.8', '4.0.8'];
 const SIGNATURE_GATE: VersionGate = ['2.1.6', '4.1.6'];
 
 /** A native page of the host that hands something back. */
-async function openNativePage<T>(name: string, param: object): Promise<T> {
+async function openNativePage<Name extends keyof NativePages>(
+  name: Name,
+  param: Parameters<NativePages[Name]>[0],
+): Promise<ReturnType<NativePages[Name]>> {
   const result = await native_action.openPage(name, param);
   if (!result) throw silentFailure();
   return result;
@@ -160,24 +135,20 @@ export const appTool = {
     return request.post('/b/operatestatistics/add', { module, operateType, shopId: id });
   },
 
-  async posterEdit(config: PosterConfig): Promise<any> {
+  async posterEdit(config: PosterConfig): Promise<string | undefined> {
     if (Platform.OS !== 'android') throw silentFailure();
-    const { value } = await openNativePage<{ value: unknown }>('PosterEdit', posterFields(config));
-    return value;
+    return (await openNativePage('PosterEdit', posterFields(config))).value;
   },
 
-  async selectPhoneByAndroid(): Promise<{ phone: string; name: string }> {
+  async selectPhoneByAndroid(): Promise<{ phone?: string; name?: string }> {
     if (Platform.OS !== 'android') throw new Failure('IOS不支持选择手机号码');
-    const { value, name } = await openNativePage<{ value: string; name: string }>(
-      'SelectPhone',
-      {},
-    );
+    const { value, name } = await openNativePage('SelectPhone', {});
     return { phone: value, name };
   },
 
-  async selectNationByAndroid(): Promise<string> {
+  async selectNationByAndroid(): Promise<string | undefined> {
     if (Platform.OS !== 'android') throw silentFailure();
-    return (await openNativePage<{ value: string }>('SelectNation', {})).value;
+    return (await openNativePage('SelectNation', {})).value;
   },
 
   getWxConfigInfo() {
@@ -196,9 +167,12 @@ export const appTool = {
   isHvRApp,
 
   /** Succeeds with the address of the signature's picture. */
-  async signature(navigation: Pick<Navigation, 'navigate'>, config: object): Promise<string> {
+  async signature(
+    navigation: Pick<Navigation, 'navigate'>,
+    config: Parameters<NativePages['Signature']>[0],
+  ): Promise<string> {
     if (hostHasPage(SIGNATURE_GATE)) {
-      const { value } = await openNativePage<{ value?: string }>('Signature', config);
+      const { value } = await openNativePage('Signature', config);
       // Who leaves the host's page has not signed.
       if (!value) throw silentFailure();
       return value;

@@ -85,7 +85,6 @@ export const pageTool = {
     const page = {
       url,
       title: shownTitle,
-      // Spelled as the host reads it.
       bottonConfigValue: buttons?.length ? JSON.stringify(buttons) : undefined,
     };
     native_action.openPage('PdfPreview', page).then(
@@ -140,7 +139,7 @@ export const pageTool = {
   async openServerPage(navigation: CanNavigate): Promise<unknown> {
     if (await hostHasServiceDialog()) {
       try {
-        return await callHost('extra', 'openUri', { key: 'NTServerDialog', value: {} });
+        return await native_action.openPage('ServerDialog', {});
       } catch {
         // The module's own page stands in.
       }

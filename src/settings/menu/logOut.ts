@@ -1,8 +1,10 @@
 import { Platform, StyleSheet } from 'react-native';
-import { tellHost } from '../../services/hostCall';
+import { callHost } from '../../services/hostCall';
 import { clearLoginInfo } from '../../services/loginStorage';
 import { MessageTips } from '../../services/MessageTips';
+import { ofPage } from '../../services/nativeAPI/outcome';
 import { navigateReset, type Navigation } from '../../services/navigation';
+import { tellFailure } from '../../services/tellFailure';
 
 const title = '提示';
 const question = '确定要退出登录吗？';
@@ -11,7 +13,8 @@ function leave(navigation: Navigation) {
   clearLoginInfo();
   if (Platform.OS === 'android') {
     // The host ends its own login, and with it the module.
-    tellHost('extra', 'logout', { message: question, title, buttonLabels: ['取消', '退出'] });
+    const asked = { message: question, title, buttonLabels: ['取消', '退出'] };
+    ofPage(callHost('extra', 'logout', asked)).catch(tellFailure);
   } else {
     navigateReset(navigation, 'Login');
   }

@@ -1,6 +1,6 @@
 import { viewStyle } from '../../look/viewStyle';
-import { hostHasPage } from '../../services/hostPages';
-import { appTool, type PosterConfig } from '../../services/publicTool/appTool';
+import { hostHasPage, type PosterConfig } from '../../services/hostPages';
+import { appTool } from '../../services/publicTool/appTool';
 import { tellFailure } from '../../services/tellFailure';
 import type { VersionGate } from '../../services/versionGate';
 
@@ -30,7 +30,7 @@ export function editCoverInHost(
 ): void {
   appTool
     .posterEdit({ ...hostCoverEditor, ...fields })
-    .then((address: string | undefined) => address && onEdited(address), tellFailure);
+    .then((address) => address && onEdited(address), tellFailure);
 }
 
 /** The same in the module's own editor, a screen. */

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { DeviceEventEmitter } from 'react-native';
 import { ApiFailure, type Handlers } from '../../../simulator/backend/handlers';
+import { hostTells } from '../../../simulator/phone/hostTells';
 import { pressBack } from '../../../simulator/phone/BackHandler';
 import {
   after,
@@ -30,7 +30,7 @@ const hold = (event: 'responderGrant' | 'responderRelease', ms = 0) =>
     fireEvent(screen.getAllByLabelText('按住 说话').at(-1)!, event, { nativeEvent: { pageY: 0 } }),
   );
 const hear = (resultText: string) =>
-  after(0, () => void DeviceEventEmitter.emit('speechRecognition', { resultText }));
+  after(0, () => void hostTells('speechRecognition', { resultText }));
 
 describe('the list', () => {
   test('each change of the query asks counts and rows anew', async () => {

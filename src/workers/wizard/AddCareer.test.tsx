@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { DeviceEventEmitter } from 'react-native';
+import { hostTells } from '../../../simulator/phone/hostTells';
 import {
   after,
   openScreen,
@@ -134,8 +134,7 @@ describe('speaking', () => {
   const button = () => screen.getByLabelText('按住说话');
   const touch = (event: string, pageY = 700) =>
     after(0, () => fireEvent(button(), event, { nativeEvent: { pageY } }));
-  const hear = (result: object) =>
-    after(0, () => void DeviceEventEmitter.emit('speechRecognition', result));
+  const hear = (result: object) => after(0, () => void hostTells('speechRecognition', result));
   const text = () => field().props.value;
 
   test('adds to what stands in the field, late words included, until the user types', async () => {

@@ -7,7 +7,7 @@ import { KeyboardRoom } from '../../../kit/KeyboardRoom';
 import { viewStyle } from '../../../look/viewStyle';
 import { useBackKey } from '../../../kit/useBackKey';
 import { useLoad } from '../../../kit/useLoad';
-import { tellHomeIsDrawn } from '../../tellHomeIsDrawn';
+import { tellRouteDrawn } from '../../../services/hostPages';
 import { globalValueConfig } from '../../../services/globalValueConfig';
 import { deviceStorage } from '../../../services/deviceStorage';
 import { WebViewActionEnum } from '../../../services/enums';
@@ -48,7 +48,7 @@ export function Login({ navigation }: ScreenProps<'Login'>) {
   // What the former user was doing may wait below: there is no way back to it but the login.
   useBackKey(navigation, closeModule);
   useLayoutEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
-  useEffect(tellHomeIsDrawn, []);
+  useEffect(() => tellRouteDrawn(), []);
 
   if (!opening) return <View style={styles.page} />;
 

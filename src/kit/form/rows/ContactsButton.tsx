@@ -1,8 +1,9 @@
-import { Platform, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { glyphs } from '../../../look/glyphs';
 import { Icon } from '../../../look/Icon';
 import { TouchableOpacity } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
+import { hostHasPage } from '../../../services/hostPages';
 import { appTool } from '../../../services/publicTool/appTool';
 import { tellFailure } from '../../../services/tellFailure';
 import { phoneNumber } from '../items/inputText';
@@ -11,9 +12,9 @@ interface ContactsButtonProps {
   onChoose: (contact: { name?: string; phone: string }) => void;
 }
 
-/** At the right of a row: takes somebody from the phone's contacts, which only Android hosts show. */
+/** At the right of a row: takes somebody from the phone's contacts, where the host shows them. */
 export const ContactsButton = ({ onChoose }: ContactsButtonProps) =>
-  Platform.OS === 'android' && (
+  hostHasPage() && (
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel="通讯录"

@@ -1,0 +1,45 @@
+import { DeviceEventEmitter, NativeEventEmitter, NativeModules } from 'react-native';
+import type { HostModules } from './hostModules';
+
+/** What hosts tell unasked, by the names of their events. */
+export interface HostEvents {
+  /** Android: a page that the user asked for at the host. Further fields are parameters of the page. */
+  openPage: { name: string; needResetRoot?: boolean | null; [field: string]: unknown };
+
+  /** iOS: a pushed message that the user has tapped, as JSON of {linkPage, param}. */
+  iOSPushNotification: string;
+
+  speechRecognition: {
+    errMsg?: string;
+    /** All that was recognised since the start. */
+    resultText?: string;
+    /** The host has stopped listening by itself; false while the user still speaks. Some hosts only tell the end. */
+    end?: boolean;
+  };
+
+  /** A choice in the Android host's condition bar. The event names no bar. */
+  onPopTabSet: { groupIndex?: number; text?: string; value?: unknown };
+  onPopTabSetInitError: void;
+
+  /** The place that the Android host's map has found. */
+  location: { longitude: number; latitude: number };
+  initError: void;
+}
+
+/** Modules that tell something only while somebody listens to them. */
+const tellers: Partial<Record<keyof HostEvents, keyof HostModules>> = {
+  iOSPushNotification: 'VeltoNotification',
+  speechRecognition: 'AIApi',
+};
+
+/** Hears of an event until the function that it gives is called. A host without the event's module tells nothing. */
+export function onHostEvent<Name extends keyof HostEvents>(
+  name: Name,
+  listener: (told: HostEvents[Name]) => void,
+): () => void {
+  const teller = tellers[name];
+  if (teller && !NativeModules[teller]) return () => {};
+  const emitter = teller ? new NativeEventEmitter(NativeModules[teller]) : DeviceEventEmitter;
+  const subscription = emitter.addListener(name, listener);
+  return () => subscription.remove();
+}
