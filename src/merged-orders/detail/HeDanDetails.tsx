@@ -20,7 +20,7 @@ import type { Id } from '../../services/request/sent';
 import { queryOrder, queryOrderCode } from '../api';
 import { currentUserId } from '../currentUser';
 import { isOpenOrder } from '../orderTexts';
-import { locate, NOWHERE } from '../position';
+import { positionForNow } from '../position';
 import type { HeDanPosition, RecommendedResume } from '../records';
 import { OrderShareSheet } from '../share/OrderShareSheet';
 import { shareResume } from '../share/shareResume';
@@ -40,8 +40,8 @@ async function read(id: Id, position: HeDanPosition) {
 export function HeDanDetails({ navigation, route }: ScreenProps<'HeDanDetails'>) {
   const { id } = route.params;
   useTimeOnScreen('hedanDetailView');
-  const place = useLoad(locate, [], { quiet: true });
-  const position = place.state === 'failed' ? NOWHERE : place.value?.position;
+  const place = useLoad(positionForNow);
+  const position = place.value;
   const loaded = useLoad(read, position && [id, position], { loading: '', atFocus: true });
   const code = useLoad(queryOrderCode, [`id=${id}`]);
   const [isSharing, setSharing] = useState(false);

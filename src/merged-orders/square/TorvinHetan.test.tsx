@@ -79,6 +79,23 @@ test('a choice does not wait for the position, and stays when that comes', async
   expect(backend.bodiesTo(HALL).at(-1)).toMatchObject({ ...chosen, selfLatitude: 30.2 });
 });
 
+test.each([
+  { route: 'TorvinHetan', params: undefined, path: HALL },
+  { route: 'HeDanDetails', params: { id: 710008 }, path: '/b/collaorder/query' },
+  {
+    route: 'HisContract',
+    params: { memberUserId: 'P2001' },
+    path: '/b/collaorder/queryOtherOrderList',
+  },
+] as const)('$route waits a while for the position, and no longer', async (screenOf) => {
+  const backend = startPhone('android');
+  phone.answers['geolocation.get'] = () => new Promise(() => {});
+  await openScreen(screenOf.route, screenOf.params as never, { backend });
+  expect(backend.bodiesTo(screenOf.path)).toEqual([]);
+  await after(5000);
+  expect(backend.bodiesTo(screenOf.path)).toMatchObject([{ selfLongitude: 0, selfLatitude: 0 }]);
+});
+
 test('without a position the hall shows all cities', async () => {
   const backend = await openScreen('TorvinHetan', undefined, {
     lack: ['geolocation.get'],
