@@ -1,3 +1,4 @@
+import { keepTouchesUntilTap } from '../../look/layer/keepTouches';
 import { MessageTips } from '../../services/MessageTips';
 import { media } from '../../services/nativeAPI/media';
 import { record } from '../../services/nativeAPI/record';
@@ -32,10 +33,17 @@ async function chooseMedia(
   const hostUploads = watermark !== undefined && checkAppVersion(HOST_UPLOAD) >= 0;
   // The host uploads unseen: its album opens above the indicator, which stays until the answer.
   const endLoading = MessageTips.showLoading(loading, LONGEST_UPLOAD);
+  // Some hosts never answer for an album that was closed: who can touch the screen again may go on.
+  const free = keepTouchesUntilTap(() =>
+    MessageTips.showTips('选好的内容上传后会自动添加，可先继续操作'),
+  );
   try {
     const chosen = await media
       .multiImagePickerAndUpload(most, watermark, true, kind, hostUploads, onChosen)
-      .finally(endLoading);
+      .finally(() => {
+        free();
+        endLoading();
+      });
     if (!chosen.length) record.error('家政员--上传照片--失败');
     return chosen;
   } catch (failure) {

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { showOverlay } from './overlay';
 
 const cover = <View testID="sending" style={StyleSheet.absoluteFill} />;
@@ -8,6 +8,18 @@ const cover = <View testID="sending" style={StyleSheet.absoluteFill} />;
  * called. Apart from the loading indicator, which any toast takes away.
  */
 export const keepTouches = (): (() => void) => showOverlay(cover).remove;
+
+/** The same, but a tap ends it, and does `onTap`. */
+export function keepTouchesUntilTap(onTap: () => void): () => void {
+  const press = () => {
+    layer.remove();
+    onTap();
+  };
+  const layer = showOverlay(
+    <Pressable accessibilityLabel="继续操作" style={StyleSheet.absoluteFill} onPress={press} />,
+  );
+  return layer.remove;
+}
 
 /** The second of two quick taps does nothing: neither the same again, nor what stands behind a closed sheet. */
 export function dropSecondTap(time = 300): void {

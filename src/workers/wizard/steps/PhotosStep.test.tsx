@@ -79,3 +79,19 @@ test('photos are put in order among themselves', async () => {
   await tap('视频1');
   expect(screen.queryByText('打开')).toBeNull();
 });
+
+test.each(['android', 'ios'] as const)(
+  'who can touch the screen again goes on, and what he chose comes later: %s',
+  async (os) => {
+    const aunt = await open({}, os);
+    let answer: (chosen: object) => void;
+    phone.answers['extra.photoAndUpload'] = () => new Promise((resolve) => (answer = resolve));
+    await tap(screen.getByLabelText('添加照片或视频'));
+    await tap('从相册选择', 1000);
+    await tap('继续操作');
+    expect(toasts().at(-1)).toMatch('上传后会自动添加');
+    expect(screen.queryByLabelText('继续操作')).toBeNull();
+    await after(500, () => answer({ imageList: [at('1.jpg')] }));
+    expect(aunt().photoVideo?.photos).toEqual([at('1.jpg')]);
+  },
+);
