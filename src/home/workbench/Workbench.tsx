@@ -89,7 +89,7 @@ export function Workbench({ navigation }: ScreenProps<'workSpace'>) {
         />
         <Advertising type={AdvertisingTypeEnum.workspace} navigation={navigation} />
         <View style={styles.panel}>
-          <WorkspaceRemindPanel ref={panel} navigation={navigation} />
+          <WorkspaceRemindPanel key={shown.today} ref={panel} navigation={navigation} />
         </View>
         {groups?.map(
           (group, index) =>

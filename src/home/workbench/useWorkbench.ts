@@ -1,6 +1,7 @@
-import { useEffect, useCallback, useRef, useState } from 'react';
-import { useFocusEffect } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { useAtReturn } from '../../kit/useAtReturn';
 import { loadMissing, useLoad } from '../../kit/useLoad';
+import { useToday } from '../../kit/useToday';
 import { tellRouteDrawn } from '../../services/hostPages';
 import { failureOf } from '../../services/failure';
 import { umeng } from '../../services/nativeAPI/umeng';
@@ -14,6 +15,8 @@ import { queryBalance } from '../../services/balance';
 
 /** Everything that the workbench shows, and when it is loaded. */
 export function useWorkbench(navigation: Navigation) {
+  // What was read yesterday says nothing of today, also when the app was left open here.
+  const today = useToday(navigation);
   const [period, setPeriod] = useState<Period>(2);
   const panel = useRef<WorkspaceRemindPanelHandle>(null);
   const tiles = useTiles();
@@ -23,11 +26,15 @@ export function useWorkbench(navigation: Navigation) {
     atFocus: true,
   });
   const server = useLoad(queryServer, [], { quiet: true });
-  const unread = useLoad(queryUnread, [], { quiet: true, atFocus: true });
-  const balance = useLoad(queryBalance, [], { quiet: true, atFocus: true });
-  const figures = useLoad(queryFigures, [period], { quiet: true, atFocus: true });
-  useFocusEffect(useCallback(() => panel.current?.refresh(), []));
-  const signIns = useLoad(querySignIns, [], { quiet: true, atFocus: true });
+  const unread = useLoad(queryUnread, [today], { quiet: true, atFocus: true });
+  const balance = useLoad(queryBalance, [today], { quiet: true, atFocus: true });
+  const figures = useLoad(() => queryFigures(period), [period, today], {
+    quiet: true,
+    atFocus: true,
+  });
+  useEffect(() => panel.current?.refresh(), [today]);
+  useAtReturn(() => panel.current?.refresh());
+  const signIns = useLoad(querySignIns, [today], { quiet: true, atFocus: true });
 
   useEffect(() => {
     loadCustomerApp().catch((failure) =>
@@ -38,6 +45,7 @@ export function useWorkbench(navigation: Navigation) {
   }, [navigation]);
 
   return {
+    today,
     period,
     setPeriod,
     /** Missing until the answer for the chosen period has come. */
