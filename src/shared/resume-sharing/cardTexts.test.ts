@@ -10,7 +10,7 @@ test.each<[AuntRecord, string]>([
     { identity: { birthPlace: '安徽', age: 42 }, skills: { workingLife: 8 } },
     '安徽 | 42岁 | 8年经验',
   ],
-  [{ identity: { age: 42 }, skills: { workingLife: 0 } }, ''],
+  [{ identity: { age: 42 }, skills: { workingLife: 0 } }, '42岁'],
 ])('facts of %j', (aunt, text) => expect(factsLine(aunt)).toBe(text));
 
 test.each([

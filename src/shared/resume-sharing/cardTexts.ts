@@ -25,12 +25,15 @@ export interface CardRow {
 const month = (time: number | null | undefined) => timeTool.format(time, 'YYYY-MM');
 
 /** "安徽 | 38岁 | 8年经验" */
-export function factsLine({ identity, skills }: AuntRecord): string {
-  const birthPlace = identity?.birthPlace;
-  const age = ageText(identity?.age);
-  const years = Number(skills?.workingLife) ? ` | ${skills?.workingLife}年经验` : '';
-  return birthPlace ? `${birthPlace}${age ? ` | ${age}` : ''}${years}` : years;
-}
+export const factsLine = ({ identity, skills }: AuntRecord): string =>
+  joined(
+    [
+      identity?.birthPlace,
+      ageText(identity?.age),
+      !!Number(skills?.workingLife) && `${skills?.workingLife}年经验`,
+    ],
+    ' | ',
+  );
 
 /** Undefined when the worker keeps it to herself. */
 export function expectedSalary({ skills }: AuntRecord): string | undefined {

@@ -19,6 +19,8 @@ function timeOfChange(sent?: number | null): string {
 }
 
 function distanceText(sent?: number | null): string {
+  // Without a position nobody knows it.
+  if (sent === undefined || sent === null) return '--';
   const metres = amountOf(sent);
   if (!metres) return '0 m';
   return metres > 1000 ? `${(metres / 1000).toFixed(1)} km` : `${metres.toFixed(1)} m`;

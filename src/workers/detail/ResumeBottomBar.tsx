@@ -48,7 +48,8 @@ interface ResumeBottomBarProps {
 }
 
 export function ResumeBottomBar({ aunt, creditState, actions }: ResumeBottomBarProps) {
-  const score = aunt.evalSummary?.evalAvgScore ?? 0;
+  // There is a picture for each whole score.
+  const score = Math.round(Number(aunt.evalSummary?.evalAvgScore) || 0);
   return (
     <View style={styles.bar}>
       <BarButton

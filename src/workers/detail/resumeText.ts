@@ -68,7 +68,7 @@ export function infoRows(aunt: AuntRecord, isRecommended = false): LabelledText[
 
 /** `gap` stands before an end that was entered, but not before "至今". */
 function periodText({ startTime, endTime, selfDefineTime }: WorkExperience, gap: string): string {
-  const start = timeTool.YYYY_MM_DD(startTime);
+  const start = timeTool.YYYY_MM_DD(startTime) || '--';
   if (!isEmpty(selfDefineTime)) return `${start} ${gap}${selfDefineTime}`;
   return endTime ? `${start} ${gap}至 ${timeTool.YYYY_MM_DD(endTime)}` : `${start} 至今`;
 }

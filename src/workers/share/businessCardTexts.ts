@@ -55,5 +55,5 @@ export function periodText({ startTime, endTime, selfDefineTime }: WorkExperienc
     : endTime
       ? `至 ${day(endTime)}`
       : '至今';
-  return `${day(startTime)} ${end}`;
+  return `${day(startTime) || '--'} ${end}`;
 }
