@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Linking, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { PreveiwControlContext } from '../../kit/form/PreveiwControlContext';
 import { ValueRow } from '../../kit/ValueRow';
@@ -14,6 +14,7 @@ import { useImageViewer } from '../../kit/viewers/useImageViewer';
 import { confirm } from '../../services/confirm';
 import { MessageTips } from '../../services/MessageTips';
 import { goBack, type ScreenProps } from '../../services/navigation';
+import { telTool } from '../../services/publicTool/telTool';
 import { useSend } from '../../kit/useSend';
 import { MediaSection } from '../../shared/worker/MediaSection';
 import { ResumeSection } from '../../shared/worker/ResumeSection';
@@ -57,7 +58,7 @@ export function ResumeDetails({ navigation, route }: ScreenProps<'ResumeDetails'
     else setAsking(true);
   });
 
-  const dial = () => void Linking.openURL(`tel:${aunt.value?.recommendUserPhone ?? ''}`);
+  const dial = () => void telTool.call(aunt.value?.recommendUserPhone);
   const call = () => {
     if (!aunt.value?.recommendUserPhone) {
       MessageTips.showTips('该家政员未填写手机号!');
