@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { Image, Text } from '../../look/primitives';
+import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { appConfig, AppConfigNameEnum } from '../../config/appConfig';
@@ -48,7 +48,13 @@ export function MoreSettings({ navigation }: ScreenProps<'moreSettings'>) {
     <FormPage>
       {isAdvertised && (
         <View style={styles.app}>
-          <Image source={{ uri: code.value ?? '' }} style={styles.code} />
+          {code.state === 'failed' ? (
+            <TouchableOpacity accessibilityRole="button" style={styles.code} onPress={code.load}>
+              <Text style={text.note}>加载失败，点击重试</Text>
+            </TouchableOpacity>
+          ) : (
+            <Image source={{ uri: code.value ?? '' }} style={styles.code} />
+          )}
           <Text style={text.body}>扫码下载HomveraAPP</Text>
           <Text style={text.note}>V{appConfig.appVersion}</Text>
         </View>
@@ -82,7 +88,7 @@ const { text, space, font } = viewStyle;
 
 const styles = StyleSheet.create({
   app: { alignItems: 'center', rowGap: space.line, paddingTop: space.wide },
-  code: { width: 114, height: 114, marginBottom: space.gap },
+  code: { justifyContent: 'center', width: 114, height: 114, marginBottom: space.gap },
   foot: { alignItems: 'center', marginTop: space.wide },
   owner: { ...text.note, color: font.color.main },
 });

@@ -49,7 +49,7 @@ export function AppointmentRecord({ navigation, route }: ScreenProps<'Appointmen
         <Line />
         <Text style={styles.row}>{`项目名称：${shownValue(order.value?.title)}`}</Text>
         <Text style={styles.row}>
-          {`剩/共       ：${order.value ? usesText(order.value) : ''}`}
+          {`剩/共       ：${order.value ? usesText(order.value) : '--'}`}
         </Text>
       </Card>
       <TabBar
