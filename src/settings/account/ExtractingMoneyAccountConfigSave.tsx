@@ -79,7 +79,7 @@ export function ExtractingMoneyAccountConfigSave({
         />
       </FormRows>
       <Text style={styles.note}>
-        {`为保证账户资金安全，我们将在您添加提现卡号的时候给管理员(${phone})发送一条提现绑卡验证码，输入验证码才能绑卡成功。`}
+        {`为保证账户资金安全，我们将在您添加提现卡号的时候给管理员${phone && `(${phone})`}发送一条提现绑卡验证码，输入验证码才能绑卡成功。`}
       </Text>
       <SubmitButton title="下一步" style={styles.button} onPress={goOn} />
     </FormPage>
