@@ -49,6 +49,10 @@ test('a local picture goes to the album', async () => {
   expect(phone.callsOf('util.saveImageToAlbum')).toEqual([
     [{ image: '/data/a.b.png', fileType: 'png' }],
   ]);
+  // A host may never tell how it ended.
+  expect(phone.callsOf('extra.showLoading')[0]).toEqual([
+    { type: 'loading', msg: '保存中...', timeOut: 60_000 },
+  ]);
   startPhone('ios');
   phone.failures['album.save'] = new Error('no permission');
   await expect(file.saveLocalImageToSystemPictures('/data/a.png')).rejects.toBeUndefined();

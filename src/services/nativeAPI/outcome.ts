@@ -2,6 +2,7 @@ import { dropSecondTap } from '../../look/layer/keepTouches';
 import { frontOpening, isOpen } from '../../look/layer/openings';
 import { silentFailure, type Failure } from '../failure';
 import { MessageTips } from '../MessageTips';
+import { LONGEST_INDICATOR } from '../request/upload';
 import { told } from '../tellFailure';
 
 /** Milliseconds that another app, or a page of the host, takes to come to the front. */
@@ -49,6 +50,6 @@ export function loadOutcome<T>(
   success: string,
   failure: string,
 ): Promise<T> {
-  const endLoading = MessageTips.showLoading(loading);
+  const endLoading = MessageTips.showLoading(loading, LONGEST_INDICATOR);
   return toastOutcome(call().finally(endLoading), success, failure);
 }

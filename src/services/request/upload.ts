@@ -16,7 +16,7 @@ import { getFileType } from './fileType';
 import type { FilePart, FormField } from './formField';
 import { createForm, formHeaders } from './uploadForm';
 
-/** Milliseconds for which an upload keeps the screen. */
+/** Milliseconds for which an upload or a download keeps the screen: a host may never tell its end. */
 export const LONGEST_INDICATOR = 60_000;
 
 /** Milliseconds for which an upload is awaited: enough for a film. */

@@ -62,7 +62,7 @@ export function CustomerServiceModal({ visible, hide }: CustomerServiceModalProp
 
   const actions: [string, Glyph, () => void][] = [
     // The facade tells the user how the saving ended.
-    ['保存图片', glyphs.plus, () => void file.saveNetImageToAlbum(wechat, 'jpg').catch(() => {})],
+    ['保存图片', glyphs.save, () => void file.saveNetImageToAlbum(wechat, 'jpg').catch(() => {})],
     [
       '复制号码',
       glyphs.copy,
@@ -71,7 +71,7 @@ export function CustomerServiceModal({ visible, hide }: CustomerServiceModalProp
         MessageTips.showTips(contact.wechatAcct ? '复制号码成功' : '暂未获取到客服微信号');
       },
     ],
-    ['拨打电话', glyphs.remove, () => void telTool.call(phone)],
+    ['拨打电话', glyphs.phone, () => void telTool.call(phone)],
   ];
 
   return (

@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
-import { openScreen, tap } from '../../../../simulator/phone/openScreen';
+import { after, openScreen, tap } from '../../../../simulator/phone/openScreen';
 import { phone } from '../../../../simulator/phone/phone';
 import type { ParamsOf } from '../../../services/routeGroup';
 
@@ -36,4 +36,13 @@ test('each share of an advertisement is counted, whatever becomes of it', async 
   const other = await open({ type: 'img', id: 7 });
   await tap('分享至朋友圈');
   expect(other.bodiesTo('/b/toolad/share')).toEqual([]);
+});
+
+test('a host that never tells how a share has ended gives the screen back', async () => {
+  await open({});
+  phone.answers['extra.shareImage'] = () => new Promise(() => {});
+  await tap('分享至微信好友', 1000);
+  screen.getByTestId('cover');
+  await after(10_000);
+  expect(screen.queryByTestId('cover')).toBeNull();
 });

@@ -10,6 +10,9 @@ import { share as hostShare } from '../../../services/nativeAPI/share';
 import type { ScreenProps } from '../../../services/navigation';
 import { queryPictureSize } from '../../../services/pictureSize';
 
+/** Milliseconds in which a host has opened WeChat. It may not tell whether the user has shared there. */
+const LONGEST = 10_000;
+
 /** The picture's height for a width of 1. */
 const shapeOf = async (url: string): Promise<number> => {
   const { width, height } = await queryPictureSize(url);
@@ -41,7 +44,7 @@ export function SingleImagePreview({ navigation, route }: ScreenProps<'SingleIma
 
   function share(platform: SharePlatform) {
     if (!isOnline) return;
-    const endLoading = MessageTips.showLoading('分享中...');
+    const endLoading = MessageTips.showLoading('分享中...', LONGEST);
     hostShare
       .shareImage(url, platform)
       // The facade has told the user how it ended.
