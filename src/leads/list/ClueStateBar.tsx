@@ -71,7 +71,6 @@ export function ClueStateBar({ counts, follows, box, onBox, filter, onFilter }: 
 
 const { text, space, radius, grey, font, background, place } = viewStyle;
 const FILTER_HEIGHT = 28;
-/** Leaves room for the longest name on a narrow phone. */
 const FILTER_GAP = 6;
 
 const styles = StyleSheet.create({
@@ -106,7 +105,12 @@ const styles = StyleSheet.create({
     borderColor: grey.hint,
   },
   chosenFilter: { borderColor: background.main },
-  filterText: { ...text.note, color: font.color.c333 },
+  // Six characters stay clear of their frame.
+  filterText: {
+    ...text.note,
+    fontSize: viewStyle.device.width < 360 ? 11 : text.note.fontSize,
+    color: font.color.c333,
+  },
   chosenText: { color: font.color.main },
   badge: {
     position: 'absolute',
