@@ -1,12 +1,10 @@
 import { ChooseRow } from '../kit/form/rows';
-import type { PickerValue } from '../services/pickerData';
-import { ChoosePickerType } from '../services/enums';
-import { component } from '../kit/pickers/component';
+import { openWheels } from '../kit/pickers/openWheels';
 import { monthWorkDay } from './contractState';
 
 interface WorkDayRowProps {
   workDay?: number | null;
-  /** What an Android host let the user type may be no number. */
+  /** What the user typed may be no number. */
   onChoose: (workDay: number) => void;
 }
 
@@ -15,17 +13,16 @@ const LABEL = '月工作天数';
 /** The days that a worker works in a month, as a row of a form. */
 export function WorkDayRow({ workDay, onChoose }: WorkDayRowProps) {
   const choose = () =>
-    component.showChoosePicker(
-      ChoosePickerType.LIST_DATA,
+    openWheels(
       {
-        title: '选择月工作天数',
-        pickerData: monthWorkDay,
-        selectedValue: workDay ? [workDay] : [],
+        title: LABEL,
+        hostTitle: `选择${LABEL}`,
+        columns: monthWorkDay,
+        chosen: workDay ? [workDay] : [],
+        typedFields: 1,
         unit: '天',
-        needInput: 1,
       },
-      [],
-      (chosen: PickerValue | PickerValue[]) => onChoose(parseInt(String([chosen].flat()[0]), 10)),
+      ([days]) => onChoose(parseInt(String(days), 10)),
     );
   return (
     <ChooseRow

@@ -86,6 +86,19 @@ test('maternity care starts without a salary', async () => {
   expect(backend.bodiesTo(START)).toMatchObject([{ auntSalary: 0, workDay: 26 }]);
 });
 
+test('work days that are on no wheel stay when they are confirmed', async () => {
+  const params = {
+    operationType: Operation.start,
+    contractId: 30001,
+    contractInfo: { ...contractInfo, workDay: 35 },
+  };
+  await openScreen('ChangeContractState', params, { os: 'ios' });
+  await tap('35天');
+  await tap('确定');
+  screen.getByText('35天');
+  expect(toasts()).toEqual([]);
+});
+
 test('a contract without a start day starts on any day of the next years', async () => {
   await openScreen('ChangeContractState', {
     operationType: Operation.start,

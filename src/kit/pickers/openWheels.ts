@@ -7,6 +7,8 @@ import { endsOf } from './pickerChoice';
 
 interface WheelsQuestion<Value> {
   title: string;
+  /** Where the host's wheels bear another than the title and "选择". */
+  hostTitle?: string;
   /** One column, or a list of independent columns. */
   columns?: readonly (Value | readonly Value[] | null | undefined)[] | null;
   chosen: PickerValue[];
@@ -20,9 +22,11 @@ interface WheelsQuestion<Value> {
 
 /** Has the user choose a value of each column, on the host's wheels or the module's own. False when there are none. */
 export function openWheels<Value extends PickerValue>(
-  { title, columns, chosen, typedFields = 0, unit, titles = [], shadeColor }: WheelsQuestion<Value>,
+  question: WheelsQuestion<Value>,
   onChoose: (values: Value[]) => void,
 ): boolean {
+  const { title, hostTitle = `${title}选择`, columns, chosen, typedFields = 0 } = question;
+  const { unit, titles = [], shadeColor } = question;
   const pickerData = (columns ?? []).map((column) => column ?? []) as LQPickerProps['pickerData'];
   if (!pickerData.flat().length) return false;
   const isRange = Array.isArray(pickerData[0]) && pickerData.length > 1;
@@ -38,7 +42,7 @@ export function openWheels<Value extends PickerValue>(
     component.showChoosePicker(
       ChoosePickerType.LIST_DATA,
       {
-        title: `${title}选择`,
+        title: hostTitle,
         selectedValue: chosen,
         pickerData,
         unit,
