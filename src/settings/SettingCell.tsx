@@ -30,8 +30,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     columnGap: space.gap,
     minHeight: 60,
+    paddingVertical: space.line,
     paddingHorizontal: space.edge,
   },
-  name: { ...text.row, flexShrink: 0 },
+  name: { ...text.row, flexShrink: 1 },
   rightName: { ...text.body, flex: 1, textAlign: 'right', color: font.color.c666 },
 });

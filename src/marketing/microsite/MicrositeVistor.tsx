@@ -58,7 +58,9 @@ export function MicrositeVistor({ navigation }: ScreenProps<'MicrositeVistor'>) 
           <Card style={styles.counts}>
             {columns.map(({ label, field }) => (
               <View key={field} style={styles.count}>
-                <Text style={text.figure}>{counts.value ? (counts.value[field] ?? 0) : '--'}</Text>
+                <Text numberOfLines={1} adjustsFontSizeToFit style={text.figure}>
+                  {counts.value ? (counts.value[field] ?? 0) : '--'}
+                </Text>
                 <Text style={text.note}>{label}</Text>
               </View>
             ))}
@@ -82,7 +84,7 @@ export function MicrositeVistor({ navigation }: ScreenProps<'MicrositeVistor'>) 
 const { text, space } = viewStyle;
 
 const styles = StyleSheet.create({
-  counts: { flexDirection: 'row' },
+  counts: { flexDirection: 'row', columnGap: space.gap },
   count: { flex: 1, alignItems: 'center' },
   note: { ...text.note, marginTop: space.gap, marginHorizontal: space.edge },
 });
