@@ -139,8 +139,11 @@ export const messages: Handlers = {
     for (const id of body.idList) findRow(siteMessages(db), id).readFlag = 1;
     return null;
   },
+  // Announcements, of scenario 1, can't be opened and so are never read.
   '/b/message/queryUnRead': ({ db }) => ({
-    siteMessageNum: siteMessages(db).filter(({ readFlag }) => !readFlag).length,
+    siteMessageNum: siteMessages(db).filter(
+      ({ readFlag, scenarioType }) => !readFlag && scenarioType !== 1,
+    ).length,
   }),
 
   '/b/taskremind/queryPageList': listing(reminders, reminderFilters),

@@ -79,13 +79,16 @@ test('every required item that is empty is told so, and its key is left out', ()
         dataSource={options}
         onSelect={none}
       />
+      <TagPickerItem property="tags" title="标签" require onTagsChange={none} />
       <Item property="last" require />
     </Form>,
   );
   expect(gather(form)).toEqual({ kept: '1' });
   expect(told).toEqual(['first', 'last']);
 
-  expect(screen.getByText('技能')).toHaveStyle({ color: '#D5544F' });
+  for (const title of ['技能', '标签']) {
+    expect(screen.getByText(title)).toHaveStyle({ color: '#D5544F' });
+  }
   fireEvent.press(screen.getByText('做饭'));
   expect(screen.getByText('技能')).not.toHaveStyle({ color: '#D5544F' });
   expect(gather(form)).toEqual({ kept: [options[0]] });

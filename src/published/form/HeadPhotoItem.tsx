@@ -10,7 +10,7 @@ import { NotEditableMask } from './NotEditableMask';
 import { useItemPhotos, type CroppingSize } from './useItemPhotos';
 import { firstSign } from '../../services/signs';
 
-export interface HeadPhotoItemProps extends Omit<FormItemProps, 'require'> {
+export interface HeadPhotoItemProps extends FormItemProps {
   title: string;
   titleStyle?: StyleProp<TextStyle>;
   /** A second line under the title. */

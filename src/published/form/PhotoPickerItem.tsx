@@ -18,7 +18,7 @@ import { NotEditableMask } from './NotEditableMask';
 import { PhotoTile } from '../../kit/form/items/PhotoTile';
 import { useItemPhotos, type CroppingSize } from './useItemPhotos';
 
-export interface PhotoPickerItemProps extends Omit<FormItemProps, 'require'> {
+export interface PhotoPickerItemProps extends FormItemProps {
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
   btnTitle?: string;

@@ -11,7 +11,7 @@ import { NotEditableMask } from './NotEditableMask';
 import { useLatest } from '../../kit/useLatest';
 import { boxWidth, thirds } from './thirds';
 
-export interface TagPickerItemProps extends Omit<FormItemProps, 'require'> {
+export interface TagPickerItemProps extends FormItemProps {
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
   /** At the right of the title. */

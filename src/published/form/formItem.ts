@@ -7,7 +7,7 @@ export type FormAnswer = (request: string) => unknown;
 export interface FormItemProps {
   /** Key of the item's value in the form's record. */
   property?: string;
-  /** Marks the item, and has the form check that it is not empty. */
+  /** Has the form check that the item is not empty. Most items mark it. */
   require?: boolean;
   /** Given false, the item takes no touch. */
   editable?: boolean;
