@@ -47,14 +47,16 @@ test('the overview sums its employees and follows its chips', async () => {
     }),
   ]);
   expect(screen.getByText('7')).toBeTruthy();
+  await tap('今日');
+  expect(backend.bodiesTo(SURVEY)).toHaveLength(2);
 
   await tap('其他');
   await confirmDates('2026-05-02', '');
   expect(toasts()).toEqual(['结束时间不能早于开始时间']);
   await tap('其他');
   await confirmDates('', '2026-05-02');
-  expect(backend.bodiesTo(SURVEY)).toHaveLength(2);
-  expect(backend.bodiesTo(SURVEY)[1]).toMatchObject({
+  expect(backend.bodiesTo(SURVEY)).toHaveLength(3);
+  expect(backend.bodiesTo(SURVEY)[2]).toMatchObject({
     minTime: '',
     maxTime: timeOf('2026-05-02 23:59:59'),
   });

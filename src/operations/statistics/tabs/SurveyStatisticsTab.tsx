@@ -10,7 +10,8 @@ import { useLoad } from '../../../kit/useLoad';
 import { MessageTips } from '../../../services/MessageTips';
 import { useSend } from '../../../kit/useSend';
 import { querySurvey, savePushToggle } from '../api';
-import { ALL_TIME, periodBetween, periodsAt } from '../../../services/periods';
+import { isSameRecord } from '../../../services/isSameRecord';
+import { ALL_TIME, periodBetween, periodsAt, type Period } from '../../../services/periods';
 import type { Known } from '../filters/useFilters';
 import { SurveyStatisticsTable } from './SurveyStatisticsTable';
 
@@ -29,23 +30,28 @@ type Chip = (typeof chips)[number]['value'];
 /** What each employee did in a period. */
 export function SurveyStatisticsTab({ known }: { known: Known }) {
   const [chip, setChip] = useState<Chip>('today');
-  const [period, setPeriod] = useState(() => periodsAt().today);
+  const [period, setPeriod] = useState<Period>(() => periodsAt().today);
   /** Of the user's own. */
   const [dates, setDates] = useState('');
   const [isRangeOpen, setRangeOpen] = useState(false);
   const survey = useLoad(querySurvey, [period]);
 
+  /** What is chosen again is asked again. */
+  function show(next: Period) {
+    if (isSameRecord(next, period)) survey.load();
+    else setPeriod(next);
+  }
   function choose(value: Chip) {
     if (value === 'other') return setRangeOpen(true);
     setChip(value);
     setDates('');
-    setPeriod(value === 'all' ? ALL_TIME : periodsAt()[value]);
+    show(value === 'all' ? ALL_TIME : periodsAt()[value]);
   }
   function take(start: string, end: string) {
     if (start && !end) return MessageTips.showTips('结束时间不能早于开始时间');
     setChip('other');
     setDates(end && `${start}至${end}`);
-    setPeriod(periodBetween(start, end));
+    show(periodBetween(start, end));
   }
 
   return (
