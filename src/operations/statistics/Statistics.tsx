@@ -20,7 +20,7 @@ export function Statistics({ navigation, route }: ScreenProps<'statistics'>) {
       initialPage={route.params.swithIndex}
       renderTabBar={(bar) => <WhiteTabBar {...bar} style={styles.bar} />}
       pages={[
-        { title: '概况', view: <SurveyStatisticsTab known={known} /> },
+        { title: '概况', view: <SurveyStatisticsTab known={known} navigation={navigation} /> },
         { title: '合同', view: <ContractStatisticsTab known={known} /> },
         {
           title: getAuntCallName(),

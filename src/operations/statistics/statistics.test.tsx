@@ -69,6 +69,16 @@ test('the overview sums its employees and follows its chips', async () => {
   expect(screen.getByText('刷新')).toBeTruthy();
 });
 
+test('the overview of today is that of the new day after midnight', async () => {
+  jest.setSystemTime(new Date(2026, 4, 20, 23, 50));
+  const backend = await openScreen('statistics');
+  await after(15 * 60_000);
+  expect(backend.bodiesTo(SURVEY).at(-1)).toMatchObject({
+    minTime: timeOf('2026-05-21 00:00:00'),
+    maxTime: timeOf('2026-05-21 23:59:59'),
+  });
+});
+
 test('the evening message is switched back when that was not stored', async () => {
   const backend = await openScreen('statistics');
   const toggle = () => screen.getByRole('switch');

@@ -7,7 +7,9 @@ import { DateRangeModal } from '../../../kit/pickers/DateRangeModal';
 import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import { useLoad } from '../../../kit/useLoad';
+import { useToday } from '../../../kit/useToday';
 import { MessageTips } from '../../../services/MessageTips';
+import type { Navigation } from '../../../services/navigation';
 import { useSend } from '../../../kit/useSend';
 import { querySurvey, savePushToggle } from '../api';
 import { isSameRecord } from '../../../services/isSameRecord';
@@ -25,41 +27,53 @@ const chips = [
   { text: '全部', value: 'all' },
   { text: '其他', value: 'other' },
 ] as const;
-type Chip = (typeof chips)[number]['value'];
+
+interface Chosen {
+  chip: (typeof chips)[number]['value'];
+  /** Dates of the user's own. */
+  start?: string;
+  end?: string;
+}
+
+function periodOf({ chip, start = '', end = '' }: Chosen): Period {
+  if (chip === 'all') return ALL_TIME;
+  return chip === 'other' ? periodBetween(start, end) : periodsAt()[chip];
+}
+
+interface SurveyStatisticsTabProps {
+  known: Known;
+  navigation: Navigation;
+}
 
 /** What each employee did in a period. */
-export function SurveyStatisticsTab({ known }: { known: Known }) {
-  const [chip, setChip] = useState<Chip>('today');
-  const [period, setPeriod] = useState<Period>(() => periodsAt().today);
-  /** Of the user's own. */
-  const [dates, setDates] = useState('');
+export function SurveyStatisticsTab({ known, navigation }: SurveyStatisticsTabProps) {
+  const today = useToday(navigation);
+  const [chosen, setChosen] = useState<Chosen>({ chip: 'today' });
+  const { chip, start, end } = chosen;
   const [isRangeOpen, setRangeOpen] = useState(false);
-  const survey = useLoad(querySurvey, [period]);
+  const survey = useLoad(() => querySurvey(periodOf(chosen)), [chosen, today]);
 
   /** What is chosen again is asked again. */
-  function show(next: Period) {
-    if (isSameRecord(next, period)) survey.load();
-    else setPeriod(next);
+  function show(next: Chosen) {
+    if (isSameRecord(next, chosen)) survey.load();
+    else setChosen(next);
   }
-  function choose(value: Chip) {
-    if (value === 'other') return setRangeOpen(true);
-    setChip(value);
-    setDates('');
-    show(value === 'all' ? ALL_TIME : periodsAt()[value]);
-  }
-  function take(start: string, end: string) {
-    if (start && !end) return MessageTips.showTips('结束时间不能早于开始时间');
-    setChip('other');
-    setDates(end && `${start}至${end}`);
-    show(periodBetween(start, end));
+  function take(first: string, last: string) {
+    if (first && !last) MessageTips.showTips('结束时间不能早于开始时间');
+    else show({ chip: 'other', start: first, end: last });
   }
 
   return (
     <View style={viewStyle.style.page}>
       <PushSwitch employee={known.employee} />
       <View style={styles.chips}>
-        <ChipsRow options={chips} value={chip} hasTick={false} onChange={choose} />
-        {!!dates && <Text style={styles.dates}>{dates}</Text>}
+        <ChipsRow
+          options={chips}
+          value={chip}
+          hasTick={false}
+          onChange={(next) => (next === 'other' ? setRangeOpen(true) : show({ chip: next }))}
+        />
+        {!!end && <Text style={styles.dates}>{`${start}至${end}`}</Text>}
       </View>
       <Loaded from={survey}>{(rows) => <SurveyStatisticsTable rows={rows} />}</Loaded>
       <DateRangeModal visible={isRangeOpen} callback={take} hide={() => setRangeOpen(false)} />
