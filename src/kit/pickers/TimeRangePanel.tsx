@@ -71,17 +71,26 @@ function columnsOf(type: 'YMD' | 'YM' | 'MD', date: Dayjs) {
 
 /** Months of the longest period that goes over New Year. */
 const SHORT = 3;
+/** Months from which on a day is taken for the one on the other side of New Year. */
+const FAR = 10;
 
 /**
- * Without wheels for the year, a short period may go over New Year: over the
- * coming one late in a year, over the last one early in it.
+ * Without wheels for the year, a period near New Year may lie on its other side
+ * or on both: late in a year January is the coming one, early in it December the last.
  */
-function overNewYear(start: Dayjs, end: Dayjs): [Dayjs, Dayjs] {
-  const isEarly = dayjs().month() < 6;
-  const first = isEarly ? start.subtract(1, 'year') : start;
-  const last = isEarly ? end : end.add(1, 'year');
-  const goesOver = end.isBefore(start, 'day') && last.diff(first, 'month') < SHORT;
-  return goesOver ? [first, last] : [start, end];
+function aroundNewYear(start: Dayjs, end: Dayjs): [Dayjs, Dayjs] {
+  const now = dayjs();
+  const isEarly = now.month() < 6;
+  const moved = (date: Dayjs) => date.add(isEarly ? -1 : 1, 'year');
+  const isFar = (date: Dayjs) => {
+    const months = Math.abs(date.diff(now, 'month'));
+    return months >= FAR && months < 12;
+  };
+  if (!end.isBefore(start, 'day')) {
+    return isFar(start) && isFar(end) ? [moved(start), moved(end)] : [start, end];
+  }
+  const [first, last] = isEarly ? [moved(start), end] : [start, moved(end)];
+  return last.diff(first, 'month') < SHORT ? [first, last] : [start, end];
 }
 
 export const useRangeWheels = () => useWheels<Record<Side, Rolled>>(() => ({ start: {}, end: {} }));
@@ -104,7 +113,9 @@ export function TimeRangePanel({
   const given = { start: timeRange?.startValue, end: timeRange?.endValue };
   const dateOf = (rolled: Record<Side, Rolled>, side: Side) => {
     const { from, date } = rolled[side];
-    return date && from === given[side] ? date : readDate(given[side], dayjs());
+    if (!date || from !== given[side]) return readDate(given[side], dayjs());
+    // What was rolled before New Year has no wheel that would tell its year.
+    return type === 'MD' && !from ? date.year(dayjs().year()) : date;
   };
   const turn = (side: Side, unit: Unit, value: number) =>
     change((rolled) => ({
@@ -114,7 +125,7 @@ export function TimeRangePanel({
   const select = (fixedEnd?: string) => {
     const rolled = take();
     const rolledRange = [dateOf(rolled, 'start'), dateOf(rolled, 'end')] as const;
-    const [start, end] = type === 'MD' ? overNewYear(...rolledRange) : rolledRange;
+    const [start, end] = type === 'MD' ? aroundNewYear(...rolledRange) : rolledRange;
     const unit = type === 'YM' ? 'month' : 'day';
     if (!fixedEnd && !isInOrder(start.startOf(unit), end.endOf(unit), refusal)) return;
     onSelect({

@@ -142,12 +142,15 @@ describe('SelectTimeRange', () => {
   test.each([
     ['MD', 11, '2024-12-28', '2024-01-05', '2024-12-28 00:00:00', '2025-1-5 23:59:59'],
     ['MD', 0, '2024-12-28', '2024-01-05', '2023-12-28 00:00:00', '2024-1-5 23:59:59'],
+    ['MD', 11, '2024-01-02', '2024-01-05', '2025-1-2 00:00:00', '2025-1-5 23:59:59'],
+    ['MD', 0, '2024-12-20', '2024-12-25', '2023-12-20 00:00:00', '2023-12-25 23:59:59'],
+    ['MD', 9, '2024-01-02', '2024-01-05', '2024-1-2 00:00:00', '2024-1-5 23:59:59'],
     ['MD', 11, '2024-12-24', '2024-12-22', undefined, undefined],
     ['MD', 6, '2024-07-20', '2024-07-10', undefined, undefined],
     ['YMD', 0, '2024-12-28', '2024-01-05', undefined, undefined],
     ['YM', 0, '2024-03-20', '2024-03-05', '2024-3-20 00:00:00', '2024-3-5 23:59:59'],
   ] as const)(
-    'the end comes after the start, or in a short range over New Year: %s in month %i, %s to %s',
+    'the end comes after the start, and days near New Year may lie beyond it: %s in month %i, %s to %s',
     async (type, month, startValue, endValue, start, end) => {
       startPhone('ios');
       jest.setSystemTime(new Date(2024, month, 3));
@@ -160,6 +163,19 @@ describe('SelectTimeRange', () => {
       expect(toasts()).toEqual(start ? [] : ['结束时间不能早于开始时间']);
     },
   );
+
+  test('days that were rolled in the last year are those of this one', async () => {
+    jest.setSystemTime(new Date(2024, 11, 20));
+    const onSelect = jest.fn();
+    render(<SelectTimeRange visiable onSelect={onSelect} onClose={() => {}} />);
+    for (const month of [0, 1]) await tap(screen.getAllByText('11月')[month]!);
+    await tap('确定');
+    expect(onSelect.mock.lastCall[0].start).toBe('2024-11-20 00:00:00');
+    jest.setSystemTime(new Date(2025, 2, 20));
+    for (const month of [0, 1]) await tap(screen.getAllByText('3月')[month]!);
+    await tap('确定');
+    expect(onSelect.mock.lastCall[0].start).toBe('2025-3-20 00:00:00');
+  });
 });
 
 test('DateRangeModal hands back an unchosen side as the empty text, and no end before the start', async () => {
