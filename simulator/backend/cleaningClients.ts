@@ -44,9 +44,6 @@ export const clients = stored<Client[]>((db) =>
     addTime: timeText(addTime),
     shopName: '安心到家（文三路店）',
     remark: index % 4 ? '' : '家里有猫，进门请换鞋。偏好上午上门。',
-    lastedConsumerTime: index % 5 ? timeText(dayAt(-index - 3, '10:30')) : '',
-    consumerAllMoney: index % 5 ? 39900 * (1 + (index % 7)) : 0,
-    consumerAllCount: index % 5 ? 1 + (index % 7) : 0,
     principal: index % 3 ? 0 : 50000 + index * 1050,
     giveCash: index % 3 ? 0 : 5000,
   })),
@@ -191,6 +188,20 @@ const packages = (db: Database) =>
     .filter(isPackage)
     .map((order) => packageOf(db, order));
 
+/** What a client has paid for, from the record of the orders. */
+function spentBy(db: Database, clientId: string) {
+  const paid = orders(db).filter(
+    ({ buyerUserId, payState, combineState }) =>
+      isSame(buyerUserId, clientId) && payState && combineState !== 3,
+  );
+  const last = Math.max(0, ...paid.map(({ payTime }) => Number(payTime)));
+  return {
+    lastedConsumerTime: timeText(last),
+    consumerAllMoney: paid.reduce((sum, { payCash }) => sum + payCash, 0),
+    consumerAllCount: paid.length,
+  };
+}
+
 function complete(db: Database, client: Client): CleaningClient {
   const home = addressesOf(db, client.id).find(({ defaultFlag }) => defaultFlag === 1);
   const isTheirs = ({ receiverId }: { receiverId: any }) => isSame(receiverId, client.id);
@@ -198,7 +209,8 @@ function complete(db: Database, client: Client): CleaningClient {
     ...client,
     address: home,
     balance: client.principal + client.giveCash,
-    packageNum: packages(db).filter(isTheirs).length,
+    ...spentBy(db, client.id),
+    packageNum: packages(db).filter((each) => isTheirs(each) && each.state === 1).length,
     couponNum: coupons(db).filter(isTheirs).length,
   };
 }
@@ -218,10 +230,11 @@ export const cleaningClients: Handlers = {
     const wanted = String(body.customerSearchKey ?? '');
     const found = clients(db).filter(({ name, phone }) => `${name} ${phone}`.includes(wanted));
     const isByPurchase = body.sortInfos?.[0]?.field === 'buyTime';
+    const boughtAt = new Map(
+      isByPurchase ? found.map(({ id }) => [id, spentBy(db, id).lastedConsumerTime]) : [],
+    );
     const sorted = isByPurchase
-      ? found.toSorted((a, b) =>
-          String(b.lastedConsumerTime).localeCompare(String(a.lastedConsumerTime)),
-        )
+      ? found.toSorted((a, b) => boughtAt.get(b.id)!.localeCompare(boughtAt.get(a.id)!))
       : found;
     const page = pageOf(sorted, { ...body, sortInfos: isByPurchase ? [] : body.sortInfos });
     return { ...page, dataList: page.dataList.map((client) => complete(db, client)) };

@@ -231,10 +231,13 @@ export function bookVisits(db: Database, order: Order): void {
 const VISIT = 3 * HOUR;
 
 const visitsOf = (db: Database, auntId: number) =>
-  workOrders(db).filter(
-    (work) =>
-      work.state !== CANCELLED && nowAssigned(work).some((record) => isSame(record.auntId, auntId)),
-  );
+  workOrders(db)
+    .filter(
+      (work) =>
+        work.state !== CANCELLED &&
+        nowAssigned(work).some((record) => isSame(record.auntId, auntId)),
+    )
+    .toSorted((a, b) => a.serviceTime - b.serviceTime);
 
 const isCalled = ({ identity, phone }: Worker, text = '') =>
   `${identity.name} ${phone}`.includes(text);
