@@ -52,8 +52,8 @@ const allRows = Array.from({ length: rows.length + EARLIER }, (_, index) => {
 
 const VISITS = 6;
 
-/** Visits that a package includes; the older ones are used up. */
-const projectsOf = (productName: string, index: number): PackageProject[] => [
+/** Visits that a package includes. */
+const projectsOf = (productName: string, useNum: number): PackageProject[] => [
   {
     productId: 401,
     productName: '日常保洁',
@@ -62,7 +62,7 @@ const projectsOf = (productName: string, index: number): PackageProject[] => [
     productAttrValueId: 11,
     priceId: 4010,
     serviceNum: productName.includes('年') ? 4 * VISITS : VISITS,
-    useNum: index > rows.length ? VISITS : index % 3,
+    useNum,
   },
 ];
 
@@ -73,7 +73,9 @@ export const sales = (db: Database): Order[] =>
     const buyer = pick(customers(db), index);
     const seller = pick(employees(db), index % 4);
     const isPaid = state !== 0;
-    const projects = orderType === 2 ? projectsOf(productName, index) : undefined;
+    // The older ones are used up.
+    const used = index > rows.length ? VISITS : index % 3;
+    const projects = orderType === 2 ? projectsOf(productName, isPaid ? used : 0) : undefined;
     const [visits] = projects ?? [];
     const productId = serviceItems(db).find(({ name }) => name === productName)!.id;
     return {

@@ -60,7 +60,9 @@ export function ClientHead({ clientId, client, navigation }: ClientHeadProps) {
               style={styles.column}
               onPress={onPress}
             >
-              <Text style={viewStyle.text.figure}>{figure}</Text>
+              <Text numberOfLines={1} adjustsFontSizeToFit style={viewStyle.text.figure}>
+                {figure}
+              </Text>
               <Text style={viewStyle.text.note}>{caption}</Text>
             </TouchableOpacity>
           ))}
