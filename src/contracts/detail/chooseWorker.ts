@@ -8,7 +8,9 @@ import type { ContractCostDetail } from '../records';
 
 /** A worker's name, and when she served where that alone tells two apart. */
 function nameAmong(workers: ContractCostDetail[], { name, ...worker }: ContractCostDetail) {
-  const period = [worker.effectTime, worker.expireTime].map(timeTool.YYYY_MM_DD).join('至');
+  const period = [worker.effectTime, worker.expireTime]
+    .map((day) => timeTool.YYYY_MM_DD(day) || '--')
+    .join('至');
   if (!name) return period;
   const isTelling = workers.filter((other) => other.name === name).length === 1;
   return isTelling ? name : `${name}(${period})`;

@@ -55,7 +55,10 @@ export function termsOf(contract: ContractRecord, addType: number): Term[] {
   const { liveIn, grentSalaryDay, deposit, balancePayment, dueTime, sideAgreement } = contract;
   const day = timeTool.YYYY_MM_DD;
   return [
-    { label: '合同期限', value: `${day(contract.effectTime)}至${day(contract.expireTime)}` },
+    {
+      label: '合同期限',
+      value: `${day(contract.effectTime) || '--'}至${day(contract.expireTime) || '--'}`,
+    },
     ...payTerms(contract, addType),
     ...(liveIn == null ? [] : [{ label: '住宿情况', value: lodgings[liveIn] ?? '均可' }]),
     ...whenGiven('工资发放日', grentSalaryDay),
