@@ -1,6 +1,7 @@
-import { useEffect, useImperativeHandle, useState, type Ref } from 'react';
+import { useEffect, useImperativeHandle, useMemo, useState, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import { useLatest } from '../../../kit/useLatest';
+import { useToday } from '../../../kit/useToday';
 import { PagedSectionList } from '../../../kit/list/PagedSectionList';
 import { swipeMenus } from '../../../kit/list/SwipeRow';
 import { sortBy } from '../../../services/request/page';
@@ -47,10 +48,13 @@ export function RemindList({ ref, type, navigation, filter, tagColorConfig }: Re
   );
   const { refresh, renew } = reminders;
   const [menus] = useState(swipeMenus);
+  // A new day names the others anew, and what was pending may have expired.
+  const today = useToday(navigation);
+  const groups = useMemo(() => dateGroups(today), [today]);
 
   // An indicator would take the place of the toast that has just come.
   useImperativeHandle(ref, () => ({ reload: () => renew(true) }), [renew]);
-  useEffect(() => void refresh(), [refresh, filter]);
+  useEffect(() => void refresh(), [refresh, filter, today]);
 
   const open = useLatest(({ linkPage, linkParam }: TaskRemind) => {
     if (menus.takesTap()) messageGoto(navigation, linkPage, linkParam);
@@ -64,7 +68,7 @@ export function RemindList({ ref, type, navigation, filter, tagColorConfig }: Re
   return (
     <PagedSectionList
       pages={reminders}
-      groups={dateGroups}
+      groups={groups}
       renderHeading={drawHeading}
       renderItem={(reminder) => {
         const row = {

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen, within } from '@testing-library/react-native';
-import { Modal, SectionList } from 'react-native';
+import { AppState, Modal, SectionList } from 'react-native';
 import Swipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { phone } from '../../../../simulator/phone/phone';
 import {
@@ -42,6 +42,17 @@ test('reminders stand under their days and open their lead', async () => {
   expect(shown().name).toBe('Remind');
   await tap('安排赵女士与两位月嫂视频面试');
   expect(shown()).toMatchObject({ name: 'ClueDetails', params: { clueId: 20003 } });
+});
+
+test('on the next day, with the list still open, the reminders of that day are called so', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  await openReminders();
+  jest.setSystemTime(new Date(2026, 5, 1, 8));
+  await after(500, () => listen.mock.calls.forEach(([, read]) => read('active')));
+  expect(pendingList().props.sections[0]).toMatchObject({
+    title: '今日提醒:',
+    data: [{ content: '安排赵女士与两位月嫂视频面试' }],
+  });
 });
 
 test('the tap that closes a swiped row opens nothing', async () => {
