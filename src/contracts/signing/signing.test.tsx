@@ -47,7 +47,7 @@ test.each<[string, Partial<ContractRecord>, number, string[]]>([
   const [period, ...terms] = termsOf(record, addType).map(
     ({ label, value }) => `${label} ${value}`,
   );
-  expect(period).toBe('合同期限 至');
+  expect(period).toBe('合同期限 --至--');
   expect(terms).toEqual(lines);
   expect(privateTermsOf(record)).toEqual([]);
 });
