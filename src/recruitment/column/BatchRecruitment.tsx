@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ChoiceMark } from '../../kit/ChoiceMark';
 import { Button } from '../../kit/buttons/Button';
@@ -38,12 +38,16 @@ function useOffered(state: ClueState, isAsked: boolean) {
     queryClues,
     { failed: '查询线索单失败,请稍后重试' },
   );
+  const flip = useCallback(
+    ({ id }: ClueInfo) =>
+      setMarked((held) => (held.includes(id) ? held.filter((each) => each !== id) : [...held, id])),
+    [],
+  );
   return {
     pages,
     /** In the order of the list. */
     chosen: pages.rows.filter(({ id }) => marked.includes(id)).map(({ id }) => id),
-    flip: ({ id }: ClueInfo) =>
-      setMarked((held) => (held.includes(id) ? held.filter((each) => each !== id) : [...held, id])),
+    flip,
     markAll: (isMarked: boolean) => setMarked(isMarked ? pages.rows.map(({ id }) => id) : []),
   };
 }

@@ -1,4 +1,5 @@
 import { productNames } from '../../shared/lead/clueTexts';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ChoiceMark } from '../../kit/ChoiceMark';
 import { Icon } from '../../look/Icon';
@@ -19,7 +20,11 @@ interface OfferedClueProps {
 }
 
 /** A lead that may go into the column. */
-export function OfferedClue({ clue, isMarked, onPress }: OfferedClueProps) {
+export const OfferedClue = memo(function OfferedClue({
+  clue,
+  isMarked,
+  onPress,
+}: OfferedClueProps) {
   const { city, district, address, lastFollow, addTime } = clue;
   return (
     <TouchableOpacity
@@ -58,7 +63,7 @@ export function OfferedClue({ clue, isMarked, onPress }: OfferedClueProps) {
       <ChoiceMark isOn={isMarked} />
     </TouchableOpacity>
   );
-}
+});
 
 const { text, space, font, background } = viewStyle;
 
