@@ -3,8 +3,10 @@ import { Platform } from 'react-native';
 import { isEmpty } from '../../services/checks';
 import { callHost, hostOperation } from '../../services/hostCall';
 import { location, type Position } from '../../services/nativeAPI/location';
+import { ofPage } from '../../services/nativeAPI/outcome';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { tellFailure } from '../../services/tellFailure';
 import { addressOfPlace, type HeldAddress, type MapAddress } from './places';
 
 /**
@@ -38,7 +40,7 @@ export function useMapAddress(
       city: value?.city ?? '',
       address: value?.address ?? '',
     };
-    const chosen = await callHost('map', 'view', start).catch(() => {});
+    const chosen = await ofPage(callHost('map', 'view', start)).catch(tellFailure);
     if (chosen) onChoose(chosen);
   };
   const openMap = () => {

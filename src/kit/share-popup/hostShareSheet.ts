@@ -2,6 +2,7 @@ import { bridgePageAddress } from '../../services/bridgePage';
 import { hostDraws } from '../hostDraws';
 import { ChoosePickerType, ShareType } from '../../services/enums';
 import { callHost } from '../../services/hostCall';
+import { ofPage } from '../../services/nativeAPI/outcome';
 import type { ShareItem } from '../../services/ShareItem';
 import { tellFailure } from '../../services/tellFailure';
 
@@ -41,12 +42,14 @@ export function showHostShareSheet(
 ): void {
   if (!hostDraws(undefined, 'showSharePopup')) return;
   items.forEach(prepare);
-  callHost('extra', 'showSharePopup', {
-    type: ChoosePickerType.SELECT_MENU,
-    config: items,
-    cancelBtnText,
-    lineLmitSize,
-  }).then((choice) => {
+  ofPage(
+    callHost('extra', 'showSharePopup', {
+      type: ChoosePickerType.SELECT_MENU,
+      config: items,
+      cancelBtnText,
+      lineLmitSize,
+    }),
+  ).then((choice) => {
     if (choice?.customClick) chosenItem(items, choice)?.shareContentData.customClick?.();
   }, tellFailure);
 }

@@ -13,6 +13,7 @@ import { umeng } from '../nativeAPI/umeng';
 import { replaceScreen, stepBack, type Navigation } from '../navigation';
 import { outside, ownRoutes } from '../outside';
 import type { ParamsArgument, RouteName } from '../routeGroup';
+import { tellFailure } from '../tellFailure';
 import { compareVersions, type VersionGate } from '../versionGate';
 
 type CanNavigate = Pick<Navigation, 'navigate'>;
@@ -87,10 +88,7 @@ export const pageTool = {
       title: shownTitle,
       bottonConfigValue: buttons?.length ? JSON.stringify(buttons) : undefined,
     };
-    native_action.openPage('PdfPreview', page).then(
-      () => console.log('预览PDF', '完成'),
-      () => console.log('预览PDF', '失败'),
-    );
+    native_action.openPage('PdfPreview', page).catch(tellFailure);
   },
 
   /**

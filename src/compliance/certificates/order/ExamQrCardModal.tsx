@@ -8,6 +8,7 @@ import { SharePlatform } from '../../../services/enums';
 import { share } from '../../../services/nativeAPI/share';
 import { util } from '../../../services/nativeAPI/util';
 import { appTool } from '../../../services/publicTool/appTool';
+import { tellFailure } from '../../../services/tellFailure';
 import type { ExamOrderRecord, ExamStudent } from '../records';
 import { examPage } from './examPage';
 import { CARD, ExamQrCard } from './ExamQrCard';
@@ -47,7 +48,7 @@ export function ExamQrCardModal({ ref, orderDetail }: ExamQrCardModalProps) {
     newest(makeCode(student)).then(
       (address) =>
         setShown({ student, code: address.includes('http') ? address : `file://${address}` }),
-      (failure) => console.log('生成考试二维码失败', failure),
+      tellFailure,
     );
   useImperativeHandle(ref, () => ({
     showPulbicCard: () => void show(),
