@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ChoiceMark } from '../../kit/ChoiceMark';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
@@ -22,52 +21,41 @@ interface OfferedResumeRowProps {
   onOpen: (resume: OfferedResume) => void;
 }
 
-export const OfferedResumeRow = memo(function OfferedResumeRow({
-  resume,
-  isChosen,
-  onPress,
-  onOpen,
-}: OfferedResumeRowProps) {
-  return (
-    <View style={styles.row}>
-      <TouchableOpacity
-        accessibilityRole="checkbox"
-        accessibilityState={{ checked: isChosen }}
-        style={styles.choice}
-        onPress={() => onPress(resume)}
-      >
-        <ChoiceMark isOn={isChosen} />
-        <Image
-          source={{
-            uri: resume.auntHeadPhoto
-              ? resized(resume.auntHeadPhoto, SIZE_240)
-              : viewStyle.defaultHeader.defaultAunt,
-          }}
-          style={styles.photo}
-        />
-        <View style={styles.texts}>
-          <Text numberOfLines={1} style={viewStyle.text.title}>
-            {shortened(resume.name || '--', LONGEST_NAME)}
-          </Text>
-          <Text numberOfLines={1} style={viewStyle.text.note}>
-            {factsOf(resume)}
-          </Text>
-          <Text numberOfLines={1} style={viewStyle.text.note}>
-            {resume.description || '暂无'}
-          </Text>
-        </View>
-      </TouchableOpacity>
-      <TouchableOpacity
-        accessibilityRole="button"
-        style={styles.open}
-        onPress={() => onOpen(resume)}
-      >
-        <Text style={viewStyle.text.body}>查看</Text>
-        <RowArrow />
-      </TouchableOpacity>
-    </View>
-  );
-});
+export const OfferedResumeRow = ({ resume, isChosen, onPress, onOpen }: OfferedResumeRowProps) => (
+  <View style={styles.row}>
+    <TouchableOpacity
+      accessibilityRole="checkbox"
+      accessibilityState={{ checked: isChosen }}
+      style={styles.choice}
+      onPress={() => onPress(resume)}
+    >
+      <ChoiceMark isOn={isChosen} />
+      <Image
+        source={{
+          uri: resume.auntHeadPhoto
+            ? resized(resume.auntHeadPhoto, SIZE_240)
+            : viewStyle.defaultHeader.defaultAunt,
+        }}
+        style={styles.photo}
+      />
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={viewStyle.text.title}>
+          {shortened(resume.name || '--', LONGEST_NAME)}
+        </Text>
+        <Text numberOfLines={1} style={viewStyle.text.note}>
+          {factsOf(resume)}
+        </Text>
+        <Text numberOfLines={1} style={viewStyle.text.note}>
+          {resume.description || '暂无'}
+        </Text>
+      </View>
+    </TouchableOpacity>
+    <TouchableOpacity accessibilityRole="button" style={styles.open} onPress={() => onOpen(resume)}>
+      <Text style={viewStyle.text.body}>查看</Text>
+      <RowArrow />
+    </TouchableOpacity>
+  </View>
+);
 
 const { space, radius, background } = viewStyle;
 

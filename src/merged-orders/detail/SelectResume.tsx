@@ -61,7 +61,6 @@ export function SelectResume({ navigation, route }: ScreenProps<'SelectResume'>)
       />
       <PagedRows
         pages={pages}
-        extraData={chosen}
         gap={10}
         gapColor={viewStyle.grey.page}
         renderItem={(resume) => (

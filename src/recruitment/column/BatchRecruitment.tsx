@@ -107,7 +107,6 @@ export function BatchRecruitment({ navigation, route }: ScreenProps<'BatchRecrui
           // Each tab is shown from its top.
           key={current}
           pages={pages}
-          extraData={chosen}
           footerWords={footerWords}
           onRefresh={() => {
             loadMissing(counts);

@@ -1,5 +1,4 @@
 import { productNames } from '../../shared/lead/clueTexts';
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ChoiceMark } from '../../kit/ChoiceMark';
 import { Icon } from '../../look/Icon';
@@ -20,11 +19,7 @@ interface OfferedClueProps {
 }
 
 /** A lead that may go into the column. */
-export const OfferedClue = memo(function OfferedClue({
-  clue,
-  isMarked,
-  onPress,
-}: OfferedClueProps) {
+export function OfferedClue({ clue, isMarked, onPress }: OfferedClueProps) {
   const { city, district, address, lastFollow, addTime } = clue;
   return (
     <TouchableOpacity
@@ -63,7 +58,7 @@ export const OfferedClue = memo(function OfferedClue({
       <ChoiceMark isOn={isMarked} />
     </TouchableOpacity>
   );
-});
+}
 
 const { text, space, font, background } = viewStyle;
 

@@ -10,6 +10,7 @@ import { PagedRows } from '../../kit/list/PagedRows';
 import { ListEmptyView } from '../../kit/list/ListEmptyView';
 import { sortBy } from '../../services/request/page';
 import { usePages } from '../../kit/list/usePages';
+import { useLatest } from '../../kit/useLatest';
 import { Image, Text } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
@@ -94,7 +95,9 @@ export function WantedCol({ navigation }: ScreenProps<'wantedCol'>) {
       () => void changeNotice(true),
     );
   };
-  const open = ({ id }: ClueInfo) => pageTool.navigate(navigation, 'ClueDetails', { clueId: id });
+  const open = useLatest(({ id }: ClueInfo) =>
+    pageTool.navigate(navigation, 'ClueDetails', { clueId: id }),
+  );
 
   const head = (
     <View style={styles.head}>
@@ -136,9 +139,7 @@ export function WantedCol({ navigation }: ScreenProps<'wantedCol'>) {
             empty={<ListEmptyView top={EMPTY_TOP} />}
             gap={12}
             gapColor={viewStyle.grey.page}
-            renderItem={(clue) => (
-              <ColumnCard clue={clue} onOpen={open} onDelete={(lead) => void remove(lead)} />
-            )}
+            renderItem={(clue) => <ColumnCard clue={clue} onOpen={open} onDelete={remove} />}
           />
           <View style={styles.foot}>
             <Button
