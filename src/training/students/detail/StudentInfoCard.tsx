@@ -6,6 +6,7 @@ import { RowArrow } from '../../../kit/RowArrow';
 import { shownValue } from '../../../kit/ValueRow';
 import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
+import { joined } from '../../../services/joined';
 import { LabelLine } from '../../../shared/labels/LabelLine';
 import type { StudentFollowRecord } from '../records';
 
@@ -31,7 +32,7 @@ export function StudentInfoCard({ student, ...actions }: StudentInfoCardProps) {
             <Text numberOfLines={2} style={text.page}>
               {studentName}
             </Text>
-            <Text style={text.body}>{(source ?? '') + (courseName ? `| ${courseName}` : '')}</Text>
+            <Text style={text.body}>{joined([source, courseName], '| ')}</Text>
           </View>
           <DiscButton label={auntId ? '查看简历' : '添加简历'} onPress={actions.onResumeAdd} />
           <DiscButton

@@ -9,7 +9,7 @@ export const studentTexts = (student: StudentFollowRecord) => {
   const { followTime, optUserName, nextFollowTime } = student;
   const orders = courseOrderList ?? [];
   return {
-    interest: (source ?? '') + (courseName ? ` | ${courseName}` : ''),
+    interest: joined([source, courseName], ' | '),
     follow:
       `跟进：浏览 【${followContent ?? ''}】` +
       joined(
