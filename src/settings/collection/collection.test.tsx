@@ -58,3 +58,15 @@ test('only an account that can have a code offers one', async () => {
   screen.getByText('编辑收款账户');
   expect(screen.queryByText('收款二维码')).toBeNull();
 });
+
+test('a form whose save got no answer is not called unsaved on the way out', async () => {
+  const backend = await openScreen('FundSetting');
+  await tap('添加其他收款账户');
+  await type('请输入名称', '数字人民币');
+  backend.state = 'lost';
+  await tap('保存');
+  await tap('返回');
+  screen.getByText('内容可能尚未保存，确认要退出吗？');
+  await tap('确定', 1500);
+  expect(routes()).toEqual(['EmptyPageHint', 'FundSetting']);
+});
