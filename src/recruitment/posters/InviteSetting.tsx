@@ -37,7 +37,8 @@ export function InviteSetting({ navigation }: ScreenProps<'InviteSetting'>) {
       keyboardShouldPersistTaps="handled"
       refreshControl={<PullToLoad loads={[settings]} />}
     >
-      <Loaded from={settings}>
+      {/* The pull's indicator tells that they are awaited. */}
+      <Loaded from={{ ...settings, covers: true }}>
         {({ stored, read }) => (
           // What a pull has brought takes the place of what was typed.
           <SettingsForm key={read} stored={stored} navigation={navigation} />

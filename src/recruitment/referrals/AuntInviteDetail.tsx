@@ -51,7 +51,10 @@ export function AuntInviteDetail({ navigation, route }: ScreenProps<'AuntInviteD
         contentContainerStyle={styles.content}
         refreshControl={<PullToLoad loads={[referral]} />}
       >
-        <Loaded from={referral}>{(record) => <Sections referral={record} />}</Loaded>
+        {/* The pull's indicator tells that it is awaited. */}
+        <Loaded from={{ ...referral, covers: true }}>
+          {(record) => <Sections referral={record} />}
+        </Loaded>
       </ScrollView>
       {referral.value && (
         <Actions
