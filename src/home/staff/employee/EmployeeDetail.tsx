@@ -128,6 +128,7 @@ export function EmployeeDetail({ navigation, route }: ScreenProps<'EmployeeDetai
           label="家庭住址"
           placeholder="请点击选择地址"
           hasStreet
+          numberOfLines={2}
           value={{
             province: draft.province ?? '',
             city: draft.city ?? '',
