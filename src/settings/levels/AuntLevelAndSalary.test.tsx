@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native';
+import { ApiFailure } from '../../../simulator/backend/handlers';
 import { openScreen, tap, tapQuickly, toasts, type } from '../../../simulator/phone/openScreen';
 
 const ADD = '/b/auntlevel/add';
@@ -12,10 +13,17 @@ test('a level that nobody can take away is added once, whatever happens on the w
   await tap('确定');
   expect(toasts()).toEqual(['请输入级别名称', '请输入级别工资']);
   await type('请输入级别薪资', '15000');
-  backend.state = 'error';
-  await tap('确定');
+  backend.answers[ADD] = () =>
+    new Promise((_, refuse) => setTimeout(() => refuse(new ApiFailure('系统繁忙')), 1000));
+  await tap('确定', 100);
+  // A tap beside the panel: first while the answer is out, then after the refusal.
+  await tap('关闭', 1500);
+  expect(toasts().at(-1)).toBe('系统繁忙');
+  await tap('关闭');
+  screen.getByText('内容尚未保存，确认要退出吗？');
+  await tap(screen.getAllByText('取消').at(-1)!);
   screen.getByDisplayValue('钻石');
-  backend.state = 'ok';
+  delete backend.answers[ADD];
   await tapQuickly('确定', '确定');
   expect(backend.bodiesTo(ADD).slice(1)).toEqual([{ name: '钻石', salary: '15000' }]);
   screen.getByText('钻石');

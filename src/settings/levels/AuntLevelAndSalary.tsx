@@ -29,11 +29,10 @@ export function AuntLevelAndSalary() {
     setEdited(undefined);
     pages.renew(true);
   });
-  async function save(level: WorkerLevel) {
+  function save(level: WorkerLevel) {
     const fault = faultOf(level);
     if (fault) MessageTips.showTips(fault);
-    // The back key has closed the dialog meanwhile: what was typed is still wanted.
-    else if (!(await send(level))) setEdited(level);
+    else void send(level);
   }
   const add = () =>
     MessageTips.showNormalAlertTips({
@@ -70,7 +69,7 @@ export function AuntLevelAndSalary() {
           visible
           value={edited}
           onCancel={() => setEdited(undefined)}
-          onOk={(level) => void save(level)}
+          onOk={save}
         />
       )}
     </View>
