@@ -183,6 +183,24 @@ test('takes the chosen card as a picture, also without its preview', async () =>
   expect(onCard).toHaveBeenCalledTimes(1);
 });
 
+test('a card without the shop waits for the photos that bear no mark of it', async () => {
+  const onCard = jest.fn();
+  await open('android', { onCard });
+  await after(0, () => show(undefined));
+  let answer = () => {};
+  backend.answers['/b/aunt/queryAuntDetail'] = () =>
+    new Promise((resolve) => {
+      answer = () => resolve({ photoVideo: { photos: ['c.jpg'] } });
+    });
+  await after(50, () => show(wang));
+  await tap('展示门店信息');
+  await tap('分享名片到微信', 2000);
+  expect(onCard).not.toHaveBeenCalled();
+  await after(500, answer);
+  await after(500);
+  expect(onCard).toHaveBeenCalledTimes(1);
+});
+
 test('a snapshot has an address of its own, and the caller can share by itself', async () => {
   const onShare = jest.fn();
   await open('android', { snapshotId: 'N5', showCard: false, showCircle: false, onShare });

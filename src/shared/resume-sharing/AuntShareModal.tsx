@@ -82,7 +82,7 @@ export function AuntShareModal({
   });
 
   const poster = usePoster({
-    from: [details.code],
+    from: [details.code, !showShopInfo && details.unmarkedPhotos],
     code: details.code.value,
     failed: '卡片生成失败，请重试',
   });
@@ -147,7 +147,7 @@ export function AuntShareModal({
               aunt,
               shownName: nameOf(aunt),
               showShopInfo,
-              photos: showShopInfo ? (aunt.photoVideo?.photos ?? []) : details.hiddenShopPhotos,
+              photos: (showShopInfo ? aunt.photoVideo?.photos : details.unmarkedPhotos.value) ?? [],
               qrPicture: details.code.value ?? '',
             }}
           />

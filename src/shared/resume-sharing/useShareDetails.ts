@@ -11,7 +11,7 @@ import { queryQrPicture, queryShopSharing, queryUnmarkedPhotos } from './api';
  */
 export function useShareDetails(visible: boolean, { id }: AuntRecord, address: string) {
   const shop = useLoad(queryShopSharing, visible && [], { keepsValue: true });
-  const photos = useLoad(queryUnmarkedPhotos, visible && !!id && [id], { quiet: true });
+  const photos = useLoad(queryUnmarkedPhotos, visible && [id!], { quiet: true });
   const code = useLoad(queryQrPicture, visible && [address]);
 
   useEffect(() => {
@@ -24,7 +24,7 @@ export function useShareDetails(visible: boolean, { id }: AuntRecord, address: s
     isSurnameOnly:
       shop.value === undefined ? undefined : isSame(shop.value?.auntShareResumeName, 0),
     /** The photos that may be seen without the shop's information. */
-    hiddenShopPhotos: photos.value ?? [],
+    unmarkedPhotos: photos,
     /** Address of the picture of the code that leads to the résumé. */
     code,
   };
