@@ -22,7 +22,7 @@ function cardText({ value, state }: ReturnType<typeof useCapital>['card']): stri
 /** A worker's bank card, insurance, bookings and money at a glance. */
 export function CapitalContract({ navigation, route }: ScreenProps<'CapitalContract'>) {
   const { auntId, auntName } = route.params;
-  const { accounts, card, policies, bookings, money } = useCapital(auntId, auntName);
+  const { accounts, card, policies, bookings, money, retry } = useCapital(auntId, auntName);
 
   const nameOf = (payType?: number | null) =>
     accounts.value?.dataList?.find((account) => isSame(account.payType, payType))?.payTypeName;
@@ -35,7 +35,7 @@ export function CapitalContract({ navigation, route }: ScreenProps<'CapitalContr
         auntName,
         isEdit: !!card.value?.cardNumber,
       });
-    } else if (card.state === 'failed') card.load();
+    } else if (card.state === 'failed') retry();
   }
   function addBooking() {
     umeng.onEventWithMap('addScheduleClick', {});
@@ -63,6 +63,7 @@ export function CapitalContract({ navigation, route }: ScreenProps<'CapitalContr
           { text: '购买保险', open: () => pageTool.navigate(navigation, 'insurance', undefined) },
         ]}
         from={policies}
+        onRetry={retry}
         renderEntry={(policy, index) => <PolicyEntry key={index} {...policy} />}
       />
       {/* A year that could not be read is not a free one. */}
@@ -76,6 +77,7 @@ export function CapitalContract({ navigation, route }: ScreenProps<'CapitalContr
           { text: '添加合同', open: addContract },
         ]}
         from={bookings}
+        onRetry={retry}
         renderEntry={(entry, index) => (
           <BookingEntry
             key={index}
@@ -93,6 +95,7 @@ export function CapitalContract({ navigation, route }: ScreenProps<'CapitalContr
           { text: '向服务人员支出', open: () => addMoney(PAID) },
         ]}
         from={money}
+        onRetry={retry}
         renderEntry={(entry, index) => (
           <MoneyRow key={index} entry={entry} account={nameOf(entry.payType)} />
         )}

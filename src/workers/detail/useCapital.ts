@@ -1,4 +1,4 @@
-import { useLoad } from '../../kit/useLoad';
+import { loadMissing, useLoad } from '../../kit/useLoad';
 import type { Id } from '../../services/request/sent';
 import { queryPayAccounts } from '../../shared/books/api';
 import { queryBankCard, queryBookings, queryMoney, queryPolicies } from '../api';
@@ -7,12 +7,17 @@ import { queryBankCard, queryBookings, queryMoney, queryPolicies } from '../api'
  * What a worker is paid on, insured by and booked for. Each part of the screen
  * says itself that it could not be loaded.
  */
-export const useCapital = (auntId: Id, auntName?: string) => ({
-  accounts: useLoad(queryPayAccounts, [], { quiet: true }),
-  card: useLoad(queryBankCard, [auntId], { quiet: true }),
-  policies: useLoad(async () => (auntName ? queryPolicies(auntName) : null), [auntName], {
-    quiet: true,
-  }),
-  bookings: useLoad(queryBookings, [auntId], { quiet: true }),
-  money: useLoad(queryMoney, [auntId], { quiet: true }),
-});
+export function useCapital(auntId: Id, auntName?: string) {
+  const parts = {
+    accounts: useLoad(queryPayAccounts, [], { quiet: true }),
+    card: useLoad(queryBankCard, [auntId], { quiet: true }),
+    policies: useLoad(async () => (auntName ? queryPolicies(auntName) : null), [auntName], {
+      quiet: true,
+    }),
+    bookings: useLoad(queryBookings, [auntId], { quiet: true }),
+    money: useLoad(queryMoney, [auntId], { quiet: true }),
+  };
+  /** Asks again for all that is missing, the accounts too, which have no place of their own. */
+  const retry = () => loadMissing(...Object.values(parts));
+  return { ...parts, retry };
+}
