@@ -44,12 +44,13 @@ function openMiniProgram(mappingId: string) {
 /** The shop's own site as its customers see it, to be shared and edited. */
 export function Microsite({ navigation }: ScreenProps<'microsite'>) {
   const page = useRef<WebPageHandle>(null);
-  const { value: shop } = useLoad(queryShop, [], { failed: '加载失败，请稍后重试' });
+  const loadedShop = useLoad(queryShop, [], { failed: '加载失败，请稍后重试' });
+  const shop = loadedShop.value;
   const texts = useLoad(queryPicInfo, [], {
     failed: '获取店铺信息失败，请重新打开',
   });
   const visits = useLoad(queryVisitCounts, [], { quiet: true });
-  const codes = useSiteCodes(shop);
+  const codes = useSiteCodes(loadedShop);
   const { value: opensMiniProgram } = useLoad(
     appTool.isZ00001OrHVRPackage,
     shop && [shop.packageName],
@@ -59,7 +60,7 @@ export function Microsite({ navigation }: ScreenProps<'microsite'>) {
 
   // The site's address names the sharer.
   const { send: openShareSheet } = useSend(knowSharer, { stays: true }, () => {
-    loadMissing(texts);
+    loadMissing(loadedShop, texts);
     const items = shareItems(shop ?? {}, codes, texts.value?.shareWriting ?? '');
     ComponentTool.showSharePopup(items, '', 4, 24, 16);
   });

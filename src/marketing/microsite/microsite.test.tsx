@@ -67,6 +67,19 @@ test('a card that would lead to no shop is not shared', async () => {
   expect(phone.callsOf('extra.shareSP')).toEqual([]);
 });
 
+test('a shop that could not be read is asked for again by the share that needs it', async () => {
+  const backend = await openScreen('microsite', undefined, {
+    os: 'ios',
+    answers: { '/b/shop/query': fail },
+  });
+  delete backend.answers['/b/shop/query'];
+  await tap('分享微网站', 1000);
+  await tap('取消');
+  await tap('分享微网站');
+  await tap('保存网站\n二维码');
+  expect(toasts()).toEqual(['加载失败，请稍后重试', '保存成功！']);
+});
+
 describe('the look of the site', () => {
   const LONG = '省级家政服务示范单位';
 

@@ -1,5 +1,5 @@
 import { appConfig } from '../../config/appConfig';
-import { loadMissing, useLoad } from '../../kit/useLoad';
+import { loadMissing, useLoad, type Load } from '../../kit/useLoad';
 import type { ShopInfo } from '../../services/session';
 import { MessageTips } from '../../services/MessageTips';
 import { knowSharer } from '../../services/knowSharer';
@@ -49,7 +49,8 @@ async function siteCode() {
 }
 
 /** The ways into the site of a shop. */
-export function useSiteCodes(shop: ShopInfo | null | undefined): SiteCodes {
+export function useSiteCodes(loaded: Load<ShopInfo | null>): SiteCodes {
+  const shop = loaded.value;
   const quiet = { quiet: true };
   const mapping = useLoad(
     async () => {
@@ -70,7 +71,7 @@ export function useSiteCodes(shop: ShopInfo | null | undefined): SiteCodes {
     siteCode: site.value ?? '',
     askAgain() {
       MessageTips.showTips('正在生成，请稍后再试');
-      loadMissing(mapping, code, link, site);
+      loadMissing(loaded, mapping, code, link, site);
     },
   };
 }
