@@ -142,9 +142,9 @@ export interface HostModules {
         margin?: number;
         centerLogoUrl?: string;
       },
-      answer: Answer<{ value: string }>,
+      answer: Answer<{ value?: string } | null>,
     ): void;
-    decodeQrCode(picture: { url: string }, answer: Answer<{ value: string }>): void;
+    decodeQrCode(picture: { url: string }, answer: Answer<{ value?: string } | null>): void;
     getNetConfig(request: { needMonitor: boolean }, answer: Answer<{ netType?: string }>): void;
     openLink(
       page: {

@@ -22,20 +22,18 @@ test.each([
   expect(phone.callsOf('util.createQRCode')).toHaveLength(draws === 'the host' ? 1 : 0);
 });
 
-test('a host that draws no code leaves it to the back end, and one that reads none fails', async () => {
+test.each([
+  ['a host that never answers', () => new Promise(() => {}), '应用没有响应，请稍后重试'],
+  ['an answer without a value', {}, '二维码处理失败，请稍后重试'],
+])('%s: the back end draws the code, and none is read', async (_, answer, reason) => {
   jest.useFakeTimers();
   start('android');
-  for (const name of ['createQRCode', 'decodeQrCode']) {
-    phone.answers[`util.${name}`] = () => new Promise(() => {});
-  }
+  phone.answers['util.createQRCode'] = phone.answers['util.decodeQrCode'] = answer;
   const drawn = util.createQRCode('https://www.example.com', 100);
   const read = util.decodeQrCode('https://a.example/1.png').catch((reason) => reason);
   await jest.advanceTimersByTimeAsync(40_000);
   jest.useRealTimers();
-  expect([await drawn, await read]).toEqual([
-    expect.stringMatching(/^https:/),
-    '应用没有响应，请稍后重试',
-  ]);
+  expect([await drawn, await read]).toEqual([expect.stringMatching(/^https:/), reason]);
 });
 
 test('what cannot be done fails at once', async () => {

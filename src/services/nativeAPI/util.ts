@@ -1,5 +1,5 @@
 import { PixelRatio, Platform } from 'react-native';
-import { silentFailure, type Failure } from '../failure';
+import { Failure, silentFailure } from '../failure';
 import { callHost, hostOperation } from '../hostCall';
 import type { HostModules } from '../hostModules';
 import { MessageTips } from '../MessageTips';
@@ -14,8 +14,11 @@ const NETWORK_GATE: VersionGate = ['2.1.6', '4.1.6'];
 const hostCan = (operation: keyof HostModules['util'], gate: VersionGate) =>
   Platform.OS === 'android' && checkAppVersion(gate) >= 0 && !!hostOperation('util', operation);
 
-const valueOf = (answer: Promise<{ value: string }>): Promise<string> =>
-  answer.then(({ value }) => value).finally(() => MessageTips.hideLoading());
+async function valueOf(asked: Promise<{ value?: string } | null>): Promise<string> {
+  const answer = await asked.finally(() => MessageTips.hideLoading());
+  if (!answer?.value) throw new Failure('二维码处理失败，请稍后重试', { isUnanswered: true });
+  return answer.value;
+}
 
 export const util = {
   scan: (): Promise<any> => callHost('util', 'scan', {}),
