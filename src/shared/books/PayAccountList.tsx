@@ -22,7 +22,6 @@ export function PayAccountList({ params, select }: PayAccountListProps) {
   return (
     <PagedRows
       pages={accounts}
-      extraData={params?.payType}
       line
       footer={null}
       emptyText={'暂无资金账户\n可在设置>公司设置内添加哦'}

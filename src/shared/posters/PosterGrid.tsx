@@ -28,7 +28,6 @@ export function PosterGrid<Poster extends Sent<{ picUrl: string }>>({
       pages={pages}
       numColumns={COLUMNS}
       columnWrapperStyle={styles.row}
-      extraData={width}
       emptyText={emptyText}
       renderItem={(poster) => (
         <TouchableOpacity

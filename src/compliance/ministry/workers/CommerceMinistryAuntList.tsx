@@ -87,7 +87,6 @@ export function CommerceMinistryAuntList({ navigation }: ScreenProps<'CommerceMi
         <PagedRows
           pages={pages}
           emptyText="暂无家政员信息"
-          extraData={chosen}
           gap={space.card}
           renderItem={(aunt) => (
             <MinistryAuntCell
