@@ -74,6 +74,11 @@ export function AuntSelect({ navigation, route }: ScreenProps<'AuntSelect'>) {
   });
   function goOn() {
     const { serverOrderId, serviceOrderInfo, type, updateOrder } = route.params;
+    // Sending nobody would take away those who were to come.
+    if (!chosen.length && type !== 'CreateAppointment') {
+      MessageTips.showTips('请选择服务人员');
+      return;
+    }
     replaceScreen(navigation, 'SetupCommission', {
       auntList: chosen,
       serverOrderId,

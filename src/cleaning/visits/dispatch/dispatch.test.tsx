@@ -63,9 +63,10 @@ test('a dispatch with leader and commissions goes out once, and leads back past 
     { answers: { [CANDIDATES]: () => ({ dataList: workers }), [READ]: () => work } },
   );
   const lead = (row: number) => tap(screen.getAllByText('设为队长')[row]!);
+  await tap('下一步');
   await tap('王芳');
   await lead(0);
-  expect(toasts()).toEqual(['至少选中两个人时才能设置队长']);
+  expect(toasts()).toEqual(['请选择服务人员', '至少选中两个人时才能设置队长']);
   await lead(1);
   // Alone again, the other one leads nobody.
   await tap('李梅');
