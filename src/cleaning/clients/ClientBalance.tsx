@@ -44,7 +44,9 @@ export function ClientBalance({ route }: ScreenProps<'ClientBalance'>) {
           {halves.map(([caption, amount]) => (
             <View key={caption} style={styles.half}>
               <Text style={styles.caption}>{caption}</Text>
-              <Text style={styles.amount}>{sumText(account && (amount ?? 0))}</Text>
+              <Text style={styles.amount}>
+                {sumText(account === undefined ? account : (amount ?? 0))}
+              </Text>
             </View>
           ))}
         </View>

@@ -70,7 +70,7 @@ export function ClientBalanceRecharge({ navigation, route }: ScreenProps<'Client
         {halves.map(([caption, fen]) => (
           <View key={caption} style={styles.half}>
             <Text style={viewStyle.text.note}>{caption}</Text>
-            <Text style={viewStyle.text.figure}>{account ? yuanOf(fen) : '--'}</Text>
+            <Text style={viewStyle.text.figure}>{account === undefined ? '--' : yuanOf(fen)}</Text>
           </View>
         ))}
       </Card>

@@ -21,6 +21,7 @@ export function ChooseService({ navigation, route }: ScreenProps<'ChooseService'
       <PagedRows
         pages={pages}
         extraData={chosen}
+        emptyText={'暂无单次项目\n可在保洁右上角“+”内添加哦'}
         renderItem={(service) => {
           const isTicked = isChosen(chosen, service);
           const prices = service.priceList ?? [];
