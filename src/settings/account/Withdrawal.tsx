@@ -6,7 +6,7 @@ import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { useForm } from '../../kit/form/useForm';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { useLoad } from '../../kit/useLoad';
+import { loadMissing, useLoad } from '../../kit/useLoad';
 import { inform } from '../../services/confirm';
 import { yuanOf } from '../../services/money';
 import type { ScreenProps } from '../../services/navigation';
@@ -26,7 +26,8 @@ function isWithin(fen: number, { minCash, perDayMaxAmount4company }: WithdrawRul
 export function Withdrawal({ navigation, route }: ScreenProps<'Withdrawal'>) {
   const { extractingMoneyParam: account, callback } = route.params;
   const balance = useLoad(queryPlatformBalance, [], { loading: '' });
-  const { value: rule } = useLoad(queryWithdrawRule, [], { quiet: true });
+  const rules = useLoad(queryWithdrawRule, [], { quiet: true });
+  const rule = rules.value;
   const least = rule ? yuanOf(rule.minCash, 2) : '--';
   const most = rule ? yuanOf(rule.perDayMaxAmount4company, 2) : '--';
   // One that was read before a withdrawal is no longer true.
@@ -78,7 +79,7 @@ export function Withdrawal({ navigation, route }: ScreenProps<'Withdrawal'>) {
           门店余额：{held === undefined ? '--' : yuanOf(held, held && 2)}
         </Text>
         {balance.state === 'failed' ? (
-          <Button outlined size="small" title="刷新" onPress={balance.load} />
+          <Button outlined size="small" title="刷新" onPress={() => loadMissing(balance, rules)} />
         ) : (
           <Button
             outlined

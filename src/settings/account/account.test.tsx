@@ -209,6 +209,7 @@ test('a balance that could not be read is no zero, and is asked again', async ()
   backend.state = 'ok';
   await tap('刷新');
   expect(screen.getByText('门店余额：12345.00')).toBeTruthy();
+  expect(screen.getByText(/每日可提现3笔/)).toBeTruthy();
   await tap('全部提现');
   expect(screen.getByDisplayValue('12345.00')).toBeTruthy();
 });
