@@ -33,12 +33,16 @@ export function ArticleHostedPageView({ ref, detail, navigation }: ArticleHosted
   if (!detail) return <View style={{ minHeight: 100 }} />;
 
   function take(text: string) {
+    // It may go on below another screen.
+    if (!navigation.isFocused()) return;
     const message = readMessage(text);
     if (message.type === 'tel') {
       if (message.value) openPhoneLink(`tel:${message.value}`);
       else MessageTips.showTips('未获得店铺电话');
     } else if (message.type === 'adv') {
-      openAdvDetail(navigation, message, AdvertisingTypeEnum.article_detail);
+      // A script in the article can say so as well.
+      const ad = { ...message, isForeign: true };
+      openAdvDetail(navigation, ad, AdvertisingTypeEnum.article_detail);
     }
   }
   return (

@@ -103,6 +103,20 @@ test('the page of an article asks for a call', async () => {
   });
 });
 
+test("what an article's page opens lies above it alone, and is told nothing of the login", async () => {
+  await openScreen('ArticleDetail', { id: OWN }, { os: 'ios' });
+  const linkUrl = 'https://picture.example.com/lqht/article4Pel.html#/?articleId=666';
+  const advertisement = JSON.stringify({ type: 'adv', id: 1, linkType: 2, linkUrl, topic: '登录' });
+  const ask = page().props.onMessage;
+  const askAgain = () =>
+    after(500, () => ask({ nativeEvent: { url: linkUrl, data: advertisement } }));
+  await askAgain();
+  expect(shown()).toMatchObject({ name: 'Webview', params: { url: linkUrl } });
+  expect(page().props.injectedJavaScriptBeforeContentLoaded).toBe('');
+  await askAgain();
+  expect(routes().filter((name) => name === 'Webview')).toHaveLength(1);
+});
+
 test('an article that is edited keeps what was typed, and is saved whole', async () => {
   const callback = jest.fn();
   const backend = await openScreen('ArticleEdit', { id: OWN, callback }, { os: 'ios' });

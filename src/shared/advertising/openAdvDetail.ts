@@ -9,21 +9,26 @@ import { countTap, type AdvertisingRecord } from './api';
 
 type CanNavigate = Pick<Navigation, 'navigate'>;
 
-function openLink(navigation: CanNavigate, { linkType, linkUrl, topic }: AdvertisingRecord) {
+/** An advertisement, and whether a page has told of it that may hold the text of others. */
+type Advertisement = AdvertisingRecord & { isForeign?: boolean };
+
+function openLink(navigation: CanNavigate, ad: Advertisement) {
+  const { linkType, linkUrl, topic, isForeign } = ad;
   if (isSame(linkType, 1) && linkUrl!.includes('{')) {
     const target: { route?: string; id?: Id } | null = JSON.parse(linkUrl!);
     if (target?.route) pageTool.navigateByName(navigation, target.route, { id: target.id });
   }
   if (isSame(linkType, 2)) {
     const type = WebViewActionEnum.OUT_LINK;
-    pageTool.navigate(navigation, 'Webview', { title: topic ?? '', url: linkUrl!, type });
+    const page = { title: topic ?? '', url: linkUrl!, type, isForeign };
+    pageTool.navigate(navigation, 'Webview', page);
   }
 }
 
 /** Opens what a tapped advertisement leads to, if anything, and counts the tap. */
 export function openAdvDetail(
   navigation: CanNavigate,
-  ad: AdvertisingRecord,
+  ad: Advertisement,
   position: AdvertisingType,
 ): void {
   const { id, linkUrl, detailImage, topic } = ad;
