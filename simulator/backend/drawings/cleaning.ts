@@ -61,7 +61,7 @@ export const cleaningPictures: Record<string, () => Drawing> = {
       gradient('#5AA9FA', BLUE) +
         box(780, 176, 'url(#g)') +
         disc(690, 60, 90, '#fff', 'opacity=".14"') +
-        words('推荐好服务，赚取佣金', 60, 100, 40, { anchor: 'start' }),
+        words('推荐好服务，赚取佣金', 100, 100, 40, { anchor: 'start' }),
     ),
   'bjfx-share-tile-bg': () => draw(508, 48, gradient('#5AA9FA', BLUE) + box(508, 48, 'url(#g)')),
   'bjfx-coupon': () => draw(16, 26, box(16, 26, '#F76E3C', { round: 3 })),
