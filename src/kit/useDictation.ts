@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useInFront } from '../look/layer/useInFront';
 import { hostOperation, tellHost } from '../services/hostCall';
 import { onHostEvent } from '../services/hostEvents';
+import { MessageTips } from '../services/MessageTips';
 import { withinLimit } from './form/items/inputText';
 import { useLatest } from './useLatest';
 
@@ -45,7 +46,10 @@ export function useDictation(text: string, maxLength: number, onText: (text: str
 
   /** What is said follows `base`: the text as it is, unless a new one is begun. */
   function start(base = text) {
-    if (!hostOperation('AIApi', 'startSpeechRecognition')) return;
+    if (!hostOperation('AIApi', 'startSpeechRecognition')) {
+      MessageTips.showTips('当前版本不支持该功能');
+      return;
+    }
     end();
     setHeard('');
     setListening(true);

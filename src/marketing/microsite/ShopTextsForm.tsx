@@ -11,8 +11,7 @@ import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { isEmpty } from '../../services/checks';
 import { myShop } from '../../services/session';
-import { hostOperation } from '../../services/hostCall';
-import type { Navigation } from '../../services/navigation';
+import { closeModule, type Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { tellFailure } from '../../services/tellFailure';
 import { queryPicInfo, saveShownTexts, updateShop } from './api';
@@ -68,7 +67,7 @@ export function ShopTextsForm({ navigation, stored }: ShopTextsFormProps) {
     done: '保存成功',
     next() {
       if (Platform.OS === 'ios') pageTool.navigate(navigation, 'microsite');
-      else hostOperation('micro', 'close')?.();
+      else closeModule();
     },
   });
   const [example, setExample] = useState<Example>();

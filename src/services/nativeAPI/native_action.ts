@@ -2,6 +2,7 @@ import { Platform } from 'react-native';
 import { callHost, hostOperation, tellHost } from '../hostCall';
 import type { NativePages } from '../hostPages';
 import { MessageTips } from '../MessageTips';
+import { closeModule } from '../navigation';
 import { ofPage, refuse } from './outcome';
 import { isEmpty } from '../checks';
 
@@ -20,7 +21,7 @@ export const native_action = {
   closeRNPage(value?: string): void {
     const canReturn = Platform.OS === 'android' && hostOperation('micro', 'closeAndReturnParam');
     if (canReturn && !isEmpty(value)) tellHost('micro', 'closeAndReturnParam', { value });
-    else hostOperation('micro', 'close')?.();
+    else closeModule();
   },
 
   openH5(url: string, title: string, param?: object): Promise<unknown> {

@@ -177,11 +177,12 @@ describe('speaking', () => {
     expect(onSave.mock.calls[0]![0]).toMatchObject({ experienceDiscription: '带过宝宝' });
   });
 
-  test('does nothing where the host cannot listen', async () => {
+  test('says so where the host cannot listen', async () => {
     await open({}, { os: 'ios', lack: ['AIApi'] });
     await touch('responderGrant');
     expect(screen.queryByText('请开始说话...')).toBeNull();
     await touch('responderRelease');
     expect(text()).toBe('');
+    expect(toasts()).toEqual(['当前版本不支持该功能']);
   });
 });
