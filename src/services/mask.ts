@@ -32,9 +32,13 @@ function rulesFor(fields: string[]): [RegExp, string][] {
       new RegExp(`((?:${names})(?:=|%(?:25)*3D))(?:(?!%(?:25)*2[36])[^&#\\s"\\\\])+`, 'gi'),
       `$1${MASK}`,
     ],
-    // A field of JSON, however deep its quotes are escaped.
+    // A field of JSON, however deep its quotes are escaped. It begins before all the backslashes, or
+    // a text of many would be gone through anew from each.
     [
-      new RegExp(`((\\\\*)"(?:${names})\\2"\\s*:\\s*)(?:\\2"(?!\\2").*?(?<!\\\\)\\2"|\\d+)`, 'g'),
+      new RegExp(
+        `((?<!\\\\)(\\\\*)"(?:${names})\\2"\\s*:\\s*)(?:\\2"(?!\\2").*?(?<!\\\\)\\2"|\\d+)`,
+        'g',
+      ),
       `$1$2"${MASK}$2"`,
     ],
   ];

@@ -239,6 +239,14 @@ test('a secret reaches no log, whatever road it takes', async () => {
   expect(text).toContain('b=2');
 });
 
+test('a text of many backslashes, which anybody may have written, holds up no log', async () => {
+  answerWith(JSON.stringify({ rescode: 200, data: '\\'.repeat(20_000) }));
+  const start = performance.now();
+  await request.post('/b/article/query');
+  expect(phone.callsOf('extra.logRecord')).toHaveLength(1);
+  expect(performance.now() - start).toBeLessThan(1000);
+});
+
 describe('uploads', () => {
   test('name and type each file, under the form that the platform wants', async () => {
     const paths = ['/data/合同 第1页.PNG', 'file:///data/scan 2.pdf'];
