@@ -77,8 +77,12 @@ test('what follows the text comes once its height is known', async () => {
 });
 
 test('only a tapped link leads out of an article, and only while that is in front', async () => {
-  await openScreen('ArticleDetail', { id: OWN });
+  const content = '<META HTTP-EQUIV="refresh" content="9;url=https://evil.example">你好';
+  const answers = { '/b/article/queryDetail': () => ({ id: OWN, content }) };
+  await openScreen('ArticleDetail', { id: OWN }, { answers });
   const text = page();
+  expect(text.props.source.html).toMatch(/你好/);
+  expect(text.props.source.html).not.toMatch(/http-equiv="refresh/i);
   const address = 'https://picture.example.com/lqht/article4Pel.html#/?articleId=666';
   expect(text.props.onShouldStartLoadWithRequest({ url: address, isTopFrame: true })).toBe(false);
   expect(text.props.onShouldStartLoadWithRequest({ url: 'about:blank' })).toBe(true);

@@ -23,6 +23,9 @@ const fitted = `<style>
   pre { white-space: pre-wrap; }
 </style>`;
 
+/** A page can load another one by this alone, which a busy Android phone lets pass before it is refused. */
+const withoutReloads = (html: string) => html.replace(/http-equiv/gi, 'data-equiv');
+
 /**
  * A page made of the text of others, which may hold scripts, forms and frames: only the scripts
  * with the nonce run, and no page of somebody else's stands within it.
@@ -37,7 +40,10 @@ export function guardedPage(html: string, pageScript: string): string {
   // They stand before the text, which would swallow them with a comment that it does not close.
   const onceRead = `document.addEventListener('DOMContentLoaded', () => {${linkFrames}${pageScript}\n});`;
   const scripts = [tellTaps, onceRead].map((each) => `<script nonce="${nonce}">${each}</script>`);
-  return html.replace('<head>', () => `<head>${policy}${scripts.join('')}${fitted}`);
+  return withoutReloads(html).replace(
+    '<head>',
+    () => `<head>${policy}${scripts.join('')}${fitted}`,
+  );
 }
 
 /** The address of the tapped link, if the message is about one. */
