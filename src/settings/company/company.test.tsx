@@ -1,9 +1,20 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { ApiFailure } from '../../../simulator/backend/handlers';
 import { navigationRef } from '../../services/navigationRef';
 import { after, openScreen, shown, tap, toasts, type } from '../../../simulator/phone/openScreen';
 
 const LINK = '/core/systemconfig/articleCareLink';
 const PLAN = '/core/systemconfig/blackListSharePlanToggle';
+const SETTINGS = '/core/systemconfig/queryCompanyConfig';
+const ADMINISTRATOR = '/b/employee/queryAdmin';
+
+test('who is led here without the right sees nothing', async () => {
+  const backend = await openScreen('CompanySetting', undefined, {
+    answers: { '/b/powergroup/queryTree': () => ({ treeContainer: [] }) },
+  });
+  screen.getByText('公司设置仅管理员可见');
+  expect([SETTINGS, ADMINISTRATOR].flatMap(backend.requestsTo)).toEqual([]);
+});
 
 test('a link is checked before it goes out, and an empty one takes it away', async () => {
   const backend = await openScreen('CompanySetting');
@@ -17,9 +28,13 @@ test('a link is checked before it goes out, and an empty one takes it away', asy
 });
 
 test('settings that could not be read do not pass for empty ones', async () => {
-  const backend = await openScreen('CompanySetting', undefined, { state: 'error' });
+  const fail = () => {
+    throw new ApiFailure('系统繁忙');
+  };
+  const answers = { [SETTINGS]: fail };
+  const backend = await openScreen('CompanySetting', undefined, { answers });
   expect(screen.queryByText('关')).toBeNull();
-  backend.state = 'ok';
+  backend.answers = {};
   await tap('热文推广引导关注链接');
   expect(screen.queryByText('确定')).toBeNull();
   await tap('热文推广引导关注链接');
@@ -64,7 +79,8 @@ test('the settings are read again after a change alone', async () => {
 });
 
 test('nothing is known: rows stay empty, and the plan counts as left', async () => {
-  await openScreen('CompanySetting', undefined, { state: 'empty' });
+  const answers = { [SETTINGS]: () => null, [ADMINISTRATOR]: () => null };
+  await openScreen('CompanySetting', undefined, { answers });
   screen.getByText('关');
   expect(screen.queryByText(/undefined|当前/)).toBeNull();
 });
