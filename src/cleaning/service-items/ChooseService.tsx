@@ -20,7 +20,6 @@ export function ChooseService({ navigation, route }: ScreenProps<'ChooseService'
     <View style={viewStyle.style.page}>
       <PagedRows
         pages={pages}
-        extraData={chosen}
         emptyText={'暂无单次项目\n可在保洁右上角“+”内添加哦'}
         renderItem={(service) => {
           const isTicked = isChosen(chosen, service);

@@ -100,3 +100,13 @@ test('a template goes in with its Word document, and keeps its services when the
   expect(callback).toHaveBeenCalledWith('refresh', '');
   expect(shown().name).toBe('EmptyPageHint');
 });
+
+test('an iPhone whose document picker fails says so, unless it was only closed', async () => {
+  await openScreen('UploadContractTemplate', COMPANY, { os: 'ios' });
+  phone.failures['documents.pick'] = { code: 'OPERATION_CANCELED' };
+  await tap('选择文件');
+  expect(toasts()).toEqual([]);
+  phone.failures['documents.pick'] = new Error('no presenter');
+  await tap('选择文件');
+  expect(toasts()).toEqual(['选择文件失败']);
+});

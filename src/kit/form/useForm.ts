@@ -1,6 +1,5 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useRef, useState } from 'react';
-import { failureOf } from '../../services/failure';
 import { MessageTips } from '../../services/MessageTips';
 import { isLeaving, leaveWhenShown, leaveWith, type Navigation } from '../../services/navigation';
 import { isSameRecord } from '../../services/isSameRecord';
@@ -102,8 +101,6 @@ export function useForm<Values extends object, Answer, Args extends unknown[] = 
 
   const nothing = undefined as Answer;
   const sent = useRef(values);
-  /** A try got no answer: what the form holds may be saved all the same. */
-  const [isInDoubt, setInDoubt] = useState(false);
   const { name, params } = useContext(NavigationRouteContext) ?? {};
   /** The form, and the record that it was opened for. */
   const opening = [name, ...Object.values(params ?? {}).map(idOf)];
@@ -111,18 +108,11 @@ export function useForm<Values extends object, Answer, Args extends unknown[] = 
     send,
     hold: holdSave,
     mayGoOut,
+    isUnknown,
   } = useSend(
     async (...args: Args) => {
       sent.current = values;
-      if (!plan.send) return nothing;
-      try {
-        const answer = await plan.send(values, ...args);
-        setInDoubt(false);
-        return answer;
-      } catch (thrown) {
-        if (failureOf(thrown).lostChange) setInDoubt(true);
-        throw thrown;
-      }
+      return plan.send ? plan.send(values, ...args) : nothing;
     },
     {
       what: (...args) => [...opening, ...args],
@@ -143,7 +133,7 @@ export function useForm<Values extends object, Answer, Args extends unknown[] = 
   const { hold, isUploading } = useUploading(holdSave);
 
   const isChanged = isUploading || (isBegun ? isBegun(values) : !isSameRecord(values, kept));
-  const asked = isInDoubt ? '内容可能尚未保存，确认要退出吗？' : question;
+  const asked = isUnknown ? '内容可能尚未保存，确认要退出吗？' : question;
   const back = useAskToLeave(navigation, { isChanged }, asked, { isChanged: false });
 
   const submit = useLatest((...args: Args) => {

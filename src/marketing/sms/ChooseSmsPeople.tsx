@@ -115,7 +115,6 @@ export function ChooseSmsPeople({ navigation, route }: ScreenProps<'ChooseSmsPeo
       </View>
       <PagedRows
         pages={pages}
-        extraData={chosen}
         // Those who are chosen lead the list, wherever they stand in it.
         header={searched ? null : chosen.map(draw)}
         empty={!searched && chosen.length ? <View /> : null}

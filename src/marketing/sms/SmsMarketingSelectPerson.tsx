@@ -86,7 +86,6 @@ export function SmsMarketingSelectPerson({
       </Text>
       <PagedRows
         pages={pages}
-        extraData={working}
         renderItem={(row) =>
           isWhole && has(working, row) ? null : (
             <SmsReceiverCell

@@ -29,9 +29,10 @@ async function selectWordDocument(
   needUpload?: boolean,
   onChosen?: () => void,
 ): Promise<SelectedFile> {
-  const address = await pickWordDocument().catch(() => undefined);
-  // The picker fails as well when it is only closed.
-  if (!address) throw new Failure('选择文件失败', { isTold: true });
+  const address = await pickWordDocument().catch(({ code }) => {
+    // Who has closed the picker knows why there is no file.
+    throw new Failure('选择文件失败', { isTold: code === 'OPERATION_CANCELED' });
+  });
   onChosen?.();
   const filePath = needUpload ? await storePicture(address) : address;
   return { fileName: lastSegment(address), filePath };

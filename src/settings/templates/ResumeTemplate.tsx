@@ -22,7 +22,6 @@ export function ResumeTemplate({ navigation, route }: ScreenProps<'ResumeTemplat
         pages={pages}
         numColumns={2}
         columnWrapperStyle={styles.line}
-        extraData={templateId}
         empty={<View />}
         footer={null}
         renderItem={(template) => {

@@ -19,7 +19,7 @@ const linkFrames = `
 /** What is written for a wider page is fitted to the phone's: its sides can't be reached. */
 const fitted = `<style>
   * { max-width: 100%; box-sizing: border-box; }
-  img[width], video[width] { height: auto; }
+  img[width], img[style*="width"], video[width], video[style*="width"] { height: auto !important; }
   pre { white-space: pre-wrap; }
 </style>`;
 
