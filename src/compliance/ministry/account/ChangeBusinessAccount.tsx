@@ -29,7 +29,8 @@ export function ChangeBusinessAccount({ navigation, route }: ScreenProps<'Change
 
   const { follow } = useTasks({
     onAsk() {
-      endLoading.current = MessageTips.showLoading('账号更新中...');
+      // A page that was opened above this one stays free.
+      if (navigation.isFocused()) endLoading.current = MessageTips.showLoading('账号更新中...');
     },
     onEnd({ code, msg }) {
       uncover();
