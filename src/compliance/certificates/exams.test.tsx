@@ -26,6 +26,10 @@ test('an exam is ordered, paid from the balance, and its certificates get an add
   await tap(/^张丽萍/);
   await tap(/^刘秀英/);
   await tap('确定(2)');
+  // Whom he has chosen nobody loses by mistake.
+  await tap('返回');
+  screen.getByText('内容尚未保存，确认要退出吗？');
+  await tap('取消');
   await tap('移除刘秀英');
   await tap('育婴员');
 

@@ -8,6 +8,7 @@ import { Loaded } from '../../../kit/Loaded';
 import { Image, Text, TouchableOpacity } from '../../../look/primitives';
 import { RowArrow } from '../../../kit/RowArrow';
 import { viewStyle } from '../../../look/viewStyle';
+import { useAskToLeave } from '../../../kit/useAskToLeave';
 import { useLoad, type Load } from '../../../kit/useLoad';
 import { settings } from '../../../config/settings';
 import { isSame } from '../../../services/isSame';
@@ -50,6 +51,7 @@ export function ExamineApply({ navigation, catalogue, gotoRecordList }: ExamineA
   const [courseId, setCourseId] = useState<Id>();
   const [students, setStudents] = useState<ExamApplicant[]>([]);
   const { agency, courses, course } = choiceAmong(catalogue.value, agencyId, courseId);
+  useAskToLeave(navigation, { isBegun: students.length > 0 });
 
   const order = useExamOrder(navigation, (id) => {
     setCourseId(undefined);
