@@ -3,8 +3,8 @@ import { initialWindowMetrics } from 'react-native-safe-area-context';
 
 const { width, height } = Dimensions.get('window');
 
-/** The window as it was when the module loaded. */
-export const device = { width, height };
+/** The window as it was when the module loaded. On a narrow one some texts need a smaller size. */
+export const device = { width, height, isNarrow: width < 360 };
 
 /**
  * What an iPhone covers of the module's screen; without a window it does not say so, and counts as

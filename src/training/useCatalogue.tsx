@@ -68,7 +68,7 @@ export function useCatalogue({ type, cateType, onChoose, checkedStyle }: Catalog
   };
 }
 
-const isNarrow = viewStyle.device.width < 360;
+const { isNarrow } = viewStyle.device;
 
 const styles = StyleSheet.create({
   bar: { padding: viewStyle.space.edge, backgroundColor: viewStyle.background.white },

@@ -2,15 +2,13 @@ import { isSame } from '../../services/isSame';
 import { openSheet } from '../../kit/pickers/openSheet';
 import { getAuntCallName } from '../../services/auntCallName';
 import { MessageTips } from '../../services/MessageTips';
-import { timeTool } from '../../services/publicTool/timeTool';
 import type { Id } from '../../services/request/sent';
+import { periodText } from '../../shared/contract/periodText';
 import type { ContractCostDetail } from '../records';
 
 /** A worker's name, and when she served where that alone tells two apart. */
 function nameAmong(workers: ContractCostDetail[], { name, ...worker }: ContractCostDetail) {
-  const period = [worker.effectTime, worker.expireTime]
-    .map((day) => timeTool.YYYY_MM_DD(day) || '--')
-    .join('至');
+  const period = periodText(worker);
   if (!name) return period;
   const isTelling = workers.filter((other) => other.name === name).length === 1;
   return isTelling ? name : `${name}(${period})`;

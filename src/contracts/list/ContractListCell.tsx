@@ -7,11 +7,11 @@ import { viewStyle } from '../../look/viewStyle';
 import { yuanOf } from '../../services/money';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { timeTool } from '../../services/publicTool/timeTool';
 import { shortened } from '../../services/signs';
 import { statusOf } from '../contractState';
 import { AddContractTypeEnum } from '../../shared/contract/getContractType';
 import { isMaternityCare } from '../../shared/contract/isMaternityCare';
+import { periodText } from '../../shared/contract/periodText';
 import type { ContractRecord } from '../../shared/contract/records';
 
 interface ContractListCellProps {
@@ -28,10 +28,8 @@ function partyLine({ customerName, auntName, productName }: ContractRecord, isAu
   return `${isAunt ? '阿姨' : '客户'}:  ${shown}${productName ? `(${productName})` : ''}`;
 }
 
-function periodLine({ effectTime, expireTime, addUserName }: ContractRecord) {
-  const period = [effectTime, expireTime].map((day) => timeTool.YYYY_MM_DD(day) || '--').join('至');
-  return `合同期：${period}${addUserName ? `(${addUserName}录入)` : ''}`;
-}
+const periodLine = (contract: ContractRecord) =>
+  `合同期：${periodText(contract)}${contract.addUserName ? `(${contract.addUserName}录入)` : ''}`;
 
 function moneyLine(contract: ContractRecord, isAunt: boolean) {
   if (isMaternityCare(contract)) return `合同金额: ${yuanOf(contract.contractMoney)}`;

@@ -12,6 +12,7 @@ import { signed, yuanOf } from '../../services/money';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { CUSTOMER, RECEIVED, WORKER, type BookEntry } from '../../shared/books/books';
 import { isMaternityCare } from '../../shared/contract/isMaternityCare';
+import { periodText } from '../../shared/contract/periodText';
 import type { ContractCostDetail } from '../records';
 import type { ContractRecord } from '../../shared/contract/records';
 
@@ -62,7 +63,6 @@ interface PartyCardProps {
 }
 
 function PartyCard({ party, title, terms }: PartyCardProps) {
-  const day = timeTool.YYYY_MM_DD;
   const sums: [string, number | null | undefined][] = [
     ['向他/她收取', party.inAmount],
     ['向他/她支出', party.outAmount],
@@ -75,11 +75,7 @@ function PartyCard({ party, title, terms }: PartyCardProps) {
         {title}
         {!!terms && <Text style={styles.terms}>{` (${terms})`}</Text>}
       </Text>
-      {!!terms && (
-        <Text style={styles.period}>
-          {`上下户时间: ${day(party.effectTime) || '--'}到${day(party.expireTime) || '--'}`}
-        </Text>
-      )}
+      {!!terms && <Text style={styles.period}>{`上下户时间: ${periodText(party, '到')}`}</Text>}
       <View style={styles.sums}>
         {sums.map(([caption, amount], index) => (
           <View key={caption} style={[styles.sum, index > 0 && styles.divided]}>

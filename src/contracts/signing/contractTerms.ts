@@ -5,6 +5,7 @@ import { timeTool } from '../../services/publicTool/timeTool';
 import type { SentText } from '../../services/request/sent';
 import { AddContractTypeEnum } from '../../shared/contract/getContractType';
 import { isMaternityCare } from '../../shared/contract/isMaternityCare';
+import { periodText } from '../../shared/contract/periodText';
 import type { ContractRecord } from '../../shared/contract/records';
 
 export interface Term {
@@ -53,18 +54,14 @@ function payTerms(contract: ContractRecord, addType: number): Term[] {
 /** What customer, worker and company agree on, as the signed contract says it. */
 export function termsOf(contract: ContractRecord, addType: number): Term[] {
   const { liveIn, grentSalaryDay, deposit, balancePayment, dueTime, sideAgreement } = contract;
-  const day = timeTool.YYYY_MM_DD;
   return [
-    {
-      label: '合同期限',
-      value: `${day(contract.effectTime) || '--'}至${day(contract.expireTime) || '--'}`,
-    },
+    { label: '合同期限', value: periodText(contract) },
     ...payTerms(contract, addType),
     ...(liveIn == null ? [] : [{ label: '住宿情况', value: lodgings[liveIn] ?? '均可' }]),
     ...whenGiven('工资发放日', grentSalaryDay),
     ...whenGiven('定金', deposit, sum(deposit)),
     ...whenGiven('尾款', balancePayment, sum(balancePayment)),
-    ...whenGiven('预产期', dueTime, day(dueTime)),
+    ...whenGiven('预产期', dueTime, timeTool.YYYY_MM_DD(dueTime)),
     ...whenGiven('自定义条款', sideAgreement),
     ...(contract.customContentList ?? []).map(({ title, content }) => ({
       label: title ?? '',

@@ -13,10 +13,10 @@ import { settings } from '../../config/settings';
 import { yuanOf } from '../../services/money';
 import { type Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { timeTool } from '../../services/publicTool/timeTool';
 import { refetchShown } from '../../services/request/changes';
 import { AssignRecordQuickEdit } from './AssignRecordQuickEdit';
 import { isMaternityCare } from '../../shared/contract/isMaternityCare';
+import { periodText } from '../../shared/contract/periodText';
 import type { ContractAssignRecord, ContractRecord } from '../../shared/contract/records';
 
 interface ClueContractRecordListProps {
@@ -121,9 +121,8 @@ interface AssignmentProps {
 }
 
 function Assignment({ number, record, sum, onEdit, onOpenWorker }: AssignmentProps) {
-  const { auntName, auntSalary, customerMidFee, effectTime, expireTime } = record;
+  const { auntName, auntSalary, customerMidFee } = record;
   const callName = getAuntCallName();
-  const day = timeTool.YYYY_MM_DD;
   return (
     <>
       <View style={styles.rule}>
@@ -138,9 +137,7 @@ function Assignment({ number, record, sum, onEdit, onOpenWorker }: AssignmentPro
             {`(${sum || `工资:${yuanOf(auntSalary)}元/月 ，${callName}服务费: ${yuanOf(customerMidFee)}元`})`}
           </Text>
           <TouchableOpacity accessibilityRole="button" onPress={onEdit}>
-            <Text
-              style={styles.line}
-            >{`上下户时间:${day(effectTime) || '--'}到${day(expireTime) || '--'}`}</Text>
+            <Text style={styles.line}>{`上下户时间:${periodText(record, '到')}`}</Text>
             <Text style={styles.line}>
               {`应发工资:${yuanOf(record.mustSalary)}元,实发工资${yuanOf(record.actualSalary)}元`}
             </Text>

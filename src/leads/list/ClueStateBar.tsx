@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
   // Six characters stay clear of their frame.
   filterText: {
     ...text.note,
-    fontSize: viewStyle.device.width < 360 ? 11 : text.note.fontSize,
+    fontSize: viewStyle.device.isNarrow ? 11 : text.note.fontSize,
     color: font.color.c333,
   },
   chosenText: { color: font.color.main },

@@ -221,7 +221,7 @@ const styles = StyleSheet.create({
   },
   // Two dates stand in two lines, on the narrowest phones too.
   filterText: {
-    ...(device.width < 360 ? text.note : text.body),
+    ...(device.isNarrow ? text.note : text.body),
     flexShrink: 1,
     textAlign: 'center',
   },

@@ -24,7 +24,7 @@ export interface AuntEvaluateItemProps {
 }
 
 /** Too narrow for a time beside the commenter, and for the longest labels beside the avatar's column. */
-const isNarrow = viewStyle.device.width < 360;
+const { isNarrow } = viewStyle.device;
 
 /** One evaluation of a worker. */
 export function AuntEvaluateItem({

@@ -60,4 +60,4 @@ export function DateRow({
 }
 
 // Both days in one line on a narrow phone as well.
-const styles = StyleSheet.create({ period: { fontSize: viewStyle.device.width < 360 ? 14 : 16 } });
+const styles = StyleSheet.create({ period: { fontSize: viewStyle.device.isNarrow ? 14 : 16 } });

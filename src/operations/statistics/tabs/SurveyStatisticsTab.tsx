@@ -107,7 +107,7 @@ const { text, space, device } = viewStyle;
 
 const styles = StyleSheet.create({
   // In one line on the narrowest phones too.
-  push: device.width < 360 ? text.note : text.body,
+  push: device.isNarrow ? text.note : text.body,
   chips: { marginVertical: space.block },
   dates: { ...text.note, marginTop: space.block, paddingHorizontal: space.edge },
 });
