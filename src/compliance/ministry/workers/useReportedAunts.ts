@@ -25,33 +25,36 @@ export function searchOf(text: string): { phone: string } | { nameLike: string }
 
 /**
  * The company's workers with the state of their reports. The back end does not
- * filter by it: its pages are gone through until one holds a match, and are
- * counted apart from those of the list.
+ * filter by it: its pages are gone through until one holds a match. So a page of
+ * the list stands for several of them, and is asked again from where it began.
  */
 export function useReportedAunts(navigation: Navigation, text: string, state: number) {
-  const place = useRef({ next: 0 });
+  /** The back end's page with which each page of the list begins. */
+  const walk = useRef({ question: '', starts: [0] });
   // Nobody waits any more: do not go through the rest.
-  useEffect(() => () => void (place.current = { next: 0 }), []);
+  useEffect(() => () => void (walk.current = { question: '', starts: [0] }), []);
 
   async function ask({ state: wanted, pageNum, ...query }: Query) {
+    const question = JSON.stringify([wanted, query]);
     // What still goes through the pages for an older question ends here.
-    if (pageNum === 0) place.current = { next: 0 };
+    if (question !== walk.current.question) walk.current = { question, starts: [0] };
     if (wanted === ALL_STATES) return queryReportedAunts({ ...query, pageNum });
-    const own = place.current;
-    let rows: ReportedAunt[] = [];
+    const own = walk.current;
+    const { starts } = own;
+    let next = starts[pageNum] ?? 0;
+    const known = starts[pageNum + 1] ?? 0;
+    const rows: ReportedAunt[] = [];
     let hasMore = true;
-    while (!rows.length && hasMore && own === place.current) {
-      const answer: Page<ReportedAunt> = await queryReportedAunts({
-        ...query,
-        pageNum: own.next,
-      });
-      own.next++;
+    while (hasMore && (!rows.length || next < known) && own === walk.current) {
+      const answer: Page<ReportedAunt> = await queryReportedAunts({ ...query, pageNum: next });
+      next++;
       const found = answer?.dataList ?? [];
-      rows = found.filter((aunt) => syncStateOf(aunt) === wanted);
-      hasMore = found.length > 0 && own.next * PAGE_SIZE < (answer?.totalCount ?? Infinity);
+      rows.push(...found.filter((aunt) => syncStateOf(aunt) === wanted));
+      hasMore = found.length > 0 && next * PAGE_SIZE < (answer?.totalCount ?? Infinity);
       // Nobody waits for the next page while another screen covers the list.
       await new Promise<void>((resolve) => whenShown(navigation, resolve));
     }
+    starts[pageNum + 1] = next;
     // The back end's total counts other states too.
     return { dataList: rows };
   }

@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native';
+import { FlatList } from 'react-native';
 import {
   after,
   openScreen,
@@ -9,6 +10,7 @@ import {
   type,
 } from '../../../../simulator/phone/openScreen';
 import type { Handler } from '../../../../simulator/backend/handlers';
+import { outside } from '../../../services/outside';
 
 const LIST = '/b/aunt/list';
 const SYNC = '/b/mofcom/batchSync';
@@ -50,6 +52,18 @@ test('a state is looked for through the pages of the back end', async () => {
   expect(backend.bodiesTo(LIST).map(({ pageNum }) => pageNum)).toEqual([0, 0, 1, 2, 3]);
   await reachEnd();
   expect(screen.getAllByText('失败原因：姓名不一致')).toHaveLength(4);
+});
+
+test('all pages of a state are still there at the return', async () => {
+  await openScreen('CommerceMinistryAuntList', undefined, { answers: { [LIST]: paged } });
+  const count = () => screen.UNSAFE_getByType(FlatList).props.data.length;
+  await tap('同步状态');
+  await tap('未同步');
+  for (const _ of [1, 2, 3]) await reachEnd();
+  expect(count()).toBe(15);
+  await after(500, () => outside.navigate('SignRulerDes'));
+  await tap('返回', 1000);
+  expect(count()).toBe(15);
 });
 
 test('nobody looks on for a state that is no longer asked for', async () => {
