@@ -75,15 +75,14 @@ function usePaidReport(tradeNo?: string, cardNo?: string) {
 export function QueryResult({ route }: ScreenProps<'queryResult'>) {
   const { tradeNo, cardNo } = route.params;
   const { report, again } = usePaidReport(tradeNo, cardNo);
-  if (!report) {
-    return (
-      <View style={styles.loading}>
-        <Image source={{ uri: creditPictures.waiting }} style={styles.picture} />
-        <Text style={text.body}>查询中...</Text>
-        {again && <Button title="刷新" onPress={again} />}
-      </View>
-    );
-  }
+  const waiting = (
+    <>
+      <Image source={{ uri: creditPictures.waiting }} style={styles.picture} />
+      <Text style={text.body}>查询中...</Text>
+      {again && <Button title="刷新" onPress={again} />}
+    </>
+  );
+  if (!report) return <View style={styles.loading}>{waiting}</View>;
   const { photoUrl, personBean, addTime } = report;
   return (
     <ScrollView style={viewStyle.style.page} contentContainerStyle={styles.content}>
@@ -102,6 +101,8 @@ export function QueryResult({ route }: ScreenProps<'queryResult'>) {
           <ResultCard key={index} item={item} />
         ))}
       </View>
+      {/* An empty page would pass for a clean report. */}
+      {!hasItems(report) && <View style={styles.running}>{waiting}</View>}
     </ScrollView>
   );
 }
@@ -148,6 +149,7 @@ const styles = StyleSheet.create({
     rowGap: space.edge,
     backgroundColor: place.panel,
   },
+  running: { alignItems: 'center', rowGap: space.edge, paddingTop: 60 },
   picture: { width: 128, height: 121 },
   content: { paddingBottom: space.wide + bottomSafeHeight },
   band: {

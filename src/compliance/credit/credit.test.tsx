@@ -168,6 +168,14 @@ test('a paid report stops the questions, an unpaid one ends them after three', a
   await tap('刷新');
   await after(2000);
   expect(backend.requestsTo('/b/report/query')).toHaveLength(4);
+  // Paid, but its checks take longer.
+  backend.answers['/b/report/query'] = () => ({ payState: 1, personBean: { name: '王桂兰' } });
+  await after(6000);
+  screen.getByText('王桂兰');
+  delete backend.answers['/b/report/query'];
+  await tap('刷新');
+  await after(2000);
+  expect(screen.queryByText('查询中...')).toBeNull();
   const other = await openScreen('queryResult', { tradeNo: 'R10003' });
   await after(9000);
   expect(other.requestsTo('/b/report/query')).toHaveLength(1);
