@@ -60,6 +60,7 @@ export function BindMobile({ navigation, route }: ScreenProps<'BindMobile'>) {
           placeholder="请输入您的手机号"
           value={phone}
           onChange={(typed) => enter({ phone: typed })}
+          autoComplete="tel"
           right={<CodeButton countdown={countdown} onPress={() => sendVerifyCode(phone)} />}
         />
         <CodeRow

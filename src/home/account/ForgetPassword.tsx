@@ -8,7 +8,7 @@ import { pageTool } from '../../services/publicTool/pageTool';
 import { resetPassword } from './api';
 import { CodeRow } from '../../shared/verify-code/CodeRow';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { PhoneRow, TextRow } from '../../kit/form/rows';
+import { PasswordRow, PhoneRow } from '../../kit/form/rows';
 import { useForm } from '../../kit/form/useForm';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { CodeBehaviour, useVerifyCode } from '../../shared/verify-code/verifyCode';
@@ -45,6 +45,7 @@ export function ForgetPassword({ navigation }: ScreenProps<'ForgetPassword'>) {
           placeholder="请输入手机号"
           value={values.phone}
           onChange={(phone) => enter({ phone })}
+          autoComplete="tel"
         />
         <CodeRow
           ref={codeField}
@@ -53,12 +54,11 @@ export function ForgetPassword({ navigation }: ScreenProps<'ForgetPassword'>) {
           countdown={countdown}
           onSend={() => void sendVerifyCode(values.phone)}
         />
-        <TextRow
+        <PasswordRow
           label="重置密码"
           placeholder="请输入新密码"
           value={values.password}
           onChange={(password) => enter({ password })}
-          secureTextEntry
         />
       </FormRows>
       <SubmitButton title="完成" disabled={!values.phone} onPress={submit} style={styles.button} />

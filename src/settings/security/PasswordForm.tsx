@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { TextRow } from '../../kit/form/rows';
+import { PasswordRow } from '../../kit/form/rows';
 import { viewStyle } from '../../look/viewStyle';
 
 /** Takes a new password, which is never shown. */
@@ -11,12 +11,11 @@ export function PasswordForm({ onDone }: { onDone?: (password: string) => void }
   return (
     <FormPage>
       <FormRows>
-        <TextRow
+        <PasswordRow
           label="设置密码"
           placeholder="请输入密码(数字或字母)"
           value={password}
           maxLength={20}
-          secureTextEntry
           autoFocus
           onChange={setPassword}
         />

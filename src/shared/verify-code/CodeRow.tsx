@@ -16,6 +16,7 @@ export const CodeRow = ({ countdown = 0, onSend, ...row }: CodeRowProps) => (
     placeholder="请输入验证码"
     {...row}
     keyboardType="number-pad"
+    autoComplete="one-time-code"
     accept={digitsOf}
     right={onSend && <CodeButton countdown={countdown} onPress={onSend} />}
   />

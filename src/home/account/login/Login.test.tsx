@@ -55,6 +55,18 @@ test('a password logs in once and leads to Home alone', async () => {
   expect(await deviceStorage.get('phoneStorageKey')).toBe('王店长');
 });
 
+test('blanks may stand in a name while it is typed, and go out with none', async () => {
+  const backend = await openForm();
+  // A keyboard for Chinese shows the sounds of a name like this.
+  await type('请输入您的账号', 'wang dian');
+  screen.getByDisplayValue('wang dian');
+  await type('请输入您的账号', '138 0000 0001 ');
+  await type('请输入密码', 'Sample123');
+  await tap('登录');
+  expect(backend.bodiesTo('/core/oauth/nameLogin')).toMatchObject([{ loginName: '13800000001' }]);
+  expect(await deviceStorage.get('phoneStorageKey')).toBe('13800000001');
+});
+
 test('an SMS code logs in', async () => {
   const backend = await openForm({ lastAccount: '1380000000' });
   await type('请输入密码', 'secret');

@@ -42,6 +42,8 @@ export function LoginForm({ navigation, isProductHost, lastAccount }: LoginFormP
     showCodeSent();
     secretField.current?.focus();
   });
+  // Put right only here: a blank taken away while a Chinese name is typed breaks its typing off.
+  const name = (byCode ? phoneNumber : plainCode)(account);
   const isComplete = !!account && !!secret;
 
   function switchMode() {
@@ -53,19 +55,19 @@ export function LoginForm({ navigation, isProductHost, lastAccount }: LoginFormP
     async () =>
       checkLogin(
         await (byCode
-          ? logInByCode(account, secret)
-          : logInByPassword(account, secret, isProductHost ? '' : myCompany())),
+          ? logInByCode(name, secret)
+          : logInByPassword(name, secret, isProductHost ? '' : myCompany())),
       ),
     {},
     (login) => {
-      deviceStorage.set(globalValueConfig.storageKey.phoneStorageKey, account).catch(() => {});
+      deviceStorage.set(globalValueConfig.storageKey.phoneStorageKey, name).catch(() => {});
       saveLoginInfo(login);
       goHomeLater();
     },
   );
   const logIn = () => {
     if (!isComplete) return;
-    if (byCode && !isMobile(account)) MessageTips.showTips(INVALID_PHONE);
+    if (byCode && !isMobile(name)) MessageTips.showTips(INVALID_PHONE);
     else void send();
   };
 
@@ -73,10 +75,12 @@ export function LoginForm({ navigation, isProductHost, lastAccount }: LoginFormP
     <View style={styles.form}>
       <AccountField
         iconCode={glyphs.account}
+        accessibilityLabel={byCode ? '手机号' : '账号'}
         placeholder={`请输入您的${byCode ? '手机号' : '账号'}`}
+        autoComplete={byCode ? 'tel' : 'username'}
         value={account}
         onChangeText={setAccount}
-        accept={byCode ? phoneNumber : plainCode}
+        accept={byCode ? phoneNumber : undefined}
         maxLength={byCode ? 11 : 100}
         keyboardType={byCode ? 'phone-pad' : 'default'}
         returnKeyType="next"
@@ -88,7 +92,9 @@ export function LoginForm({ navigation, isProductHost, lastAccount }: LoginFormP
         key={byCode ? 'code' : 'password'}
         ref={secretField}
         iconCode={glyphs.lock}
+        accessibilityLabel={byCode ? '验证码' : '密码'}
         placeholder={`请输入${byCode ? '验证码' : '密码'}`}
+        autoComplete={byCode ? 'one-time-code' : 'current-password'}
         value={secret}
         onChangeText={setSecret}
         secureTextEntry={!byCode}
@@ -97,9 +103,7 @@ export function LoginForm({ navigation, isProductHost, lastAccount }: LoginFormP
         keyboardType={byCode ? 'number-pad' : 'default'}
         returnKeyType="go"
         onSubmitEditing={logIn}
-        right={
-          byCode && <CodeButton countdown={countdown} onPress={() => sendVerifyCode(account)} />
-        }
+        right={byCode && <CodeButton countdown={countdown} onPress={() => sendVerifyCode(name)} />}
       />
       <View style={styles.links}>
         <Link

@@ -12,7 +12,7 @@ import type { ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { CodeRow } from '../../../shared/verify-code/CodeRow';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
-import { PhoneRow, PlaceRow, TextRow } from '../../../kit/form/rows';
+import { PasswordRow, PhoneRow, PlaceRow, TextRow } from '../../../kit/form/rows';
 import { SubmitButton } from '../../../kit/buttons/SubmitButton';
 import { CodeBehaviour, useVerifyCode } from '../../../shared/verify-code/verifyCode';
 import { RegisterProgressLine } from './RegisterProgressLine';
@@ -103,6 +103,7 @@ export function Register({ navigation }: ScreenProps<'Register'>) {
           placeholder="请输入家政公司负责人手机号"
           value={values.phone}
           onChange={(phone) => enter({ phone })}
+          autoComplete="tel"
           editable={!isStored}
         />
         {!isStored && (
@@ -116,7 +117,7 @@ export function Register({ navigation }: ScreenProps<'Register'>) {
             onSend={() => void sendVerifyCode(values.phone ?? '')}
           />
         )}
-        <TextRow
+        <PasswordRow
           label="密码"
           required
           placeholder="请输入负责人登录密码(数字或者字母)"
@@ -125,7 +126,6 @@ export function Register({ navigation }: ScreenProps<'Register'>) {
           // What is left out of a masked text would go unseen.
           accept={(typed) => (/^[A-Za-z0-9]*$/.test(typed) ? typed : '')}
           maxLength={20}
-          secureTextEntry
         />
         <PlaceRow
           navigation={navigation}

@@ -60,6 +60,8 @@ export function IdentityFields({ navigation, draft, onChange }: IdentityFieldsPr
           placeholder={settings.initialPasswordHint}
           maxLength={20}
           secureTextEntry
+          // Else the phone offers the password of who fills in the form.
+          autoComplete="off"
           {...bind('loginPassword')}
         />
       )}

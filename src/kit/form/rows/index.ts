@@ -5,6 +5,7 @@
  *     <FormRows>
  *       <TextRow label="姓名" required value={name} onChange={(text) => enter({ name: text })} />
  *       <PhoneRow label="手机号" value={phone} onChange={(number) => enter({ phone: number })} />
+ *       <PasswordRow label="新密码" value={password} onChange={(text) => enter({ password: text })} />
  *       <SumRow label="押金" unit="元" value={deposit} onChange={(yuan) => enter({ deposit: yuan })} />
  *       <ChooseRow label="门店" value={shop.name} onPress={chooseShop} />
  *       <ChooseRow label="星座" options={signs} value={sign} onChange={(text) => enter({ sign: text })} />
@@ -21,6 +22,7 @@ export { ChooseRow } from './ChooseRow';
 export { ContactsButton } from './ContactsButton';
 export { DateRow } from './DateRow';
 export { NotesRow } from './NotesRow';
+export { PasswordRow } from './PasswordRow';
 export { PhoneRow } from './PhoneRow';
 export { PlaceRow } from './PlaceRow';
 export { RegionRow } from './RegionRow';
