@@ -51,25 +51,25 @@ export function JointOrder({ navigation, route }: ScreenProps<'JointOrder'>) {
     changed[String(channel.unionId)] ?? isChosenAtFirst(channel, details);
 
   const { send } = useSend(
-    (channelList: OrderChannel[], _form: string | undefined) =>
-      (details?.id ? updateOrder : publishOrder)({ ...parameter, channelList }),
+    async (channelList: OrderChannel[]) => {
+      const form = keyOfForm();
+      await (details?.id ? updateOrder : publishOrder)({ ...parameter, channelList });
+      return form;
+    },
     {
       done: '发布成功',
       check: '请在我发布的合单中核对',
       what: () => ['merged order', parameter],
     },
     undefined,
-    (_answer, _channels, form) => endForm(form, opening),
+    (form) => endForm(form, opening),
   );
 
   const confirm = () => {
     const chosen = channels.filter(isChosen);
     if (!chosen.length) MessageTips.showTips('请选择渠道～');
     else if (!isAccepted) MessageTips.showTips('请阅读公约～');
-    else {
-      const channelList = chosen.map(({ channelType, unionId }) => ({ channelType, unionId }));
-      void send(channelList, keyOfForm());
-    }
+    else void send(chosen.map(({ channelType, unionId }) => ({ channelType, unionId })));
     umeng.onEventWithMap('publishHedanFirstClick', {});
   };
   const flipAcceptance = () => {
