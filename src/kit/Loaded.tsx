@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+import { Text, TouchableOpacity } from '../look/primitives';
 import { ListEmptyView } from './list/ListEmptyView';
 import { viewStyle } from '../look/viewStyle';
 import { useElapsed } from './useElapsed';
@@ -43,6 +44,19 @@ export function LoadFailed({ retry, top }: { retry: () => void; top?: number }) 
   return <ListEmptyView emptyType="errorData" errDataButtons={[button]} top={top} />;
 }
 
+/** The same for one part of a page. */
+export const RetryText = ({
+  retry,
+  style,
+}: {
+  retry: () => void;
+  style?: StyleProp<TextStyle>;
+}) => (
+  <TouchableOpacity accessibilityRole="button" hitSlop={12} onPress={retry}>
+    <Text style={[styles.retry, style]}>加载失败，点击重试</Text>
+  </TouchableOpacity>
+);
+
 /** Milliseconds in which most answers come: an indicator that only flashes tells nothing. */
 const QUICK = 300;
 
@@ -56,4 +70,7 @@ export function Waiting() {
   );
 }
 
-const styles = StyleSheet.create({ waiting: { height: 140, paddingTop: 120 } });
+const styles = StyleSheet.create({
+  waiting: { height: 140, paddingTop: 120 },
+  retry: { ...viewStyle.text.body, color: viewStyle.font.color.c999 },
+});

@@ -1,7 +1,8 @@
 import { Fragment, isValidElement, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Line } from '../../kit/Line';
-import { Text, TouchableOpacity } from '../../look/primitives';
+import { RetryText } from '../../kit/Loaded';
+import { Text } from '../../look/primitives';
 import { ValueRow } from '../../kit/ValueRow';
 import type { Load } from '../../kit/useLoad';
 import { viewStyle } from '../../look/viewStyle';
@@ -62,9 +63,7 @@ export const OrderSection = ({
       </Fragment>
     ))}
     {retry ? (
-      <TouchableOpacity accessibilityRole="button" hitSlop={12} onPress={retry}>
-        <Text style={viewStyle.text.hint}>加载失败，点击重试</Text>
-      </TouchableOpacity>
+      <RetryText retry={retry} />
     ) : (
       !records.some(({ length }) => length) && <Text style={viewStyle.text.hint}>{emptyText}</Text>
     )}

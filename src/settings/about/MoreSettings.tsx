@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { Image, Text, TouchableOpacity } from '../../look/primitives';
+import { RetryText } from '../../kit/Loaded';
+import { Image, Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { appConfig, AppConfigNameEnum } from '../../config/appConfig';
@@ -49,9 +50,9 @@ export function MoreSettings({ navigation }: ScreenProps<'moreSettings'>) {
       {isAdvertised && (
         <View style={styles.app}>
           {code.state === 'failed' ? (
-            <TouchableOpacity accessibilityRole="button" style={styles.code} onPress={code.load}>
-              <Text style={text.note}>加载失败，点击重试</Text>
-            </TouchableOpacity>
+            <View style={styles.code}>
+              <RetryText retry={code.load} style={text.note} />
+            </View>
           ) : (
             <Image source={{ uri: code.value ?? '' }} style={styles.code} />
           )}

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
+import { RetryText } from '../../kit/Loaded';
 import type { Load } from '../../kit/useLoad';
 
 interface CapitalSectionProps<T> {
@@ -36,9 +37,7 @@ export function CapitalSection<T>(props: CapitalSectionProps<T>) {
       </View>
       {entries.map(renderEntry)}
       {value === undefined && state === 'failed' ? (
-        <TouchableOpacity accessibilityRole="button" onPress={onRetry}>
-          <Text style={[text.body, styles.none]}>加载失败，点击重试</Text>
-        </TouchableOpacity>
+        <RetryText retry={onRetry} style={styles.none} />
       ) : (
         entries.length === 0 && (
           <Text style={[text.body, styles.none]}>{value === undefined ? '' : '暂无内容'}</Text>

@@ -2,9 +2,10 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { Card, CardTitle } from '../../kit/Card';
+import { RetryText } from '../../kit/Loaded';
 import { Icon } from '../../look/Icon';
 import { PagedRows } from '../../kit/list/PagedRows';
-import { Text, TouchableOpacity } from '../../look/primitives';
+import { Text } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { useImageViewer } from '../../kit/viewers/useImageViewer';
@@ -60,7 +61,7 @@ export function AuntEvaluateList({ navigation, route }: ScreenProps<'AuntEvaluat
                 </View>
               ))}
               {notes.value?.length === 0 && <Text style={styles.hint}>{notesHint()}</Text>}
-              {!notes.value && notes.state === 'failed' && <Retry onPress={notes.load} />}
+              {!notes.value && notes.state === 'failed' && <RetryText retry={notes.load} />}
             </Card>
             <Card continues style={styles.heading}>
               <CardTitle text="客户评价" />
@@ -107,12 +108,6 @@ function notesHint() {
   const callName = getAuntCallName();
   return `可添加老师评价、${callName}跟进记录，${callName}情况描述等备注信息`;
 }
-
-const Retry = ({ onPress }: { onPress: () => void }) => (
-  <TouchableOpacity accessibilityRole="button" onPress={onPress}>
-    <Text style={styles.hint}>加载失败，点击重试</Text>
-  </TouchableOpacity>
-);
 
 const Warnings = ({ warnings }: { warnings: SharedWarning[] }) => (
   <Card>

@@ -1,5 +1,6 @@
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { Card } from '../../../kit/Card';
+import { RetryText } from '../../../kit/Loaded';
 import { Icon } from '../../../look/Icon';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { glyphs } from '../../../look/glyphs';
@@ -61,11 +62,7 @@ export function CommerceMinistry({ navigation }: ScreenProps<'commerceMinistry'>
           <Text style={text.body}>当前注册手机号：{shownValue(businessInfo.phone)}</Text>
           <Text style={text.body}>公司名称：{shownValue(businessInfo.companyName)}</Text>
           <Text style={text.body}>信用代码：{shownValue(businessInfo.creditCode)}</Text>
-          {company.state === 'failed' && !company.value && (
-            <TouchableOpacity accessibilityRole="button" hitSlop={8} onPress={company.load}>
-              <Text style={styles.retry}>加载失败，点击重试</Text>
-            </TouchableOpacity>
-          )}
+          {company.state === 'failed' && !company.value && <RetryText retry={company.load} />}
         </View>
         {hasAccount ? (
           <Icon accessibilityLabel="已入驻" iconCode={glyphs.seal} style={styles.badge} />
@@ -165,7 +162,6 @@ const styles = StyleSheet.create({
     marginTop: -OVERLAP,
   },
   facts: { flex: 1, rowGap: space.line },
-  retry: { ...text.body, color: font.color.main },
   badge: { fontSize: 32, lineHeight: 36, color: place.creditBadge },
   chip: {
     paddingHorizontal: space.gap,
