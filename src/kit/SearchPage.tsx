@@ -7,6 +7,7 @@ import { whiteSearchBar } from './bars/whiteSearchBar';
 import { SearchHistoryList, type SearchHistoryHandle } from './list/SearchHistoryList';
 import { viewStyle } from '../look/viewStyle';
 import type { HistoryKey } from './list/useSearchHistory';
+import { useLatest } from './useLatest';
 
 interface SearchPageProps {
   navigation: Navigation;
@@ -46,10 +47,10 @@ export function SearchPage(props: SearchPageProps) {
     history.current?.saveHistory(term);
     search(term);
   };
-  const repeat = (term: string) => {
+  const repeat = useLatest((term: string) => {
     Keyboard.dismiss();
     search(term);
-  };
+  });
   const cancel = () => {
     if (cancelsSearchOnly && !found) return;
     setTyped('');

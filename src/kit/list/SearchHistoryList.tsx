@@ -1,9 +1,10 @@
-import { useImperativeHandle, type Ref } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { memo, useImperativeHandle, type Ref } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
 import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
+import { listBehaviour } from './listBehaviour';
 import { useSearchHistory, type HistoryKey } from './useSearchHistory';
 
 export interface SearchHistoryHandle {
@@ -19,25 +20,23 @@ interface SearchHistoryListProps {
   callback: (term: string) => void;
 }
 
-/** What was searched before on this phone. */
-export function SearchHistoryList({ ref, cacheType, callback }: SearchHistoryListProps) {
+/**
+ * What was searched before on this phone: in time hundreds of terms, which are
+ * not drawn again for each typed letter while `callback` stays the same.
+ */
+export const SearchHistoryList = memo(function SearchHistoryList({
+  ref,
+  cacheType,
+  callback,
+}: SearchHistoryListProps) {
   const { terms, save, clear } = useSearchHistory(cacheType);
   useImperativeHandle(ref, () => ({ saveHistory: (term) => void save(term) }));
 
   return (
-    <ScrollView
-      keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
-      showsVerticalScrollIndicator={false}
-      style={styles.list}
-      contentContainerStyle={styles.content}
-    >
-      <Text style={[viewStyle.text.hint, styles.caption]}>
-        {terms.length ? '历史搜索' : '暂无历史搜索'}
-      </Text>
-      {terms.map((term, index) => (
+    <FlatList
+      data={terms}
+      renderItem={({ item: term }) => (
         <TouchableOpacity
-          key={index}
           accessibilityRole="button"
           style={styles.row}
           onPress={() => callback(term)}
@@ -46,16 +45,28 @@ export function SearchHistoryList({ ref, cacheType, callback }: SearchHistoryLis
             {term}
           </Text>
         </TouchableOpacity>
-      ))}
-      {terms.length > 0 && (
-        <TouchableOpacity accessibilityRole="button" style={styles.clear} onPress={clear}>
-          <Icon iconCode={glyphs.bin} style={styles.bin} />
-          <Text style={styles.clearText}>清除历史记录</Text>
-        </TouchableOpacity>
       )}
-    </ScrollView>
+      ListHeaderComponent={
+        <Text style={[viewStyle.text.hint, styles.caption]}>
+          {terms.length ? '历史搜索' : '暂无历史搜索'}
+        </Text>
+      }
+      ListFooterComponent={
+        terms.length > 0 ? (
+          <TouchableOpacity accessibilityRole="button" style={styles.clear} onPress={clear}>
+            <Icon iconCode={glyphs.bin} style={styles.bin} />
+            <Text style={styles.clearText}>清除历史记录</Text>
+          </TouchableOpacity>
+        ) : null
+      }
+      {...listBehaviour}
+      // Terms are drawn quickly, and seldom scrolled far.
+      windowSize={5}
+      style={styles.list}
+      contentContainerStyle={styles.content}
+    />
   );
-}
+});
 
 const { space, height, grey } = viewStyle;
 const { c999, white } = viewStyle.font.color;
