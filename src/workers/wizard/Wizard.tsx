@@ -1,4 +1,4 @@
-import { memo, useDeferredValue } from 'react';
+import { memo, type ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 import { WhiteTabBar } from '../../kit/bars/WhiteTabBar';
 import { TabView } from '../../kit/bars/TabView';
@@ -15,15 +15,42 @@ import { IdentityStep } from './steps/IdentityStep';
 import { JobSeekingStep } from './steps/JobSeekingStep';
 import { PersonalDataStep } from './steps/PersonalDataStep';
 import { PhotosStep } from './steps/PhotosStep';
-import type { WizardType } from './steps/stepProps';
+import type { StepProps, WizardType } from './steps/stepProps';
 import { useWizard, type WizardProps } from './useWizard';
 import { LAST_STEP } from './wizardSteps';
 
-const Identity = memo(IdentityStep);
-const JobSeeking = memo(JobSeekingStep);
-const PersonalData = memo(PersonalDataStep);
-const Experience = memo(ExperienceStep);
-const Photos = memo(PhotosStep);
+/** A step that is drawn anew only when it shows what has changed: each letter is typed into one of five. */
+function stepOf<Props extends StepProps>(
+  Step: ComponentType<Props>,
+  fields: Record<keyof Props['aunt'], true>,
+) {
+  const names = Object.keys(fields) as (keyof Props['aunt'])[];
+  const isSame = ({ aunt: held, ...last }: Props, { aunt, ...next }: Props) =>
+    names.every((name) => held[name as never] === aunt[name as never]) &&
+    Object.entries(next).every(([name, value]) => last[name as never] === value);
+  return memo(Step, isSame);
+}
+
+const Identity = stepOf(IdentityStep, { id: true, phone: true, identity: true });
+const JobSeeking = stepOf(JobSeekingStep, {
+  skills: true,
+  jobIntensionsList: true,
+  workTime: true,
+});
+const PersonalData = stepOf(PersonalDataStep, {
+  detail: true,
+  address: true,
+  skills: true,
+  description: true,
+  familyMemberList: true,
+});
+const Experience = stepOf(ExperienceStep, {
+  skills: true,
+  jobStatus: true,
+  workingExperiencesList: true,
+  trainExperiencesList: true,
+});
+const Photos = stepOf(PhotosStep, { auntHeadPhoto: true, photoVideo: true });
 
 function buttonText(type: WizardType, step: number) {
   if (step === LAST_STEP) return type === 'snapshot' ? '分享快照' : '保存';
@@ -40,34 +67,32 @@ export function Wizard(props: WizardProps) {
   const wizard = useWizard(props);
   const { aunt, dispatch, hold, step, snapshot } = wizard;
   const options = useLoad(loadAuntCommonOption, [], { quiet: true });
-  // Typing waits for the step that is shown, not for the four others.
-  const auntElsewhere = useDeferredValue(aunt);
 
   useWayBack(navigation, wizard.leave);
 
-  const propsOf = (index: number) => ({
+  const shared = {
     navigation,
     type,
     dispatch,
     hold,
     auntCommonOption: options.value ?? none,
-    aunt: index === step ? aunt : auntElsewhere,
-  });
+    aunt,
+  };
   const pages = [
     {
       title: '身份',
       view: (
         <Identity
-          {...propsOf(0)}
+          {...shared}
           currentPage={wizard.documentKind}
           currentPageChange={wizard.setDocumentKind}
         />
       ),
     },
-    { title: '求职信息', view: <JobSeeking {...propsOf(1)} /> },
-    { title: '个人资料', view: <PersonalData {...propsOf(2)} /> },
-    { title: '人力', view: <Experience {...propsOf(3)} /> },
-    { title: '照片', view: <Photos {...propsOf(4)} /> },
+    { title: '求职信息', view: <JobSeeking {...shared} /> },
+    { title: '个人资料', view: <PersonalData {...shared} /> },
+    { title: '人力', view: <Experience {...shared} /> },
+    { title: '照片', view: <Photos {...shared} /> },
   ];
   return (
     <KeyboardRoom

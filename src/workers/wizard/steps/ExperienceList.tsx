@@ -4,7 +4,9 @@ import { EntryList } from './EntryList';
 import type { StepProps } from './stepProps';
 import { useEntries } from './useEntries';
 
-interface ExperienceListProps extends Pick<StepProps, 'navigation' | 'aunt' | 'dispatch'> {
+type Lists = 'workingExperiencesList' | 'trainExperiencesList';
+
+interface ExperienceListProps extends Pick<StepProps<Lists>, 'navigation' | 'aunt' | 'dispatch'> {
   kind: 'career' | 'train';
 }
 

@@ -35,7 +35,11 @@ const salaryFrom = ([lowest, highest]: [string, string]): AuntSkills => ({
 });
 
 /** What the worker has done, can prove and wants to earn. */
-export function ExperienceStep(props: OptionStepProps) {
+export function ExperienceStep(
+  props: OptionStepProps<
+    'skills' | 'jobStatus' | 'workingExperiencesList' | 'trainExperiencesList'
+  >,
+) {
   const { aunt, dispatch, auntCommonOption } = props;
   const skills = aunt.skills ?? {};
   const offeredLevels = useLoad(queryWorkerLevels);

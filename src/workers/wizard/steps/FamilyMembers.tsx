@@ -8,7 +8,7 @@ import { useEntries } from './useEntries';
 const memberText = ({ name, relation, age, company, job, phone }: FamilyMember): string =>
   joined([`${name ?? ''} | ${relation ?? ''}`, age && `${age}岁`, company, job, phone], ' | ');
 
-export function FamilyMembers({ navigation, aunt, dispatch }: StepProps) {
+export function FamilyMembers({ navigation, aunt, dispatch }: StepProps<'familyMemberList'>) {
   const members = aunt.familyMemberList ?? [];
   const { onSave, onDelete } = useEntries(members, (familyMemberList) =>
     dispatch({ type: 'base', value: { familyMemberList } }),

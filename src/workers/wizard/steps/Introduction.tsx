@@ -14,7 +14,7 @@ import type { OptionStepProps } from './stepProps';
 const LONGEST = 1000;
 
 /** A few words about the worker: typed, pasted or put together from phrases. */
-export function Introduction({ aunt, dispatch, auntCommonOption }: OptionStepProps) {
+export function Introduction({ aunt, dispatch, auntCommonOption }: OptionStepProps<'description'>) {
   const [isOpen, setOpen] = useState(false);
   const text = aunt.description?.description ?? '';
   const change = (description: string) => dispatch({ type: 'description', value: { description } });

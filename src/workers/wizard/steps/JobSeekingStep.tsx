@@ -11,7 +11,11 @@ import { StepPage } from './StepPage';
 import { useLabels } from './useLabels';
 
 /** What work the worker seeks. */
-export function JobSeekingStep({ aunt, dispatch, auntCommonOption }: OptionStepProps) {
+export function JobSeekingStep({
+  aunt,
+  dispatch,
+  auntCommonOption,
+}: OptionStepProps<'skills' | 'jobIntensionsList' | 'workTime'>) {
   const types = useLoad(loadServiceTypes);
   const { library, labels: skills, askForLabel } = useLabels(LabelType.skill, '技能');
   const { workingLife, composite } = aunt.skills ?? {};

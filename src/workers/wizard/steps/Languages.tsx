@@ -3,7 +3,7 @@ import { ChooseRow } from '../../../kit/form/rows';
 import { OptionSheet } from './OptionSheet';
 import type { OptionStepProps } from './stepProps';
 
-export function Languages({ aunt, dispatch, auntCommonOption }: OptionStepProps) {
+export function Languages({ aunt, dispatch, auntCommonOption }: OptionStepProps<'skills'>) {
   const [isOpen, setOpen] = useState(false);
   const language = aunt.skills?.language ?? [];
   const open = () => setOpen(true);

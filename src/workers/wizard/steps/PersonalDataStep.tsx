@@ -27,7 +27,9 @@ const fromMap = (place: MapAddress): AuntAddress => ({
 });
 
 /** Who the worker is besides her papers. */
-export function PersonalDataStep(props: OptionStepProps) {
+export function PersonalDataStep(
+  props: OptionStepProps<'detail' | 'address' | 'skills' | 'description' | 'familyMemberList'>,
+) {
   const { navigation, aunt, dispatch, auntCommonOption: options } = props;
   const detail = aunt.detail ?? {};
   const address = aunt.address ?? {};

@@ -26,7 +26,7 @@ const isPicture = (address: string) => /\.(?:gif|jpe?g|bmp|png|webp|hei[cf])$/i.
 const withoutEmpty = (addresses?: string[] | null) => (addresses ?? []).filter(Boolean);
 
 /** The worker's pictures and videos, stored as soon as they are taken. */
-export function PhotosStep({ aunt, dispatch, hold }: StepProps) {
+export function PhotosStep({ aunt, dispatch, hold }: StepProps<'auntHeadPhoto' | 'photoVideo'>) {
   const { showImages, imageViewer } = useImageViewer();
   const [isDragging, setDragging] = useState(false);
   const held = {

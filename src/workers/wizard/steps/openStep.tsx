@@ -9,7 +9,7 @@ import type { OptionStepProps } from './stepProps';
 
 /** For tests: opens one step in the wizard's place, over a record, and gives the record as it is by then. */
 export async function openStep(
-  Step: ComponentType<OptionStepProps>,
+  Step: ComponentType<OptionStepProps<keyof AuntRecord>>,
   start: AuntRecord,
   auntCommonOption: Partial<AuntCommonOption> = {},
   opening?: Opening,
