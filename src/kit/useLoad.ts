@@ -71,11 +71,15 @@ export function useLoad<Value>(
   const [held, setHeld] = useState<Shown<Value> & { question?: readonly unknown[] }>();
   const asking = useAsking(options);
 
-  const send = useLatest((isQuiet?: boolean) => {
+  const send = useLatest((isQuiet?: boolean, isChanged = true) => {
     if (!question) return;
     asking.ask(
       () => ask(...question),
-      (answer) => setHeld({ question, value: answer ?? null, state: 'ready' }),
+      (answer) => {
+        const next = { question, value: answer ?? null, state: 'ready' as const };
+        // Without a known change mostly the same comes again, and nothing is drawn.
+        setHeld((last) => (!isChanged && isSameRecord(last, next) ? last : next));
+      },
       (failure) => {
         setHeld((last) => ({
           question,
@@ -93,7 +97,8 @@ export function useLoad<Value>(
     send();
   });
   // What has failed for want of a login is awaited anew, and not under its failure.
-  const askAgain = () => (asking.isWorthATry() && !held?.value ? load() : send(true));
+  const askAgain = (isChanged: boolean) =>
+    asking.isWorthATry() && !held?.value ? load() : send(true, isChanged);
   useAskingAgain(asking, askAgain, options);
   const { byHand } = options;
   useEffect(() => {

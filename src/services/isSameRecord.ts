@@ -6,6 +6,8 @@ export function isSameRecord(a: unknown, b: unknown): boolean {
   if (a instanceof Date || b instanceof Date) {
     return a instanceof Date && b instanceof Date && a.getTime() === b.getTime();
   }
+  // What they hold is no field of theirs.
+  if (a instanceof Map && b instanceof Map) return isSameRecord([...a], [...b]);
   const fields = Object.keys(a);
   return (
     fields.length === Object.keys(b).length &&

@@ -159,7 +159,7 @@ export function PagedRows<Row>({
       refreshControl={
         <RefreshControl
           enabled={canRefresh}
-          refreshing={state === 'first' && !pages.isCovered && !pages.isQuiet}
+          refreshing={state === 'first' && !pages.isCovered}
           onRefresh={onRefresh}
           colors={[viewStyle.background.main]}
         />

@@ -31,8 +31,12 @@ function open(options?: AskOptions) {
         fail: () => act(async () => reject({ message: '网络差' })),
       }),
     );
+  let draws = 0;
   const view = renderHook(
-    ({ state }: { state: string }) => usePages({ pageSize: 10, state }, ask, options),
+    ({ state }: { state: string }) => {
+      draws++;
+      return usePages({ pageSize: 10, state }, ask, options);
+    },
     {
       initialProps: { state: '全部' },
     },
@@ -41,6 +45,7 @@ function open(options?: AskOptions) {
     asked,
     newest: () => asked.at(-1)!,
     pages: () => view.result.current,
+    draws: () => draws,
     ids: () => view.result.current.rows.map(({ id }) => id),
     change: (state: string) => view.rerender({ state }),
     leave: view.unmount,
@@ -160,7 +165,7 @@ test('only pages around the rows in sight are read again, and the others when th
   // The one that the user has opened moves to the top, and a new one stands above it.
   stored = [{ id: 99 }, { id: 43 }, ...stored.filter(({ id }) => id !== 43)];
   act(() => pages().renew(true));
-  expect(pages().isQuiet).toBe(true);
+  expect(pages().state).toBe('ended');
   expect(await answerAll()).toEqual([3, 4, 5]);
   const others = rows(0, 60).filter(({ id }) => id !== 43);
   expect(ids().slice(0, 50)).toEqual(others.slice(0, 50).map(({ id }) => id));
@@ -173,6 +178,22 @@ test('only pages around the rows in sight are read again, and the others when th
   act(() => pages().loadMore());
   expect(await answerAll()).toEqual([6]);
   expect(pages().rows).toEqual(stored);
+});
+
+test('rows that are read again unasked are drawn only for a change, and the end stays in sight', async () => {
+  const { pages, ids, draws, newest } = open();
+  await newest().answer(rows(0, 10), 12);
+  const before = draws();
+  act(() => pages().renew(true));
+  await newest().answer(rows(0, 10), 12);
+  expect(draws()).toBe(before);
+
+  act(() => pages().renew(true));
+  act(() => pages().loadMore());
+  await newest().answer(rows(0, 10), 12);
+  expect([newest().pageNum, pages().state]).toEqual([1, 'next']);
+  await newest().answer(rows(10, 2), 12);
+  expect(ids()).toHaveLength(12);
 });
 
 test('who counts no rows has a total at the end, and is not asked for ever', async () => {

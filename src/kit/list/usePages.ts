@@ -32,8 +32,6 @@ export interface ListedPages<Row> {
   question: number;
   /** An indicator over the screen tells that rows are awaited: the list draws none of its own. */
   isCovered: boolean;
-  /** The rows in sight are read again by themselves: no indicator moves them. */
-  isQuiet?: boolean;
   /**
    * Asks the first page again, unless it is awaited already; tells whether it did. Quietly, it
    * leaves a toast that shows in its place.
@@ -96,9 +94,23 @@ export function usePages<Row, Query extends PagedQuery>(
     let question = 0;
     let isUnasked = false;
     let sight: Sight = everything;
+
+    /** Rows that are read again by themselves stand as they are until they have changed. */
+    const isUnseen = () => held.state === 'first' && isUnasked && held.rows.length > 0;
+    /** The end came in sight meanwhile, which lists tell only once. */
+    let isMoreWanted = false;
+    /** What is drawn. */
+    function shown() {
+      const { rows, state, total } = held;
+      const resting: PagesState = rows.length < (total ?? Infinity) ? 'idle' : 'ended';
+      return { rows, state: isUnseen() ? resting : state, total, question };
+    }
+    let drawn = shown();
     const set = (next: HeldPages<Row>) => {
       held = next;
-      redraw();
+      const last = drawn;
+      drawn = shown();
+      if (!isSameRecord(last, drawn)) redraw();
     };
 
     function send(
@@ -115,6 +127,7 @@ export function usePages<Row, Query extends PagedQuery>(
         (answers) => {
           set(take(answers.map((answer) => answer ?? {})));
           askOutdated();
+          if (isMoreWanted) actions.loadMore();
         },
         () => {
           set(withFailure(held));
@@ -145,13 +158,12 @@ export function usePages<Row, Query extends PagedQuery>(
     const holds = (id: Id) => held.rows.some((row) => idOf(row) === id);
 
     const actions = {
-      held: () => held,
-      question: () => question,
-      isQuiet: () => isUnasked && held.rows.length > 0,
+      shown,
       /** Begins with other rows, or with none. */
       begin() {
         question++;
         sight = everything;
+        isMoreWanted = false;
         asking.drop();
         // Whoever takes his question back is shown that there is nothing.
         set(asked.current?.query ? noPages : { ...noPages, state: 'ended', total: 0 });
@@ -167,6 +179,7 @@ export function usePages<Row, Query extends PagedQuery>(
         if (!askOutdated(!!isQuiet, isChanged)) askFirst(isQuiet);
       },
       loadMore() {
+        isMoreWanted = isUnseen();
         if (!held.rows.length || !['idle', 'nextFailed'].includes(held.state)) return;
         const page = held.page + 1;
         send('next', [page], ([answer]) => withNext(held, answer!, page));
@@ -205,16 +218,15 @@ export function usePages<Row, Query extends PagedQuery>(
 
   useAskingAgain(asking, (isChanged) => actions.renew(true, isChanged), options);
 
-  const { rows, state, total } = actions.held();
+  const { rows, state, total, question } = actions.shown();
   const isUnknown = !rows.length && (state === 'first' || state === 'firstFailed');
   const { refresh, renew, loadMore, see, change, remove } = actions;
   return {
     rows,
     state,
     totalCount: isUnknown ? undefined : total,
-    question: actions.question(),
+    question,
     isCovered: asking.isCovered(),
-    isQuiet: actions.isQuiet(),
     refresh,
     renew,
     loadMore,
