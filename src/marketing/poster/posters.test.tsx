@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react-native';
-import { DeviceEventEmitter } from 'react-native';
+import { hostTells } from '../../../simulator/phone/hostTells';
 import { ApiFailure } from '../../../simulator/backend/handlers';
 import { after, openScreen, routes, tap, toasts } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
@@ -33,7 +33,7 @@ test('who was called away while a poster was made learns that it was not shared'
   await tap('分享');
   await tap('微信');
   const push = JSON.stringify({ linkPage: 1, param: { id: 20001 } });
-  await after(700, () => DeviceEventEmitter.emit('iOSPushNotification', push));
+  await after(700, () => hostTells('iOSPushNotification', push));
   await after(4000);
   expect(toasts()).toEqual([]);
   await tap('返回');
