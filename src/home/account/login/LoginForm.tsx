@@ -44,7 +44,7 @@ export function LoginForm({ navigation, isProductHost, lastAccount }: LoginFormP
   });
   // Put right only here: a blank taken away while a Chinese name is typed breaks its typing off.
   const name = (byCode ? phoneNumber : plainCode)(account);
-  const isComplete = !!account && !!secret;
+  const isComplete = !!account.trim() && !!secret;
 
   function switchMode() {
     setByCode(!byCode);
