@@ -65,12 +65,7 @@ export function AuntLevelAndSalary() {
         )}
       />
       {edited && (
-        <LevelSalaryDialog
-          visible
-          value={edited}
-          onCancel={() => setEdited(undefined)}
-          onOk={save}
-        />
+        <LevelSalaryDialog value={edited} onCancel={() => setEdited(undefined)} onOk={save} />
       )}
     </View>
   );

@@ -12,7 +12,6 @@ import type { WorkerLevel } from '../records';
 interface LevelSalaryDialogProps {
   /** The level as it is stored. What is typed goes to `onOk` alone. */
   value: WorkerLevel;
-  visible: boolean;
   onCancel: () => void;
   onOk: (level: WorkerLevel) => void;
 }
@@ -20,10 +19,10 @@ interface LevelSalaryDialogProps {
 const MOST = 100;
 
 /** Takes the name of a level and what its workers earn. */
-export function LevelSalaryDialog({ value, visible, onCancel, onOk }: LevelSalaryDialogProps) {
+export function LevelSalaryDialog({ value, onCancel, onOk }: LevelSalaryDialogProps) {
   const [level, setLevel] = useState(value);
   return (
-    <EntrySheet visible={visible} isBegun={!isSameRecord(level, value)} onClose={onCancel}>
+    <EntrySheet visible isBegun={!isSameRecord(level, value)} onClose={onCancel}>
       <View style={styles.panel}>
         <Text style={styles.title}>设置技师级别和对应工资</Text>
         <FormRows>
