@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import type { WorkExperience } from '../../shared/worker/records';
-import { periodOf } from './resumeRows';
+import { workPeriodText } from '../../shared/worker/workPeriodText';
 
 /** Where she has worked, one after the other along a line. */
 export const Experiences = ({ entries }: { entries: readonly WorkExperience[] }) =>
@@ -10,7 +10,7 @@ export const Experiences = ({ entries }: { entries: readonly WorkExperience[] })
     <View key={index} style={styles.entry}>
       <View style={styles.dot} />
       <Text style={styles.name}>
-        {entry.serviceName} <Text style={text.note}>{periodOf(entry)}</Text>
+        {entry.serviceName} <Text style={text.note}>{workPeriodText(entry)}</Text>
       </Text>
       <Text style={text.body}>{entry.experienceDiscription}</Text>
     </View>

@@ -1,9 +1,7 @@
 import { isSame } from '../../services/isSame';
-import { timeTool } from '../../services/publicTool/timeTool';
 import type { SentText } from '../../services/request/sent';
 import { isEmpty } from '../../services/checks';
 import { maskIdNumber } from '../../services/maskPerson';
-import type { WorkExperience } from '../../shared/worker/records';
 import type { RecommendedAunt } from '../../shared/merged-order/api';
 
 /** The texts of a recommended worker's résumé. */
@@ -84,6 +82,3 @@ export const otherRows = (aunt: RecommendedAunt) => {
     ['紧急联系信息', detail?.emergencyPhone],
   ]);
 };
-
-export const periodOf = ({ startTime, endTime }: WorkExperience): string =>
-  `${startTime ? timeTool.YYYY_MM_DD(startTime) : ''} 至${endTime ? ` ${timeTool.YYYY_MM_DD(endTime)}` : '今'}`;

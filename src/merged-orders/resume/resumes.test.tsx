@@ -12,7 +12,7 @@ import {
   toasts,
   type,
 } from '../../../simulator/phone/openScreen';
-import { jobRows, periodOf, summaryLine } from './resumeRows';
+import { jobRows, summaryLine } from './resumeRows';
 
 const FEEDBACK = '/b/collaorder/resumeFeedback';
 
@@ -32,9 +32,7 @@ test.each([
   expect(summaryLine(aunt)).toBe(line);
 });
 
-test('a job without its ends', () => {
-  expect(periodOf({ endTime: undefined })).toBe(' 至今');
-  expect(periodOf({ startTime: new Date(2024, 0, 1).getTime() })).toBe('2024-01-01 至今');
+test('a salary without its upper end', () => {
   expect(jobRows({ skills: { minExpectSalary: '5000' } })).toEqual([]);
 });
 

@@ -7,8 +7,8 @@ import { Image, Text } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { resized } from '../../look/pictures';
 import { viewStyle } from '../../look/viewStyle';
-import { timeTool } from '../../services/publicTool/timeTool';
 import type { AuntRecord, WorkExperience } from '../../shared/worker/records';
+import { workPeriodText } from '../../shared/worker/workPeriodText';
 import {
   basicRows,
   changedList,
@@ -123,19 +123,16 @@ const RowSection = ({ title, rows }: { title: string; rows: ChangedRow[] }) =>
 
 const None = ({ of }: { of: string }) => <Text style={[text.body, styles.none]}>{`无${of}`}</Text>;
 
-function Experience({ serviceName, startTime, endTime, experienceDiscription }: WorkExperience) {
-  const end = endTime ? ` ${timeTool.YYYY_MM_DD(endTime)}` : '今';
-  return (
-    <View style={styles.experience}>
-      <View style={styles.dot} />
-      <View style={styles.texts}>
-        {!!serviceName && <Text style={text.row}>{serviceName}</Text>}
-        <Text style={text.note}>{`${timeTool.YYYY_MM_DD(startTime)} 至${end}`}</Text>
-        <Text style={text.body}>{experienceDiscription}</Text>
-      </View>
+const Experience = (experience: WorkExperience) => (
+  <View style={styles.experience}>
+    <View style={styles.dot} />
+    <View style={styles.texts}>
+      {!!experience.serviceName && <Text style={text.row}>{experience.serviceName}</Text>}
+      <Text style={text.note}>{workPeriodText(experience)}</Text>
+      <Text style={text.body}>{experience.experienceDiscription}</Text>
     </View>
-  );
-}
+  </View>
+);
 
 const { text, space, radius } = viewStyle;
 const { main } = viewStyle.font.color;

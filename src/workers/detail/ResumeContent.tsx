@@ -7,7 +7,8 @@ import { EvaluationRow } from './EvaluationRow';
 import { MediaSection } from '../../shared/worker/MediaSection';
 import { ResumeHead } from './ResumeHead';
 import { EntryFooter, ExperienceSection, FamilySection, InfoSection } from './ResumeSections';
-import { trainPeriodText, workPeriodText } from './resumeText';
+import { trainPeriodText } from './resumeText';
+import { workPeriodText } from '../../shared/worker/workPeriodText';
 import type { ResumeExtras } from './useResume';
 import { CertificationSection } from '../../shared/worker/CertificationSection';
 

@@ -1,12 +1,6 @@
+import { workPeriodText } from '../../shared/worker/workPeriodText';
 import { judgeReport } from './resumeChecks';
-import {
-  entryText,
-  factsText,
-  infoRows,
-  summaryText,
-  trainPeriodText,
-  workPeriodText,
-} from './resumeText';
+import { entryText, factsText, infoRows, summaryText, trainPeriodText } from './resumeText';
 
 const may = new Date(2024, 4, 1).getTime();
 const june = new Date(2024, 5, 1).getTime();

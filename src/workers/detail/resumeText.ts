@@ -6,6 +6,7 @@ import { maskIdNumber } from '../../services/maskPerson';
 import { ageText } from '../../shared/worker/ageText';
 import { knownFacts } from '../../shared/worker/auntRowTexts';
 import type { AuntRecord, WorkExperience } from '../../shared/worker/records';
+import { workPeriodText } from '../../shared/worker/workPeriodText';
 
 /** The texts of the résumé screen. */
 
@@ -66,15 +67,7 @@ export function infoRows(aunt: AuntRecord, isRecommended = false): LabelledText[
     .map(([label, value]) => ({ label, value: String(value) }));
 }
 
-/** `gap` stands before an end that was entered, but not before "至今". */
-function periodText({ startTime, endTime, selfDefineTime }: WorkExperience, gap: string): string {
-  const start = timeTool.YYYY_MM_DD(startTime) || '--';
-  if (!isEmpty(selfDefineTime)) return `${start} ${gap}${selfDefineTime}`;
-  return endTime ? `${start} ${gap}至 ${timeTool.YYYY_MM_DD(endTime)}` : `${start} 至今`;
-}
-
-export const workPeriodText = (entry: WorkExperience): string => periodText(entry, '');
-export const trainPeriodText = (entry: WorkExperience): string => periodText(entry, ' ');
+export const trainPeriodText = (entry: WorkExperience): string => workPeriodText(entry, ' ');
 
 /** Who entered the résumé, and when. */
 export function entryText({ addTime, shopName, addUserName }: AuntRecord): string {

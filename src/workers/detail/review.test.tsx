@@ -13,6 +13,14 @@ test('only what stands in the comparison is shown, emptied fields too', () => {
   expect(skillRows({ skills: { cuisine: undefined } })).toEqual([{ label: '掌握菜系', text: '-' }]);
 });
 
+test("a new end in the worker's own words replaces the former date", async () => {
+  const [startTime, endTime] = [new Date(2024, 4, 1).getTime(), new Date(2024, 5, 1).getTime()];
+  const modifyInfo = { workingExperiencesList: [{ startTime, endTime, selfDefineTime: '去年底' }] };
+  const answers = { '/b/aunt/compareLqResumeSyncInfo': () => ({ modifyInfo }) };
+  await openScreen('AuntChangeContent', { id: 10001 }, { answers });
+  screen.getByText('2024-05-01 去年底');
+});
+
 test('a decision goes out once with the time of the compared update', async () => {
   const callback = jest.fn();
   const backend = await openScreen('AuntChangeContent', { id: 10001, callback });

@@ -1,7 +1,7 @@
-import { timeTool } from '../../services/publicTool/timeTool';
 import { isEmpty } from '../../services/checks';
 import { ageText } from '../../shared/worker/ageText';
 import type { AuntRecord, WorkExperience } from '../../shared/worker/records';
+import { workPeriodText } from '../../shared/worker/workPeriodText';
 
 /** A label and its value. */
 export type CardFact = [label: string, value: string];
@@ -46,14 +46,6 @@ export const skillFacts = ({ skills }: AuntRecord): CardFact[] =>
     ['普通话水平', skills?.mandarinAble],
   ]);
 
-const day = timeTool.YYYY_MM_DD;
-
-/** "2024-03-01 至 2025-02-01"; an end in the worker's own words stands after two blanks. */
-export function periodText({ startTime, endTime, selfDefineTime }: WorkExperience): string {
-  const end = !isEmpty(selfDefineTime)
-    ? ` ${selfDefineTime}`
-    : endTime
-      ? `至 ${day(endTime)}`
-      : '至今';
-  return `${day(startTime) || '--'} ${end}`;
-}
+/** An end in the worker's own words stands after two blanks. */
+export const periodText = (experience: WorkExperience): string =>
+  workPeriodText(experience, isEmpty(experience.selfDefineTime) ? '' : ' ');
