@@ -77,7 +77,8 @@ function otherBookings(db: Database): Booking[] {
 }
 
 const others = stored(otherBookings);
-const bookings = (db: Database) => [...contractBookings(db), ...others(db)];
+const bookings = (db: Database) =>
+  [...contractBookings(db), ...others(db)].toSorted((a, b) => a.startTime - b.startTime);
 
 const monthDay = (time: number) => dayjs(time).format('MM-DD');
 

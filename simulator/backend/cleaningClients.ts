@@ -7,13 +7,14 @@ import type {
 import { isSame } from '../../src/services/isSame';
 import { timeTool } from '../../src/services/publicTool/timeTool';
 import { employees } from './company';
-import { newNumber, stored, type Database } from './database';
+import { newId, newNumber, stored, type Database } from './database';
 import { ApiFailure, type ApiCall, type Handlers } from './handlers';
 import { customers, leads } from './leads';
 import { orders, type Order } from './order';
 import { places } from './people';
 import { findRow, listing, matching, pageOf } from './rows';
 import { DAY, dayAt, pick, samplePicture } from './sample';
+import { bookSale } from './shopBook';
 import type { ClientAddress } from '../../src/shared/address/clientAddress';
 
 /** Clients of the cleaning business: addresses, money paid in advance, coupons and packages. Money is fen. */
@@ -72,6 +73,18 @@ export const addresses = stored<Address[]>((db) =>
   ),
 );
 
+/** A client whom nobody knew yet. */
+export function addClient(
+  { db, user }: Pick<ApiCall, 'db' | 'user'>,
+  { name, phone }: { name: string; phone: string },
+): string {
+  const id = newId(db);
+  const { shopName } = user;
+  const addTime = timeText(Date.now());
+  clients(db).unshift({ id, name, phone, addTime, shopName, principal: 0, giveCash: 0 });
+  return id;
+}
+
 const addressesOf = (db: Database, clientId: any) =>
   addresses(db).filter(({ customerId }) => isSame(customerId, clientId));
 
@@ -113,13 +126,15 @@ export function bookOffline(
   clientId: any,
   change: { principal: number; giveCash: number; title: string },
 ): void {
+  // The account as it was is made up from what the clients held then.
+  const entries = accountEntries(db);
   const client = findClient(db, clientId);
   const { principal, giveCash, title } = change;
   const rest = [client.principal + principal, client.giveCash + giveCash];
   if (rest.some((amount) => amount < 0)) throw new ApiFailure('账户余额不足');
   [client.principal, client.giveCash] = rest as [number, number];
   const total = principal + giveCash;
-  accountEntries(db).unshift({
+  entries.unshift({
     userId: client.id,
     title,
     addTime: timeText(Date.now()),
@@ -131,10 +146,18 @@ export function bookOffline(
 }
 
 /** Takes the amount from what was paid first, then from what was given. */
-export function payByBalance(call: ApiCall, clientId: any, amount: number): void {
-  const { principal } = findClient(call.db, clientId);
-  const paid = Math.min(principal, amount);
-  bookOffline(call, clientId, { principal: -paid, giveCash: paid - amount, title: '订单支付' });
+export function payByBalance(call: ApiCall, order: Order): void {
+  const { buyerUserId, payCash } = order;
+  const { principal } = findClient(call.db, buyerUserId);
+  const paid = Math.min(principal, payCash);
+  const given = payCash - paid;
+  bookOffline(call, buyerUserId, { principal: -paid, giveCash: -given, title: '订单支付' });
+  order.fromBalance = { principal: paid, giveCash: given };
+}
+
+/** What was paid in advance goes back to where it came from. */
+export function refundBalance(call: ApiCall, { buyerUserId, fromBalance }: Order): void {
+  if (fromBalance) bookOffline(call, buyerUserId, { ...fromBalance, title: '订单退款' });
 }
 
 const coupons = stored<(ClientCouponRecord & { receiverId: string; state: number })[]>((db) =>
@@ -300,12 +323,11 @@ export const cleaningClients: Handlers = {
   },
   '/b/customerofflineaccount/queryOfflineBookkeep': listing(accountEntries, { userId: 'userId' }),
   '/b/customerofflineaccount/rechargeOffline': (call) => {
-    const { userId, principal, giveCash } = call.body;
-    bookOffline(call, userId, {
-      principal: Number(principal),
-      giveCash: Number(giveCash),
-      title: '余额充值',
-    });
+    const { userId, principal, giveCash, payType } = call.body;
+    const paid = Number(principal);
+    const userName = nameOfClient(call.db, userId);
+    bookOffline(call, userId, { principal: paid, giveCash: Number(giveCash), title: '余额充值' });
+    bookSale(call, { amount: paid, itemName: '余额充值', payType, userId, userName });
     return true;
   },
   '/b/customerofflineaccount/deductOffline': (call) => {

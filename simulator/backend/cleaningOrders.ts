@@ -2,15 +2,16 @@ import { dayjs } from '../../src/services/dates';
 import type { OrderSource } from '../../src/cleaning/orders/records';
 import { isSame } from '../../src/services/isSame';
 import { logAction } from './actionlog';
-import { addresses, clients, nameOfClient, payByBalance } from './cleaningClients';
-import { bookVisits } from './cleaningWork';
+import { addClient, addresses, nameOfClient, payByBalance, refundBalance } from './cleaningClients';
+import { bookVisits, cancelVisits } from './cleaningWork';
 import { employees } from './company';
 import { accountName } from './companyAccounts';
 import { newNumber, stored, type Database } from './database';
 import { ApiFailure, type ApiCall, type Handler, type Handlers } from './handlers';
-import { addOrder, orders, payOrder, type Order } from './order';
+import { addOrder, cancelOrder, orders, payOrder, type Order } from './order';
 import { adding, findRow, listing, matching, pageOf, type Filters } from './rows';
 import { serviceItems, soldFor } from './serviceItems';
+import { bookSale } from './shopBook';
 
 /** Orders of the cleaning business, as the shop takes, prices and books them. Money is fen. */
 
@@ -28,16 +29,9 @@ const filters: Filters<Order> = {
 const sold = (db: Database) => orders(db).filter(({ buyerUserId }) => buyerUserId);
 
 /** A client whom nobody knew yet, with the address of the first order. */
-function newClient({ db, body }: ApiCall): string {
-  const id = String(newNumber(db));
-  clients(db).unshift({
-    id,
-    name: body.name,
-    phone: body.phone,
-    addTime: '',
-    principal: 0,
-    giveCash: 0,
-  });
+function newClient(call: ApiCall): string {
+  const { db, body } = call;
+  const id = addClient(call, body);
   addresses(db).push({ ...body.address, id: newNumber(db), customerId: id, defaultFlag: 1 });
   return id;
 }
@@ -150,13 +144,29 @@ export const cleaningOrders: Handlers = {
   '/core/pay/payOrderByOffline': (call) => {
     const order = findOrder(call.db, call.body.orderId);
     if (order.payState) throw new ApiFailure('订单已支付，请勿重复操作');
-    if (!order.payType) {
-      payByBalance(call, order.buyerUserId, order.payCash);
+    if (order.payType) {
+      bookSale(call, {
+        amount: order.payCash,
+        itemName: order.title ?? '',
+        payType: order.payType,
+        userId: order.buyerUserId ?? '',
+        userName: order.buyerUserName ?? '',
+      });
+    } else {
+      payByBalance(call, order);
       order.payTypeName = '账户余额';
     }
     payOrder(call.db, order.id);
     bookVisits(call.db, order);
     logAction(call, order.id, `收款${order.payCash / 100}元`);
+    return null;
+  },
+  '/b/order/cancel': async (call) => {
+    await cancelOrder(call);
+    const order = findOrder(call.db, call.body.id);
+    if (order.combineState !== 3) return null;
+    cancelVisits(call.db, order);
+    refundBalance(call, order);
     return null;
   },
   '/b/order/updateAdditionalInfo': changing('更新了附加信息', ({ db, body }) => ({

@@ -1,5 +1,9 @@
 import { dayjs } from '../../src/services/dates';
-import type { AuntAssignRecord, CleanServiceOrder } from '../../src/cleaning/visits/records';
+import type {
+  AuntAssignRecord,
+  CleanServiceOrder,
+  PackageProject,
+} from '../../src/cleaning/visits/records';
 import { isSame } from '../../src/services/isSame';
 import { logAction } from './actionlog';
 import { accountName } from './companyAccounts';
@@ -9,6 +13,7 @@ import { orders, sales, type Order } from './order';
 import { serviceProducts, workers, type Worker } from './people';
 import { findRow, listing, matching, pageOf, type Filters } from './rows';
 import { HOUR, dayAt, pick, samplePicture } from './sample';
+import { serviceItems } from './serviceItems';
 
 /** Visits to clients, the workers who are sent, and what clients say of them. Money is fen. */
 
@@ -17,6 +22,8 @@ interface WorkOrder extends CleanServiceOrder {
   state: number;
   serviceTime: number;
   auntAssignRecordList: AuntAssignRecord[];
+  /** The service of a package that it is for. */
+  priceId?: unknown;
 }
 
 const WAITING = 0;
@@ -97,6 +104,7 @@ export const workOrders = stored<WorkOrder[]>((db) => {
       serviceTime,
       productId: order.productIds,
       productName: order.projects?.[0]?.productName ?? order.title,
+      priceId: order.projects?.[0]?.priceId,
       buyNum: order.projects ? 1 : order.totalGoodsNum,
       unitName: '次',
       notes: index % 4 ? '' : '客户要求带鞋套和新抹布',
@@ -178,16 +186,47 @@ const changing =
 
 const OPEN = [WAITING, ASSIGNED];
 
+/** What is ordered of a service is counted as its price is: in hours, or square metres. */
+const unitOf = (db: Database, { productIds, projects }: Order) =>
+  (!projects && serviceItems(db).find(({ id }) => isSame(id, productIds))?.unitName) || '次';
+
+/** Takes so many uses from what was bought, or gives them back. */
+function use(order: Order, project: PackageProject | undefined, count: number): void {
+  const after = (used: unknown) => Math.max(0, Number(used ?? 0) + count);
+  if (project) project.useNum = after(project.useNum);
+  order.usedGoodsNum = after(order.usedGoodsNum);
+}
+
+const projectOf = ({ projects }: Order, priceId: unknown) =>
+  projects?.find((project) => isSame(project.priceId, String(priceId)));
+
+/** An order is done with the last visit that it has paid for. */
+function endOrder(db: Database, { bizNo }: WorkOrder): void {
+  const order = orders(db).find(({ id }) => isSame(id, bizNo));
+  const isOpen = workOrders(db).some(
+    (work) => isSame(work.bizNo, bizNo) && OPEN.includes(work.state),
+  );
+  if (order?.combineState !== 1 || isOpen) return;
+  if (Number(order.usedGoodsNum) < Number(order.totalGoodsNum)) return;
+  Object.assign(order, { combineState: 2, state: 1, completeTime: Date.now() });
+}
+
+/** Nobody is sent for an order that is no more. */
+export function cancelVisits(db: Database, order: Order): void {
+  for (const work of workOrders(db)) {
+    if (isSame(work.bizNo, order.id) && OPEN.includes(work.state)) work.state = CANCELLED;
+  }
+}
+
 function add(call: ApiCall): null {
   const { db, body } = call;
   const order = findRow(orders(db), body.bizNo, '订单不存在');
-  const project = order.projects?.find(({ priceId }) => isSame(priceId, body.priceId));
+  const project = projectOf(order, body.priceId);
   const count = Number(body.buyNum);
   if (project && Number(project.serviceNum) - Number(project.useNum) < count) {
     throw new ApiFailure('套餐剩余次数不足');
   }
-  if (project) project.useNum = Number(project.useNum) + count;
-  order.usedGoodsNum = Number(order.usedGoodsNum ?? 0) + count;
+  use(order, project, count);
   order.serviceOrderNum = Number(order.serviceOrderNum ?? 0) + 1;
   const { auntList = [], ...entered } = body;
   const work: WorkOrder = {
@@ -197,7 +236,7 @@ function add(call: ApiCall): null {
     state: WAITING,
     serviceTime: Number(body.serviceTime),
     productName: project?.productName ?? order.title,
-    unitName: '次',
+    unitName: unitOf(db, order),
     auntAssignRecordList: [],
   };
   if (auntList.length) assign(call, work, auntList);
@@ -213,6 +252,7 @@ export function bookVisits(db: Database, order: Order): void {
   }
   if (isSame(order.orderType, 2) || !order.serviceTime || order.serviceOrderNum) return;
   order.serviceOrderNum = 1;
+  order.usedGoodsNum = order.totalGoodsNum;
   workOrders(db).push({
     ...aboutOrder(order),
     ...placeOf(order),
@@ -222,7 +262,7 @@ export function bookVisits(db: Database, order: Order): void {
     productId: order.productIds,
     productName: order.title,
     buyNum: order.totalGoodsNum,
-    unitName: '次',
+    unitName: unitOf(db, order),
     auntAssignRecordList: [],
   });
 }
@@ -268,11 +308,14 @@ export const cleaningWork: Handlers = {
   '/b/cleanserviceorder/updateServiceTime': changing('修改了服务时间', OPEN, ({ body }, work) => {
     work.serviceTime = Number(body.serviceTime);
   }),
-  '/b/cleanserviceorder/finish': changing('完成服务', OPEN, (_, work) => {
+  '/b/cleanserviceorder/finish': changing('完成服务', OPEN, ({ db }, work) => {
     work.state = DONE;
+    endOrder(db, work);
   }),
-  '/b/cleanserviceorder/cancel': changing('关闭服务', OPEN, (_, work) => {
+  '/b/cleanserviceorder/cancel': changing('关闭服务', OPEN, ({ db }, work) => {
     work.state = CANCELLED;
+    const order = orders(db).find(({ id }) => isSame(id, work.bizNo));
+    if (order) use(order, projectOf(order, work.priceId), -Number(work.buyNum ?? 1));
   }),
   '/b/cleanserviceorder/updateNotes': changing('修改了服务提醒', [0, 1, 2, 3], ({ body }, work) => {
     work.notes = body.notes;

@@ -5,6 +5,7 @@ import type { ApiCall, Handlers } from './handlers';
 import { labels } from './labels';
 import { followsOf } from './leadNotes';
 import { leads, type Lead } from './leads';
+import { tellOwner } from './messages';
 import { serviceProducts } from './people';
 import { adding, deleting, findRow, matching } from './rows';
 
@@ -42,22 +43,28 @@ const extendParams: Record<string, string[]> = {
   307: ['房屋面积', '窗户数量'],
 };
 
+const addLead = adding(leads, (call) => {
+  const now = Date.now();
+  const id = Number(newId(call.db));
+  logAction(call, id, '录入了客户');
+  return {
+    ...readForm(call),
+    id,
+    customerId: newId(call.db),
+    state: 1,
+    addUserId: call.user.id,
+    optTime: now,
+    followTime: now,
+    assignTime: now,
+  };
+});
+
 export const clueEditing: Handlers = {
-  '/b/clue/create': adding(leads, (call) => {
-    const now = Date.now();
-    const id = Number(newId(call.db));
-    logAction(call, id, '录入了客户');
-    return {
-      ...readForm(call),
-      id,
-      customerId: newId(call.db),
-      state: 1,
-      addUserId: call.user.id,
-      optTime: now,
-      followTime: now,
-      assignTime: now,
-    };
-  }),
+  '/b/clue/create': (call) => {
+    const lead = addLead(call) as Lead;
+    tellOwner(call, lead);
+    return lead;
+  },
   '/b/clue/update': (call) =>
     change(call, call.body.id, { ...call.body, ...readForm(call) }, '修改了客户资料'),
   '/b/clue/delete': deleting(leads),
@@ -89,7 +96,9 @@ export const clueEditing: Handlers = {
       // A lead that had lapsed begins anew.
       state: state === 9 ? 1 : state,
     };
-    return change(call, id, changes, `将客户分配给${dealUserName}`);
+    change(call, id, changes, `将客户分配给${dealUserName}`);
+    tellOwner(call, findRow(leads(call.db), id));
+    return null;
   },
 
   '/b/clue/createFollow': ({ db, body, user }) => {

@@ -1,7 +1,7 @@
 import type { ClueInterview, ClueInterviewShare } from '../../src/shared/lead/records';
 import { aunts } from './aunts';
 import { clueEditing } from './clueEditing';
-import { stored, type Database } from './database';
+import { isAdded, stored, type Database } from './database';
 import type { ApiCall, Handlers } from './handlers';
 import { leads, type Lead } from './leads';
 import { workers, type Worker } from './people';
@@ -28,7 +28,9 @@ const interviewOf = (worker: Worker, interviewTime: number): ClueInterview => ({
 });
 
 /** A new lead has neither yet. */
-function meetingsOf(db: Database, { id, state }: Lead): Meetings {
+function meetingsOf(db: Database, lead: Lead): Meetings {
+  const { id, state } = lead;
+  if (isAdded(lead)) return { interviews: [], shares: [] };
   const lot = lots(-id);
   const some = (most: number) => pickSome(workers(db), lot(), state === 1 ? 0 : lot() % most);
   return {

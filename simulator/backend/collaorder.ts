@@ -44,12 +44,17 @@ const entriesOf = (type: string) =>
   }));
 
 const HALL: OrderChannel = { channelType: 0, unionId: null };
+/** One for each type of order. */
 const requirements = [
-  '宝宝 3 个月，需要照顾宝宝日常起居、做辅食，有耐心，会简单早教。家里有老人搭手。',
-  '照顾 82 岁老人，能自理，主要做三餐、陪伴散步，要求会做软烂的家常菜。',
-  '四口之家 130 平，负责做饭和日常保洁，接送大宝上学，周末可休。',
   '产妇预产期在下月中旬，需要 26 天月嫂，会做月子餐，有催乳经验优先。',
+  '宝宝 3 个月，需要照顾宝宝日常起居、做辅食，有耐心，会简单早教。家里有老人搭手。',
+  '四口之家 130 平，负责做饭和日常保洁，接送大宝上学，周末可休。',
+  '两室一厅，早八点到晚六点，打扫卫生、洗衣熨烫，中午做一顿饭。',
+  '照顾 82 岁老人，能自理，主要做三餐、陪伴散步，要求会做软烂的家常菜。',
+  '每周二、周五下午各三小时，打扫两居室，擦窗和厨房要细致。',
   '只做晚饭两菜一汤，饭后收拾厨房。',
+  '老人术后在家休养，需要夜间陪护，会翻身拍背、按时喂药。',
+  '产后第 10 天，需要上门催乳三次，带好证件。',
 ];
 const salaries = ['8000-12000元/月', '5000-8000元/月', '6500', '12000元以上/月', '面议'];
 
@@ -94,7 +99,7 @@ export const orders = stored<SharedOrder[]>((db) => {
       id: 710001 + index,
       orderType: Number(type.key),
       orderTypeComment: type.value,
-      jobRequirements: pick(requirements, index),
+      jobRequirements: pick(requirements, index * 2 + 1),
       province: isElsewhere ? '江苏省' : '浙江省',
       city: isElsewhere ? '南京市' : '杭州市',
       district: isElsewhere ? far.adname : district,

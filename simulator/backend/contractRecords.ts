@@ -27,6 +27,9 @@ export interface ContractOfShop extends ContractRecord {
   auntSalary: number;
 }
 
+/** What a worker pays the company for each placement. */
+const WORKER_FEE = 60000;
+
 const SIGNED = 0;
 const RUNNING = 1;
 const CANCELLED = 2;
@@ -93,7 +96,7 @@ function createContract(story: Story, index: number): ContractOfShop {
     customerDelete: 0,
     source: customer.source,
     customerMidFee,
-    auntMidFee: 60000,
+    auntMidFee: WORKER_FEE,
     auntSalary,
     contractMoney: isMonthWoman ? 1280000 : 0,
     workDay: 26,
@@ -128,7 +131,7 @@ function createContract(story: Story, index: number): ContractOfShop {
         auntId: String(worker.id),
         auntName: worker.identity.name,
         auntSalary,
-        customerMidFee,
+        customerMidFee: WORKER_FEE,
         effectTime,
         expireTime,
         mustSalary: auntSalary,

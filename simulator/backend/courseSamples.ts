@@ -2,7 +2,7 @@ import type { CloudClassroom, CourseComment, CourseRecord } from '../../src/trai
 import { stored } from './database';
 import { agencies } from './examSamples';
 import { workers } from './people';
-import { platformAccount } from './payment';
+import { platformAccount } from './platformBook';
 import { DAY, dayAt, dayText, HOUR, pick, samplePicture } from './sample';
 
 /** Courses that the platform offers to the company, for its students or for its owner. Money is fen. */

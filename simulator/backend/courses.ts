@@ -46,7 +46,7 @@ const isOver = ({ endDate }: Classroom) => !!endDate && endDate < Date.now();
 /** What the course has brought the company so far. */
 function figuresOf(db: Database, course: Course) {
   const students = studentsOf(db, course.id);
-  const sales = students.flatMap(({ purchases }) => purchases);
+  const sales = students.flatMap(({ purchases }) => purchases.filter(({ id }) => id === course.id));
   return {
     ...course,
     studentCount: students.length,

@@ -6,7 +6,9 @@ export interface Database {
   onRead?: (table: unknown) => void;
 }
 
-export const createDatabase = (): Database => ({ tables: new Map(), lastNumber: 900000 });
+const FIRST_NUMBER = 900000;
+
+export const createDatabase = (): Database => ({ tables: new Map(), lastNumber: FIRST_NUMBER });
 
 /** Without a replacer, which would be called for each field of some thousand rows. */
 const asText = (table: unknown) =>
@@ -50,6 +52,9 @@ export function madeOnce<Row extends object>(seed: (db: Database) => Row[]): () 
     return rows.map((row) => ({ ...row }));
   };
 }
+
+/** Whether a record was added by somebody, and did not come with the sample. */
+export const isAdded = ({ id }: { id?: unknown }): boolean => Number(id) > FIRST_NUMBER;
 
 /** A number that this back end has not given out yet. */
 export const newNumber = (db: Database): number => ++db.lastNumber;

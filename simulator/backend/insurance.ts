@@ -213,8 +213,8 @@ const isState: Record<string, (end: number, now: number) => boolean> = {
 };
 
 const filters: Filters<ReturnType<typeof recordOf>> = {
-  insuredName: (wanted, { orderGoodsBoList }) =>
-    orderGoodsBoList.some(({ insuredName }) => insuredName === wanted),
+  insuredName: (wanted, { inInsuredUserList }) =>
+    inInsuredUserList.some(({ insuredName }) => insuredName === wanted),
   insuredNameLike: (wanted, { orderGoodsBoList }) =>
     orderGoodsBoList.some(({ insuredName }) => insuredName?.includes(wanted)),
 };

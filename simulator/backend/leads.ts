@@ -24,7 +24,7 @@ export interface Lead extends ClueInfo {
   followTime: number;
   /** When its present owner got it. */
   assignTime: number;
-  contractVo?: { productName: string; effectTime: number; expireTime: number };
+  contractVo?: { productName: string; effectTime: number; expireTime: number; state?: number };
 }
 
 /** Besides the customers that other resources speak of, so that lists page and filters have something to find. */
@@ -35,10 +35,11 @@ const serviceLabels = ['', '服务中', '将要服务', '快到期', '服务结�
 /** How a customer is served: 1 now, 2 soon, 3 for less than a month more, 4 no longer, 5 without a known contract. */
 export function serviceStateOf({ contractVo }: Pick<Lead, 'contractVo'>): number {
   const now = Date.now();
-  const { effectTime, expireTime } = contractVo ?? {};
+  const { effectTime, expireTime, state } = contractVo ?? {};
   if (!effectTime || !expireTime) return 5;
-  if (effectTime > now) return 2;
-  if (expireTime < now) return 4;
+  // Signed but not begun, and cancelled or done: whatever its days are.
+  if (effectTime > now || state === 0) return 2;
+  if (expireTime < now || state === 2 || state === 4) return 4;
   return expireTime < now + 30 * DAY ? 3 : 1;
 }
 
@@ -46,14 +47,15 @@ interface ContractTerms {
   productName?: string | null;
   effectTime: number;
   expireTime: number;
+  state: number;
 }
 
 /** A customer who has a contract has signed, and is listed by it. */
 export function showContract(
   lead: Lead,
-  { productName, effectTime, expireTime }: ContractTerms,
+  { productName, effectTime, expireTime, state }: ContractTerms,
 ): void {
-  const contractVo = { productName: productName ?? '', effectTime, expireTime };
+  const contractVo = { productName: productName ?? '', effectTime, expireTime, state };
   const contractLabel = serviceLabels[serviceStateOf({ contractVo })];
   Object.assign(lead, { state: 5, contractVo, contractLabel });
 }

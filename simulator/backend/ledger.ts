@@ -1,14 +1,16 @@
-import type { PlatformBookkeepRecord } from '../../src/settings/account/records';
 import { isSame } from '../../src/services/isSame';
-import { yuanOf } from '../../src/services/money';
-import { bookEntries } from './auntMoney';
 import { employees } from './company';
-import { newNumber, stored, type Database } from './database';
+import { newNumber, type Database } from './database';
 import { ApiFailure, type Handlers } from './handlers';
 import { checkCode, sentCodes } from './login';
-import { platformAccount } from './payment';
+import {
+  payFromPlatform,
+  platformAccount,
+  platformEntries,
+  type PlatformEntry,
+} from './platformBook';
 import { listing, matching, type Filters } from './rows';
-import { dayAt, pick } from './sample';
+import { bookEntries } from './shopBook';
 
 /** Totals of the shop's book, and the company's account on the platform. */
 
@@ -18,34 +20,6 @@ const phoneOfAdministrator = (db: Database) =>
 /** What the administrator's code proves. */
 const WITHDRAWAL = -2;
 const rule = { minCash: 1000, perDayMaxAmount4company: 500000, perDayMaxTimes: 3 };
-
-type PlatformEntry = PlatformBookkeepRecord & { id: number };
-
-const movements = [
-  [1, 19990, '客户支付订单', '线上保洁订单'],
-  [2, 1200, '', '购买短信套餐'],
-  [1, 88000, '合同中介费', '合同付款'],
-  [2, 50000, '提现到支付宝', '提现'],
-] as const;
-
-const platformEntries = stored<PlatformEntry[]>((db) => {
-  let left = platformAccount(db).balance;
-  return Array.from({ length: 34 }, (_, index) => {
-    const [inOutType, amount, remark, title] = pick(movements, index);
-    // One that the account has been overdrawn by.
-    const balance = index === 33 ? -3500 : left;
-    left -= inOutType === 1 ? amount : -amount;
-    return {
-      id: 61000 + index,
-      addTime: dayAt(-1 - index * 4, '16:05'),
-      inOutType,
-      money: yuanOf(amount, 2),
-      balance: yuanOf(balance, 2),
-      remark,
-      title,
-    };
-  });
-});
 
 const inPeriod = { minAddTime: 'addTime', maxAddTime: 'addTime', inOutType: 'inOutType' } as const;
 const platformFilters: Filters<PlatformEntry> = inPeriod;
@@ -113,18 +87,7 @@ export const ledger: Handlers = {
     checkCode(db, phoneOfAdministrator(db), WITHDRAWAL, body.verifyCode);
     const amount = Math.round(Number(body.cash) * 100);
     if (!(amount > 0)) throw new ApiFailure('提现金额不正确');
-    const account = platformAccount(db);
-    if (amount > account.balance) throw new ApiFailure('账户余额不足');
-    account.balance -= amount;
-    platformEntries(db).push({
-      id: newNumber(db),
-      addTime: Date.now(),
-      inOutType: 2,
-      money: yuanOf(amount, 2),
-      balance: yuanOf(account.balance, 2),
-      remark: `提现到支付宝 ${body.alipayAccount}`,
-      title: '提现',
-    });
+    payFromPlatform(db, amount, '提现', `提现到支付宝 ${body.alipayAccount}`);
     return null;
   },
 };

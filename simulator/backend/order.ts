@@ -19,6 +19,8 @@ export interface Order extends Partial<Omit<OrderRecord, 'orderAddress'>> {
   projects?: PackageProject[];
   combineState: number;
   payCash: number;
+  /** What a client's balance has paid of it. */
+  fromBalance?: { principal: number; giveCash: number };
   /** Runs once when the order is paid: what the buyer gets for the money. */
   onPaid?: (order: Order) => void;
   /** Ends the order in its own way, whatever its state is. */
@@ -107,7 +109,8 @@ export const sales = (db: Database): Order[] =>
       orderGoodsList: [{ productId, productName, attrContent, unitPrice, buyNum }],
       projects,
       totalGoodsNum: visits?.serviceNum ?? buyNum,
-      usedGoodsNum: visits?.useNum ?? (state === 2 ? buyNum : 0),
+      // A visit is made with the order, and takes all of it.
+      usedGoodsNum: visits?.useNum ?? (isPaid && state !== 3 ? buyNum : 0),
       serviceOrderNum: visits?.useNum ?? (isPaid && state !== 3 ? 1 : 0),
       requireInfo: index % 3 ? '' : '家里有宠物，请带好鞋套',
       serviceRemark: index % 4 ? '' : '小区南门进，提前十分钟联系客户',
@@ -170,15 +173,16 @@ const ending =
     return null;
   };
 
+export const cancelOrder = ending([0, 1], '取消订单', ({ body }) => ({
+  combineState: 3,
+  closeTime: Date.now(),
+  closeReason: body.closeReason ?? '',
+}));
+
 export const order: Handlers = {
   '/b/order/queryInfo': reading(orders, '订单不存在'),
   '/b/order/complete': ending([1], '完成订单', () => ({
     combineState: 2,
     completeTime: Date.now(),
-  })),
-  '/b/order/cancel': ending([0, 1], '取消订单', ({ body }) => ({
-    combineState: 3,
-    closeTime: Date.now(),
-    closeReason: body.closeReason ?? '',
   })),
 };

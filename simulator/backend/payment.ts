@@ -1,15 +1,8 @@
 import { stored } from './database';
 import { ApiFailure, withoutLogin, type Handlers } from './handlers';
 import { orders, payOrder } from './order';
+import { payFromPlatform, platformAccount } from './platformBook';
 import { findRow } from './rows';
-
-/** What the company holds on its platform account, in fen. */
-export const platformAccount = stored(() => ({
-  balance: 1234500,
-  unSettleAmount: 32800,
-  inAmount: 2867300,
-  outAmount: 1632800,
-}));
 
 /** Uses left of the packs that the company has bought, by product. */
 export const resourcePacks = stored(() => new Map<string, number>([['CX5', 3]]));
@@ -29,9 +22,7 @@ export const payment: Handlers = {
     if (order.payState) throw new ApiFailure('订单已支付');
     const way = Number(body.wayId);
     if (way === WAY_BALANCE) {
-      const account = platformAccount(db);
-      if (account.balance < order.payCash) throw new ApiFailure('账户余额不足，请充值');
-      account.balance -= order.payCash;
+      payFromPlatform(db, order.payCash, order.title ?? '');
       payOrder(db, order.id);
       return { payResult: {} };
     }

@@ -75,6 +75,7 @@ import { permission } from './permission';
 import { posters } from './posters';
 import { recruitment } from './recruitment';
 import { region } from './regions';
+import { taskRemind } from './reminders';
 import { registration } from './registration';
 import { resumeTemplates } from './resumeTemplates';
 import { resourceOrders } from './resourceOrders';
@@ -144,6 +145,7 @@ const all = [
   signIn,
   sms,
   statistics,
+  taskRemind,
   upload,
   workbench,
 ];

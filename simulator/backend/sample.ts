@@ -45,6 +45,9 @@ export function lots(seed: number): () => number {
   };
 }
 
+/** The sample rows that others speak of: all of them are there from the start. */
+export type Named<T> = [T, T, T, T, T, T];
+
 export const surnames = (
   '王 李 张 刘 陈 杨 赵 黄 周 吴 徐 孙 胡 朱 高 林 何 郭 马 罗 梁 宋 郑 谢 韩 唐 冯 于 董 程 ' +
   '曹 袁 邓 许 傅 沈 曾 彭 吕 苏 卢 蒋 蔡 贾 丁 魏 薛 叶 余 潘 杜 戴 夏'

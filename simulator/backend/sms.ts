@@ -2,11 +2,12 @@ import type { SmsBalanceRecord, SmsBatch, SmsSendRecord } from '../../src/market
 import { messagesOf } from '../../src/marketing/sms/campaign';
 import { isSame } from '../../src/services/isSame';
 import { company, shops } from './company';
-import { newNumber, stored, type Database } from './database';
+import { isAdded, newNumber, stored, type Database } from './database';
 import { ApiFailure, type Handlers } from './handlers';
-import { customers } from './leads';
-import { platformAccount, resourcePacks } from './payment';
+import { customers, leads } from './leads';
+import { resourcePacks } from './payment';
 import { workers } from './people';
+import { payFromPlatform } from './platformBook';
 import type { Sale } from './resourceOrders';
 import { findRow, listing, pageOf } from './rows';
 import { dayAt, pick } from './sample';
@@ -41,13 +42,13 @@ interface Person {
 }
 
 const customerPeople = (db: Database): Person[] =>
-  customers(db).map((customer, index) => ({
+  [...leads(db).filter(isAdded), ...customers(db)].map((customer, index) => ({
     id: `C${customer.customerId}`,
     receiver: `C${customer.customerId}`,
     name: customer.customerName,
     phone: index % 13 === 6 ? '' : customer.customerPhone,
-    source: pick(['电话', '微信', '', '小程序'], index),
-    productNameList: pick([['月嫂'], ['日常保洁', '油烟机清洗'], []], index),
+    source: customer.source,
+    productNameList: customer.productList.map(({ name }) => name),
     customerAddress:
       index % 7 === 3
         ? null
@@ -57,9 +58,9 @@ const customerPeople = (db: Database): Person[] =>
             district: customer.district,
             address: customer.address,
           },
-    clueFollow: index % 3 ? { content: '客户希望下周面试' } : null,
-    addUserName: '李晓梅',
-    addTime: dayAt(-index, '10:00'),
+    clueFollow: customer.lastFollow,
+    addUserName: customer.dealUserName,
+    addTime: customer.addTime,
   }));
 
 const workerPeople = (db: Database): Person[] =>
@@ -218,8 +219,7 @@ export const sms: Handlers = {
     const held = resourcePacks(db).get(bought.productId) ?? 0;
     const price = Math.round(bought.salePrice * 100);
     if (held) resourcePacks(db).set(bought.productId, held - 1);
-    else if (platformAccount(db).balance >= price) platformAccount(db).balance -= price;
-    else throw new ApiFailure('账户余额不足');
+    else payFromPlatform(db, price, `短信套餐${bought.name}`);
     change(db, bought.num, `购买短信套餐${bought.name}`);
     return null;
   },

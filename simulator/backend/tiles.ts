@@ -70,6 +70,7 @@ const groups: [id: number, name: string, color: string, tiles: Tile[]][] = [
       ['云课堂', 'DoubleTeacherClass', '0xea0c'],
       ['老板讲堂', 'CommercialCollege', '0xea0d'],
       ['学员统计', 'OnlineTrainStudent', '0xea0e'],
+      ['学员跟进', 'StudentFollowUp', '0xe949'],
       ['帮助中心', 'h5://helpCenter', '0xea17'],
     ],
   ],
