@@ -82,10 +82,8 @@ function aroundNewYear(start: Dayjs, end: Dayjs): [Dayjs, Dayjs] {
   const now = dayjs();
   const isEarly = now.month() < 6;
   const moved = (date: Dayjs) => date.add(isEarly ? -1 : 1, 'year');
-  const isFar = (date: Dayjs) => {
-    const months = Math.abs(date.diff(now, 'month'));
-    return months >= FAR && months < 12;
-  };
+  const isFar = (date: Dayjs) =>
+    date.isSame(now, 'year') && Math.abs(date.month() - now.month()) >= FAR;
   if (!end.isBefore(start, 'day')) {
     return isFar(start) && isFar(end) ? [moved(start), moved(end)] : [start, end];
   }
