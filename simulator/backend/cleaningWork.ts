@@ -191,7 +191,7 @@ const unitOf = (db: Database, { productIds, projects }: Order) =>
   (!projects && serviceItems(db).find(({ id }) => isSame(id, productIds))?.unitName) || '次';
 
 /** Takes so many uses from what was bought, or gives them back. */
-function use(order: Order, project: PackageProject | undefined, count: number): void {
+function countUses(order: Order, project: PackageProject | undefined, count: number): void {
   const after = (used: unknown) => Math.max(0, Number(used ?? 0) + count);
   if (project) project.useNum = after(project.useNum);
   order.usedGoodsNum = after(order.usedGoodsNum);
@@ -226,7 +226,7 @@ function add(call: ApiCall): null {
   if (project && Number(project.serviceNum) - Number(project.useNum) < count) {
     throw new ApiFailure('套餐剩余次数不足');
   }
-  use(order, project, count);
+  countUses(order, project, count);
   order.serviceOrderNum = Number(order.serviceOrderNum ?? 0) + 1;
   const { auntList = [], ...entered } = body;
   const work: WorkOrder = {
@@ -315,7 +315,7 @@ export const cleaningWork: Handlers = {
   '/b/cleanserviceorder/cancel': changing('关闭服务', OPEN, ({ db }, work) => {
     work.state = CANCELLED;
     const order = orders(db).find(({ id }) => isSame(id, work.bizNo));
-    if (order) use(order, projectOf(order, work.priceId), -Number(work.buyNum ?? 1));
+    if (order) countUses(order, projectOf(order, work.priceId), -Number(work.buyNum ?? 1));
   }),
   '/b/cleanserviceorder/updateNotes': changing('修改了服务提醒', [0, 1, 2, 3], ({ body }, work) => {
     work.notes = body.notes;
