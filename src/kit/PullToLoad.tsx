@@ -16,3 +16,6 @@ export const PullToLoad = ({ loads, ...rest }: PullToLoadProps) => (
     colors={[viewStyle.background.main]}
   />
 );
+
+/** Of what a pull loads its indicator tells that it is awaited: `Loaded` draws no second one. */
+export const pulled = <Value,>(load: Load<Value>): Load<Value> => ({ ...load, covers: true });

@@ -1,9 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
-import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { ChooseRow, TextRow } from '../../kit/form/rows';
 import { useForm } from '../../kit/form/useForm';
 import { usePicture } from '../../kit/form/usePicture';
+import { PullToLoad } from '../../kit/PullToLoad';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { useLeaveIf } from '../../kit/useLeaveIf';
 import { useLoad } from '../../kit/useLoad';
@@ -83,18 +84,12 @@ export function ArticleEdit({ navigation, route }: ScreenProps<'ArticleEdit'>) {
     shape: [480, 270],
     hold,
   });
-  function refresh() {
-    categories.load();
-    article.load();
-  }
 
   return (
     <FormPage
       scroller={scroller}
       onScroll={({ nativeEvent }) => (place.current.offset = nativeEvent.contentOffset.y)}
-      refreshControl={
-        <RefreshControl refreshing={categories.state === 'loading'} onRefresh={refresh} />
-      }
+      refreshControl={<PullToLoad loads={[categories, article]} />}
       footer={<EditorToolbar {...text.toolbar} items={tools} />}
     >
       <FormRows>

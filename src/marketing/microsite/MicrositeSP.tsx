@@ -1,7 +1,8 @@
-import { RefreshControl, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Icon } from '../../look/Icon';
 import { NoDataView } from '../../kit/list/NoDataView';
 import { WhyEmpty } from '../../kit/Loaded';
+import { PullToLoad, pulled } from '../../kit/PullToLoad';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
@@ -50,17 +51,12 @@ export function MicrositeSP() {
     loading: '正在处理图片...',
     failed: '卡片生成失败，请重试',
   });
-  const isRefreshing = !!code.value && [code.state, shop.state].includes('loading');
-  function refresh() {
-    code.load();
-    shop.load();
-  }
 
   return (
     <View style={viewStyle.style.page}>
       <ScrollView
         contentContainerStyle={styles.content}
-        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+        refreshControl={<PullToLoad loads={[code, shop]} />}
       >
         {code.value ? (
           <>
@@ -87,7 +83,7 @@ export function MicrositeSP() {
             hintImageUri={`${settings.hosts.image}/queloresource/appimage/empty_mini_program.png`}
           />
         ) : (
-          <WhyEmpty from={code} />
+          <WhyEmpty from={pulled(code)} />
         )}
       </ScrollView>
       <View style={styles.foot}>

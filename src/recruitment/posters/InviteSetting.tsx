@@ -3,7 +3,7 @@ import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { FormRows } from '../../kit/form/FormPage';
 import { SumRow, SwitchRow } from '../../kit/form/rows';
 import { useForm } from '../../kit/form/useForm';
-import { PullToLoad } from '../../kit/PullToLoad';
+import { PullToLoad, pulled } from '../../kit/PullToLoad';
 import { isEmpty } from '../../services/checks';
 import { yuanOf } from '../../services/money';
 import { QuickAmounts } from '../../kit/form/QuickAmounts';
@@ -37,8 +37,7 @@ export function InviteSetting({ navigation }: ScreenProps<'InviteSetting'>) {
       keyboardShouldPersistTaps="handled"
       refreshControl={<PullToLoad loads={[settings]} />}
     >
-      {/* The pull's indicator tells that they are awaited. */}
-      <Loaded from={{ ...settings, covers: true }}>
+      <Loaded from={pulled(settings)}>
         {({ stored, read }) => (
           // What a pull has brought takes the place of what was typed.
           <SettingsForm key={read} stored={stored} navigation={navigation} />

@@ -2,7 +2,7 @@ import { Alert, ImageBackground, ScrollView, StyleSheet, View } from 'react-nati
 import { Button } from '../../kit/buttons/Button';
 import { Card, CardTitle } from '../../kit/Card';
 import { Loaded } from '../../kit/Loaded';
-import { PullToLoad } from '../../kit/PullToLoad';
+import { PullToLoad, pulled } from '../../kit/PullToLoad';
 import { ValueRow } from '../../kit/ValueRow';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
@@ -51,10 +51,7 @@ export function AuntInviteDetail({ navigation, route }: ScreenProps<'AuntInviteD
         contentContainerStyle={styles.content}
         refreshControl={<PullToLoad loads={[referral]} />}
       >
-        {/* The pull's indicator tells that it is awaited. */}
-        <Loaded from={{ ...referral, covers: true }}>
-          {(record) => <Sections referral={record} />}
-        </Loaded>
+        <Loaded from={pulled(referral)}>{(record) => <Sections referral={record} />}</Loaded>
       </ScrollView>
       {referral.value && (
         <Actions

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SingleChooseBtn } from '../../kit/buttons/SingleChooseBtn';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { Card, CardTitle } from '../../kit/Card';
@@ -7,6 +7,7 @@ import { MultilineBox } from '../../kit/form/items/MultilineBox';
 import { useForm } from '../../kit/form/useForm';
 import { Icon } from '../../look/Icon';
 import { WhyEmpty } from '../../kit/Loaded';
+import { PullToLoad } from '../../kit/PullToLoad';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { RowArrow } from '../../kit/RowArrow';
 import { Stars } from '../../kit/Stars';
@@ -78,9 +79,7 @@ export function AuntEvaluate({ navigation, route }: ScreenProps<'AuntEvaluate'>)
       <ScrollView
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
-        refreshControl={
-          <RefreshControl refreshing={worker.state === 'loading'} onRefresh={worker.load} />
-        }
+        refreshControl={<PullToLoad loads={[worker]} />}
       >
         <Card>
           <CardTitle text="工作考评打分" />

@@ -1,6 +1,7 @@
-import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Card } from '../../../kit/Card';
 import { RetryText } from '../../../kit/Loaded';
+import { PullToLoad } from '../../../kit/PullToLoad';
 import { Icon } from '../../../look/Icon';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { glyphs } from '../../../look/glyphs';
@@ -45,13 +46,7 @@ export function CommerceMinistry({ navigation }: ScreenProps<'commerceMinistry'>
     <ScrollView
       style={viewStyle.style.page}
       contentContainerStyle={styles.content}
-      refreshControl={
-        <RefreshControl
-          refreshing={company.state === 'loading'}
-          onRefresh={company.load}
-          colors={[font.color.main]}
-        />
-      }
+      refreshControl={<PullToLoad loads={[company]} />}
     >
       <View style={styles.head}>
         <Text style={styles.title}>入驻商务部</Text>
