@@ -1,5 +1,5 @@
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react-native';
-import { RefreshControl } from 'react-native';
+import { AppState, RefreshControl, type AppStateStatus } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { homeTabs } from '../../src/app/homeTabs';
 import { Root } from '../../src/app/Root';
@@ -89,6 +89,12 @@ export const after = (ms: number, step: () => unknown = () => {}) =>
     step();
     await jest.advanceTimersByTimeAsync(ms);
   });
+
+/** The user has gone to another app ("background"), or comes back. */
+export const turnApp = (state: AppStateStatus) =>
+  after(500, () =>
+    jest.mocked(AppState.addEventListener).mock.calls.forEach(([, listen]) => listen(state)),
+  );
 
 /** What a user would press: text, accessibility label, or the thing itself. */
 type Target = string | RegExp | ReactTestInstance;

@@ -1,6 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { AppState } from 'react-native';
-import { after, openScreen, shown, tap, type } from '../../../simulator/phone/openScreen';
+import { after, openScreen, shown, tap, turnApp, type } from '../../../simulator/phone/openScreen';
 import { blockOf, daysFrom, timeWithDay, twoHoursIn } from './scheduleDays';
 
 const SCHEDULE = '/b/cleanserviceorder/auntCleanServiceScheduleStatistics';
@@ -36,7 +35,6 @@ test('days are named as seen from today, and a time never loses its hour', () =>
 
 test('the schedule follows search, kinds of work and day, which stays until its date has gone by', async () => {
   jest.setSystemTime(at(24, 10));
-  const listen = jest.spyOn(AppState, 'addEventListener');
   const backend = await openScreen('CleaningHome');
   await tap('排班表');
   await type('请输入家政员手机号姓名', '张');
@@ -51,7 +49,7 @@ test('the schedule follows search, kinds of work and day, which stays until its 
   await tap('明天(五)');
   const comeBack = (day: number) => {
     jest.setSystemTime(at(day, 8));
-    return after(500, () => listen.mock.calls.forEach(([, read]) => read('active')));
+    return turnApp('active');
   };
   await comeBack(25);
   expect(screen.getByRole('tab', { name: '今天(五)' })).toBeSelected();

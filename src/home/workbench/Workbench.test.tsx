@@ -1,9 +1,16 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { AppState } from 'react-native';
 import type { Employee } from '../../../simulator/backend/company';
 import type { Handlers } from '../../../simulator/backend/handlers';
 import { workbenchTree } from '../../../simulator/backend/tiles';
-import { after, openScreen, pull, shown, tap, toasts } from '../../../simulator/phone/openScreen';
+import {
+  after,
+  openScreen,
+  pull,
+  shown,
+  tap,
+  toasts,
+  turnApp,
+} from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import { navigationRouters } from '../../app/screenList';
@@ -47,20 +54,18 @@ test('the day at a glance, loaded again on each return, but for the tiles', asyn
 });
 
 test('a phone that wakes on the next day, with the workbench in front, shows that day', async () => {
-  const listen = jest.spyOn(AppState, 'addEventListener');
   const SIGN_INS = '/b/sign/getTodaySignCount';
   const answers: Handlers = { [SIGN_INS]: () => ({ todaySignCount: 1 }) };
   const backend = await openScreen('workSpace', undefined, { answers });
   await tap('今日');
   const paths = [TILES, FIGURES, SIGN_INS, '/b/taskremind/queryCount'];
   const asked = () => paths.map((path) => backend.requestsTo(path).length);
-  const wake = () => after(0, () => listen.mock.calls.forEach(([, read]) => read('active')));
-  await wake();
+  await turnApp('active');
   expect(asked()).toEqual([1, 2, 1, 1]);
 
   jest.setSystemTime(new Date(2026, 4, 28, 8));
   backend.state = 'error';
-  await wake();
+  await turnApp('active');
   expect(asked()).toEqual([1, 3, 2, 2]);
   expect(screen.getAllByText('--/--/--')).toHaveLength(2);
 });

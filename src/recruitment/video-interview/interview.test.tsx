@@ -1,7 +1,13 @@
 import { screen } from '@testing-library/react-native';
-import { AppState } from 'react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
-import { after, openScreen, shown, tap, toasts } from '../../../simulator/phone/openScreen';
+import {
+  after,
+  openScreen,
+  shown,
+  tap,
+  toasts,
+  turnApp,
+} from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { appConfig } from '../../config/appConfig';
 
@@ -59,7 +65,6 @@ test('a room that was changed elsewhere is never ended or entered by mistake', a
 });
 
 test('the people are counted anew when the app comes back; the day’s limit has a notice', async () => {
-  const listen = jest.spyOn(AppState, 'addEventListener');
   const backend = await openScreen('VideoInterview', undefined, {
     answers: {
       '/b/trtcinterview/createTrtcInterview': () => {
@@ -68,7 +73,7 @@ test('the people are counted anew when the app comes back; the day’s limit has
     },
   });
   const asked = backend.bodiesTo(ROOMS).length;
-  await after(0, () => listen.mock.calls.at(-1)![1]('active'));
+  await turnApp('active');
   expect(backend.bodiesTo(ROOMS)).toHaveLength(asked + 1);
   await tap('创建房间');
   expect(toasts()).toEqual([]);

@@ -1,6 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { AppState } from 'react-native';
-import { after, openScreen, shown, tap, toasts } from '../../../../simulator/phone/openScreen';
+import {
+  after,
+  openScreen,
+  shown,
+  tap,
+  toasts,
+  turnApp,
+} from '../../../../simulator/phone/openScreen';
 import { pressBack } from '../../../../simulator/phone/BackHandler';
 import type { ParamsOf } from '../../../services/routeGroup';
 import { phone } from '../../../../simulator/phone/phone';
@@ -67,17 +73,14 @@ test('an outside link takes the name of its page, and is left from its first add
 });
 
 test('a payment page loads after a moment and closes when the user comes back from WeChat', async () => {
-  const listen = jest.spyOn(AppState, 'addEventListener');
   await openScreen('EmptyPageHint');
   await after(400, () => navigationRef.navigate('Webview', { url: PAGE, type: WXPAY }));
   expect(web()).toBeNull();
   await after(100);
   expect(web()!.props.source.uri).toBe(PAGE);
-  const listeners = listen.mock.calls.map(([, listener]) => listener);
-  act(() => listeners.forEach((listener) => listener('background')));
+  await turnApp('background');
   expect(shown().name).toBe('Webview');
-  act(() => listeners.forEach((listener) => listener('active')));
-  await after(500);
+  await turnApp('active');
   expect(shown().name).toBe('EmptyPageHint');
 });
 

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen, within } from '@testing-library/react-native';
-import { AppState, Modal, SectionList } from 'react-native';
+import { Modal, SectionList } from 'react-native';
 import Swipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { phone } from '../../../../simulator/phone/phone';
 import {
@@ -8,6 +8,7 @@ import {
   shown,
   tap,
   toasts,
+  turnApp,
   type,
 } from '../../../../simulator/phone/openScreen';
 import { startPhone } from '../../../../simulator/phone/testPhone';
@@ -45,10 +46,9 @@ test('reminders stand under their days and open their lead', async () => {
 });
 
 test('on the next day, with the list still open, the reminders of that day are called so', async () => {
-  const listen = jest.spyOn(AppState, 'addEventListener');
   await openReminders();
   jest.setSystemTime(new Date(2026, 5, 1, 8));
-  await after(500, () => listen.mock.calls.forEach(([, read]) => read('active')));
+  await turnApp('active');
   expect(pendingList().props.sections[0]).toMatchObject({
     title: '今日提醒:',
     data: [{ content: '安排赵女士与两位月嫂视频面试' }],
