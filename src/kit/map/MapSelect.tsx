@@ -4,6 +4,7 @@ import { MessageTips } from '../../services/MessageTips';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { SearchBar } from '../bars/SearchBar';
+import { RetryText } from '../Loaded';
 import { PagedRows } from '../list/PagedRows';
 import { allOf } from '../list/usePages';
 import { Text } from '../../look/primitives';
@@ -34,9 +35,7 @@ export function MapSelect({ navigation, route }: ScreenProps<'MapSelect'>) {
   useHeaderButton(navigation, tapped && '确定', font.color.main, () => choose(tapped!));
 
   const empty = askAgain ? (
-    <Text style={styles.empty} onPress={askAgain}>
-      加载失败，点击重试
-    </Text>
+    <RetryText retry={askAgain} style={styles.empty} />
   ) : (
     // Whether there are places is not known before the first answer.
     <Text style={styles.empty}>{places ? '暂无数据' : ''}</Text>

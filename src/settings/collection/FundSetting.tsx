@@ -28,7 +28,6 @@ export function FundSetting({ navigation }: ScreenProps<'FundSetting'>) {
         />
       }
     >
-      {/* The pull's indicator tells that they are awaited. */}
       <Loaded from={pulled(accounts)} isEmpty={({ length }) => !length}>
         {(rows) => (
           <FormRows isMenu>
