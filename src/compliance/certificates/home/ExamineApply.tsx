@@ -1,9 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { PublicChooseBtn } from '../../../kit/buttons/PublicChooseBtn';
 import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
 import { Card, CardTitle } from '../../../kit/Card';
-import { Grid } from '../../../kit/Grid';
 import { Loaded } from '../../../kit/Loaded';
 import { Image, Text, TouchableOpacity } from '../../../look/primitives';
 import { RowArrow } from '../../../kit/RowArrow';
@@ -19,8 +17,8 @@ import type { Id } from '../../../services/request/sent';
 import { choiceAmong } from '../choiceAmong';
 import type { ExamCatalogue } from '../records';
 import { useExamOrder } from '../useExamOrder';
-import { AgencyChips } from './AgencyChips';
 import { ExamineStudentChoose, type ExamApplicant } from './ExamineStudentChoose';
+import { NameChips } from './NameChips';
 import { queryStatisticsCount } from '../../../shared/student/api';
 
 const notice = [
@@ -30,6 +28,9 @@ const notice = [
   '3.证书上报后预计2-4周出证，遇节假日有所延迟。由于对接机构不同，部分证书出证时间为1-2个月，详询您的专属客户经理。',
   '4.严禁家政公司未进行培训，直接倒卖证书，一经发现直接取消其考试报证业务。',
 ].join('\n');
+
+/** There is one. */
+const level = { id: 1, name: '高级' };
 
 const samples = `${settings.hosts.image}/queloresource/appimage`;
 /** Its certificates look different. */
@@ -91,8 +92,8 @@ export function ExamineApply({ navigation, catalogue, gotoRecordList }: ExamineA
             <>
               <Card>
                 <CardTitle text="发证机构" />
-                <AgencyChips
-                  agencies={organization}
+                <NameChips
+                  named={organization}
                   chosen={agency}
                   onChoose={(id) => {
                     setAgencyId(id);
@@ -109,24 +110,11 @@ export function ExamineApply({ navigation, catalogue, gotoRecordList }: ExamineA
               </Card>
               <Card>
                 <CardTitle text="课程" />
-                <Grid columns={3}>
-                  {courses.map(({ id, name }) => (
-                    <PublicChooseBtn
-                      key={id}
-                      title={name}
-                      checked={id === course?.id}
-                      checkedFontWeight
-                      click={() => setCourseId(id)}
-                      style={styles.chip}
-                    />
-                  ))}
-                </Grid>
+                <NameChips named={courses} chosen={course} onChoose={setCourseId} />
                 {!courses.length && <Text style={text.hint}>该机构暂无课程</Text>}
                 <View style={styles.level}>
                   <CardTitle text="等级" />
-                  <Grid columns={3}>
-                    <PublicChooseBtn title="高级" checked checkedFontWeight style={styles.chip} />
-                  </Grid>
+                  <NameChips named={[level]} chosen={level} />
                 </View>
               </Card>
             </>
@@ -165,7 +153,6 @@ const styles = StyleSheet.create({
     borderColor: font.color.red,
     color: font.color.red,
   },
-  chip: { height: height.chip },
   sample: { width: device.width / 3, height: 80, marginTop: space.edge },
   level: { marginTop: space.edge },
   notice: { ...text.hint, margin: space.edge },

@@ -13,7 +13,7 @@ import type { Id } from '../../../services/request/sent';
 import { choiceAmong } from '../choiceAmong';
 import type { ExamCatalogue } from '../records';
 import { handleShareClick } from '../sharePages';
-import { AgencyChips } from './AgencyChips';
+import { NameChips } from './NameChips';
 
 interface PracticeProps {
   navigation: Navigation;
@@ -32,7 +32,7 @@ export function Practice({ navigation, catalogue }: PracticeProps) {
           <ScrollView contentContainerStyle={styles.content}>
             <Card>
               <CardTitle text="发证机构" />
-              <AgencyChips agencies={organization} chosen={agency} onChoose={setAgencyId} />
+              <NameChips named={organization} chosen={agency} onChoose={setAgencyId} />
             </Card>
             <Card>
               <CardTitle text="课程" />

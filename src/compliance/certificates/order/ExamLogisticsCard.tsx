@@ -22,10 +22,10 @@ export function ExamLogisticsCard({ orderDetail }: { orderDetail: ExamOrderRecor
         {!!logisticsCompanyLogo && (
           <Image source={{ uri: logisticsCompanyLogo }} style={styles.logo} />
         )}
-        <Text style={text.body}>{shownValue(logisticsCompanyName)}</Text>
+        <Text style={styles.value}>{shownValue(logisticsCompanyName)}</Text>
       </ValueRow>
       <ValueRow label="物流单号">
-        <Text style={text.body}>{shownValue(logisticsNo)}</Text>
+        <Text style={styles.value}>{shownValue(logisticsNo)}</Text>
         {!!logisticsNo && (
           <Text accessibilityRole="button" style={styles.copy} onPress={copy}>
             复制
@@ -39,6 +39,8 @@ export function ExamLogisticsCard({ orderDetail }: { orderDetail: ExamOrderRecor
 const { text, space, font } = viewStyle;
 
 const styles = StyleSheet.create({
+  // A long one takes a second line.
+  value: { ...text.body, flexShrink: 1 },
   logo: { width: 20, height: 20, marginRight: space.gap },
   copy: { ...text.body, padding: space.line, color: font.color.orange },
 });
