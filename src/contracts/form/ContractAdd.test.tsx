@@ -120,7 +120,7 @@ test('a corrected number takes nothing of the former customer, and leaves a type
   ]);
 });
 
-test('a save waits for the look-up, which leaves a name typed meanwhile', async () => {
+test.each(['周女士', ''])('a save waits for the look-up, with %j typed', async (typed) => {
   const customer = { name: '李女士', idcard: '110' };
   const backend = await openScreen('ContractAdd', undefined, {
     ...ios,
@@ -131,12 +131,12 @@ test('a save waits for the look-up, which leaves a name typed meanwhile', async 
   });
   await chooseWorker();
   await type('请输入手机号', '13900000001');
-  await type('请输入客户姓名', '周女士');
+  await type('请输入客户姓名', typed);
   await tap('保存');
   expect(backend.bodiesTo('/b/contract/add')).toEqual([]);
   await after(5000);
   expect(backend.bodiesTo('/b/contract/add')).toMatchObject([
-    { customerName: '周女士', customerIdcard: '110' },
+    { customerName: typed || '李女士', customerIdcard: '110' },
   ]);
 });
 

@@ -45,6 +45,7 @@ export function CustomerRows(props: CustomerRowsProps) {
         (customer) => take(customer, { customerPhone, customerName: draft.customerName }),
         () => {},
       ),
+      true,
     );
   }
 

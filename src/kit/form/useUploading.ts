@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 
-/** Has a save wait for a step; an upload is told from a look-up by `isUpload`. */
+/** Has a save wait for a step. `isUpload` marks an upload, or a look-up that may tell what is still missing. */
 export type Hold = <Value>(step: Promise<Value>, isUpload?: boolean) => Promise<Value>;
 
 /** Knows whether a form waits for an upload: what is chosen and not there yet is lost by leaving, too. */

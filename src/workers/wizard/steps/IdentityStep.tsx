@@ -64,7 +64,7 @@ export function IdentityStep({
     if (idcard === identity.idcard) return;
     change({ idcard });
     if (idcard.length < ID_NUMBER_LENGTH) return;
-    // A save waits for it as for a card that is read: it fills in the birthday. It shows its failure.
+    // It may tell the birthday, and shows its failure.
     hold(queryIdNumber(idcard), true).then(
       (facts) => takeFacts(idcard, facts),
       () => {},
