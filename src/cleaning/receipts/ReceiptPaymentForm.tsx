@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { ChipsRow, ChooseRow, PhoneRow, SumRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
+import type { Hold } from '../../kit/form/useUploading';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { Failure, failureOf } from '../../services/failure';
@@ -30,7 +31,7 @@ interface ReceiptPaymentFormProps {
   entry: Entry;
   enter: (change: (held: Entry) => Partial<Entry>) => void;
   /** The entry waits for the step. */
-  hold: <Value>(step: Promise<Value>) => Promise<Value>;
+  hold: Hold;
   submit: () => void;
   /** Asks when the entry may be booked already. */
   mayGoOut: () => Promise<boolean>;

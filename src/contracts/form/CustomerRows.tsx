@@ -1,6 +1,7 @@
 import { Keyboard } from 'react-native';
 import { FormRows } from '../../kit/form/FormPage';
 import { PhoneRow, TextRow } from '../../kit/form/rows';
+import type { Hold } from '../../kit/form/useUploading';
 import { queryCustomerByPhone } from '../api';
 import type { KnownCustomer } from '../records';
 import { onlyServiceOf, type ContractDraft } from './contractDraft';
@@ -12,7 +13,7 @@ interface CustomerRowsProps extends DraftProps {
   /** Whether the phone number tells who the customer is. */
   looksUp: boolean;
   /** A save waits for the look-up. */
-  hold: <Value>(step: Promise<Value>) => Promise<Value>;
+  hold: Hold;
 }
 
 const PHONE_LENGTH = 11;

@@ -1,3 +1,4 @@
+import type { Hold } from '../../kit/form/useUploading';
 import type { ComponentType } from 'react';
 import type { Navigation } from '../../services/navigation';
 
@@ -7,7 +8,7 @@ export interface DetailProps<Section> {
   change: (fields: Partial<Section>) => void;
   navigation: Navigation;
   /** Has a save wait for what the row still looks up. */
-  hold: <Value>(step: Promise<Value>) => Promise<Value>;
+  hold: Hold;
 }
 
 /** A row that the form shows once the user has added it, or when the lead holds it. */
