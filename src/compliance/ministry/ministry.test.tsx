@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
+import { ApiFailure } from '../../../simulator/backend/handlers';
 import {
   after,
   openScreen,
@@ -158,6 +159,18 @@ test('a company registers; a failure and an offer leave the form filled', async 
     email: '10000@qq.com',
     verificationCode: '123456',
   });
+});
+
+test('a task that cannot be read is told of on its own screen only', async () => {
+  const backend = await openScreen('RegisterBusiness', { businessInfo });
+  await tap('发送验证码');
+  backend.answers[RESULT] = () => {
+    throw new ApiFailure('任务不存在');
+  };
+  await tap('我已经有商务部账号 请点击>>', 7000);
+  expect(toasts()).toEqual(['发送成功']);
+  await tap('返回', 2500);
+  expect(toasts().at(-1)).toBe('任务不存在');
 });
 
 describe("the ministry's password", () => {

@@ -29,8 +29,7 @@ export function ChangeBusinessAccount({ navigation, route }: ScreenProps<'Change
 
   const { follow } = useTasks({
     onAsk() {
-      // A page that was opened above this one stays free.
-      if (navigation.isFocused()) endLoading.current = MessageTips.showLoading('账号更新中...');
+      endLoading.current = MessageTips.showLoading('账号更新中...');
     },
     onEnd({ code, msg }) {
       uncover();

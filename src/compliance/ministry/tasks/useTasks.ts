@@ -1,4 +1,5 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useCallback, useContext, useEffect, useRef } from 'react';
 import { useLatest } from '../../../kit/useLatest';
 import { isSame } from '../../../services/isSame';
 import { queryTask } from '../api';
@@ -7,11 +8,11 @@ import type { MinistryTaskResult } from '../records';
 const PAUSE = 2000;
 
 interface TaskRules {
-  /** Runs before each question. */
+  /** Runs before each question, with the screen in front. */
   onAsk?: () => void;
   /** Told once how a task has ended. */
   onEnd: (result: MinistryTaskResult) => void;
-  /** A question got no answer. True gives the task up; else the next question goes out. */
+  /** A question got no answer, with the screen in front. True gives the task up; else the next question goes out. */
   onFailed?: (failure: unknown) => boolean | void;
 }
 
@@ -27,6 +28,7 @@ export function useTasks({ onAsk, onEnd, onFailed }: TaskRules) {
   const ask = useLatest(() => onAsk?.());
   const end = useLatest(onEnd);
   const fail = useLatest((failure: unknown) => onFailed?.(failure));
+  const navigation = useContext(NavigationContext);
   const followed = useRef(new Set<ReturnType<typeof setInterval>>());
   const isGone = useRef(false);
 
@@ -46,7 +48,9 @@ export function useTasks({ onAsk, onEnd, onFailed }: TaskRules) {
     (key: string): boolean => {
       if (isGone.current) return false;
       const timer = setInterval(() => {
-        ask();
+        // Over another screen nobody knows what an indicator or a failure is about.
+        const isInFront = () => navigation?.isFocused() !== false;
+        if (isInFront()) ask();
         // Questions do not wait for each other: what comes after the end is dropped.
         const finish = () => {
           clearInterval(timer);
@@ -57,14 +61,14 @@ export function useTasks({ onAsk, onEnd, onFailed }: TaskRules) {
             if (!isSame(result.code ?? 0, 0) && finish()) end(result);
           },
           (failure) => {
-            if (followed.current.has(timer) && fail(failure)) finish();
+            if (isInFront() && followed.current.has(timer) && fail(failure)) finish();
           },
         );
       }, PAUSE);
       followed.current.add(timer);
       return true;
     },
-    [ask, end, fail],
+    [navigation, ask, end, fail],
   );
 
   return { follow, stop };
