@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { ChipsRow, ChooseRow, PhoneRow, SumRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import type { Hold } from '../../kit/form/useUploading';
+import type { Hold } from '../../kit/form/useFilling';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { Failure, failureOf } from '../../services/failure';

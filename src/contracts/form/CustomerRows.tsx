@@ -1,7 +1,7 @@
 import { Keyboard } from 'react-native';
 import { FormRows } from '../../kit/form/FormPage';
 import { PhoneRow, TextRow } from '../../kit/form/rows';
-import type { Hold } from '../../kit/form/useUploading';
+import type { Hold } from '../../kit/form/useFilling';
 import { queryCustomerByPhone } from '../api';
 import type { KnownCustomer } from '../records';
 import { onlyServiceOf, type ContractDraft } from './contractDraft';

@@ -7,7 +7,7 @@ import { useAskToLeave } from '../useAskToLeave';
 import { idOf } from '../useDoubt';
 import { useSend, type SendOptions } from '../useSend';
 import { useLatest } from '../useLatest';
-import { useUploading } from './useUploading';
+import { useFilling } from './useFilling';
 
 type Change<Values> = Partial<Values> | ((held: Values) => Partial<Values>);
 
@@ -130,18 +130,18 @@ export function useForm<Values extends object, Answer, Args extends unknown[] = 
     },
     (answer, ...args) => tell?.(sent.current, answer, ...args),
   );
-  const { hold, isUploading } = useUploading(holdSave);
+  const { hold, isFilling } = useFilling(holdSave);
 
-  const isChanged = isUploading || (isBegun ? isBegun(values) : !isSameRecord(values, kept));
+  const isChanged = isFilling || (isBegun ? isBegun(values) : !isSameRecord(values, kept));
   const asked = isUnknown ? '内容可能尚未保存，确认要退出吗？' : question;
   const back = useAskToLeave(navigation, { isChanged }, asked, { isChanged: false });
 
   const submit = useLatest((...args: Args) => {
     if (isLeaving(navigation)) return;
     // What is missing may be the very file that is awaited: it is asked for once that is there.
-    const refused = isUploading ? undefined : refusal?.(values, ...args);
+    const refused = isFilling ? undefined : refusal?.(values, ...args);
     if (refused) MessageTips.showTips(refused);
-    else if (plan.send || isUploading) void send(...args);
+    else if (plan.send || isFilling) void send(...args);
     else if (next) next(values, nothing, ...args);
     else leaveWith(navigation, () => tell?.(values, nothing, ...args));
   });

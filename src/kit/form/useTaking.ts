@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 import { useLatest } from '../useLatest';
-import type { Hold } from './useUploading';
+import type { Hold } from './useFilling';
 
 export interface TakingOptions<About extends unknown[]> {
   /** Has a save wait for what was chosen. */

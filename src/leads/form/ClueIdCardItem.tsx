@@ -3,7 +3,7 @@ import { plainCode } from '../../kit/form/items/inputText';
 import { TextBox } from '../../kit/form/items/TextBox';
 import { PictureBox } from '../../kit/form/PictureBox';
 import { useTaking } from '../../kit/form/useTaking';
-import type { Hold } from '../../kit/form/useUploading';
+import type { Hold } from '../../kit/form/useFilling';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { dayjs } from '../../services/dates';

@@ -1,4 +1,4 @@
-import type { Hold } from '../../kit/form/useUploading';
+import type { Hold } from '../../kit/form/useFilling';
 import type { ComponentType } from 'react';
 import type { Navigation } from '../../services/navigation';
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { MediaBlock } from '../../kit/form/MediaBlock';
 import { takeMedia } from '../../kit/form/takeMedia';
 import { useTaking } from '../../kit/form/useTaking';
-import type { Hold } from '../../kit/form/useUploading';
+import type { Hold } from '../../kit/form/useFilling';
 import { openSheet } from '../../kit/pickers/openSheet';
 import { useImageViewer } from '../../kit/viewers/useImageViewer';
 import { hostPlayer } from '../../kit/viewers/hostPlayer';

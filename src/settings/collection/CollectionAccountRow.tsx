@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { FormLabel, formLook } from '../../kit/form/formLook';
 import { usePicture } from '../../kit/form/usePicture';
-import type { Hold } from '../../kit/form/useUploading';
+import type { Hold } from '../../kit/form/useFilling';
 import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';

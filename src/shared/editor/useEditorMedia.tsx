@@ -1,7 +1,7 @@
 import { usePhotoChoice } from '../../kit/form/items/usePhotoChoice';
 import { takeMedia } from '../../kit/form/takeMedia';
 import { useTaking } from '../../kit/form/useTaking';
-import type { Hold } from '../../kit/form/useUploading';
+import type { Hold } from '../../kit/form/useFilling';
 import { media } from '../../services/nativeAPI/media';
 import type { EditorHandle } from './Editor';
 

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import type { Hold } from '../../kit/form/useUploading';
+import type { Hold } from '../../kit/form/useFilling';
 import type { EditorHandle } from './Editor';
 import { levelOfSize } from './EditorToolbar';
 import { useEditorMedia } from './useEditorMedia';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { PhotoTile } from '../../kit/form/items/PhotoTile';
 import { takeMedia } from '../../kit/form/takeMedia';
 import { useTaking } from '../../kit/form/useTaking';
-import type { Hold } from '../../kit/form/useUploading';
+import type { Hold } from '../../kit/form/useFilling';
 import { Grid } from '../../kit/Grid';
 import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';

@@ -2,7 +2,7 @@ import { CommonActions } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { TabViewHandle } from '../../kit/bars/TabView';
-import { useUploading } from '../../kit/form/useUploading';
+import { useFilling } from '../../kit/form/useFilling';
 import { useLatest } from '../../kit/useLatest';
 import { useNewest } from '../../kit/useNewest';
 import { useOpening } from '../../look/layer/openings';
@@ -70,14 +70,14 @@ export function useWizard({ navigation, params, report, start }: WizardProps) {
       if (next === finish && !working.isUnsaved()) report.tellOpener(stored);
     },
   );
-  const { hold, isUploading } = useUploading(type === 'snapshot' ? holdSnapshot : holdSave);
+  const { hold, isFilling } = useFilling(type === 'snapshot' ? holdSnapshot : holdSave);
   const saving = useRef<Promise<unknown>>(undefined);
   const newest = useNewest();
 
   /** Saves the step, unless something is missing, and goes on with `next`. */
   function save(saved: number, next: (stored: AuntRecord) => unknown) {
     // A card that is still being read may tell it.
-    const missing = !isUploading && missingText(saved, working.current(), documentKind);
+    const missing = !isFilling && missingText(saved, working.current(), documentKind);
     if (missing) MessageTips.showTips(missing);
     else saving.current ??= send(saved, next).finally(() => (saving.current = undefined));
   }
@@ -116,7 +116,7 @@ export function useWizard({ navigation, params, report, start }: WizardProps) {
    * What was typed of a new worker, changed in a copy that was not shared, or
    * still uploads is stored nowhere.
    */
-  const isLost = useLatest(() => working.isChanged() || isUploading);
+  const isLost = useLatest(() => working.isChanged() || isFilling);
   const askToLose = useLatest((lose: () => void) => {
     void askToSave(() => {
       if (isLost()) confirm(WOULD_BE_LOST, '确定', lose);

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTaking } from '../../../kit/form/useTaking';
-import type { Hold } from '../../../kit/form/useUploading';
+import type { Hold } from '../../../kit/form/useFilling';
 import { CertificatePhotoType } from '../../../services/enums';
 import { takePhoto } from '../../../services/nativeAPI/media';
 import { appTool } from '../../../services/publicTool/appTool';

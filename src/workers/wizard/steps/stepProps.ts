@@ -1,5 +1,5 @@
 import type { Navigation } from '../../../services/navigation';
-import type { Hold } from '../../../kit/form/useUploading';
+import type { Hold } from '../../../kit/form/useFilling';
 import type { AuntCommonOption } from '../../../shared/worker/AuntCommonOption';
 import type { AuntRecord } from '../../../shared/worker/records';
 import type { AuntChange } from '../auntChange';
