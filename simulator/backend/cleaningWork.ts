@@ -6,8 +6,9 @@ import type {
 } from '../../src/cleaning/visits/records';
 import { isSame } from '../../src/services/isSame';
 import { logAction } from './actionlog';
+import { aunts } from './aunts';
 import { accountName } from './companyAccounts';
-import { newNumber, stored, type Database } from './database';
+import { isAdded, newNumber, stored, type Database } from './database';
 import { ApiFailure, type ApiCall, type Handler, type Handlers } from './handlers';
 import { orders, sales, type Order } from './order';
 import { serviceProducts, workers, type Worker } from './people';
@@ -66,11 +67,11 @@ const aboutOrder = (order: Order) => ({
 
 const does = ({ jobIntensionsList }: Worker, job: string) => jobIntensionsList.includes(job);
 
-/** Those whom this business sends. */
-const cleaners = (db: Database) =>
-  workers(db).filter((worker) =>
-    ['钟点工', '日常保洁', '做饭阿姨'].some((job) => does(worker, job)),
-  );
+const cleans = (worker: Worker) =>
+  ['钟点工', '日常保洁', '做饭阿姨'].some((job) => does(worker, job));
+
+/** Those whom this business sends, and who has joined since. */
+const cleaners = (db: Database) => [...aunts(db).filter(isAdded), ...workers(db)].filter(cleans);
 
 /** Who cleans homes also does the special jobs, for which no worker is listed. */
 const takes = (worker: Worker, job: string) =>
@@ -92,7 +93,7 @@ export const workOrders = stored<WorkOrder[]>((db) => {
     const isPast = serviceTime < Date.now();
     const isSent = index % 2 || index >= PAST;
     const state = index % 11 === 9 ? CANCELLED : isPast ? DONE : isSent ? ASSIGNED : WAITING;
-    const staff = cleaners(db);
+    const staff = workers(db).filter(cleans);
     const sent = state === WAITING ? [] : [pick(staff, index), pick(staff, index + 5)];
     const isReplaced = index === 1;
     const account = sent.length && index % 5 ? '微信' : undefined;
@@ -156,11 +157,11 @@ interface CommissionEntry {
   leaderFlag?: number;
 }
 
-function assign(call: ApiCall, work: WorkOrder, aunts: CommissionEntry[]): void {
+function assign(call: ApiCall, work: WorkOrder, chosen: CommissionEntry[]): void {
   const { db, body } = call;
   const earlier = work.auntAssignRecordList.map((record) => ({ ...record, historyFlag: 1 }));
-  const sent = aunts.map(({ auntId, auntCommission = 0, leaderFlag = 0 }) => ({
-    ...assignment(findRow(workers(db), auntId, '家政员不存在'), 0),
+  const sent = chosen.map(({ auntId, auntCommission = 0, leaderFlag = 0 }) => ({
+    ...assignment(findRow(aunts(db), auntId, '家政员不存在'), 0),
     leaderFlag,
     auntCommission,
     commissionPayTypeName: accountName(db, body.commissionPayType),
@@ -170,7 +171,7 @@ function assign(call: ApiCall, work: WorkOrder, aunts: CommissionEntry[]): void 
     auntAssignRecordList: [...earlier, ...sent],
     commissionPayType: body.commissionPayType,
     commissionPayTypeName: accountName(db, body.commissionPayType),
-    commissionFlag: aunts.some(({ auntCommission }) => auntCommission) ? 1 : 0,
+    commissionFlag: chosen.some(({ auntCommission }) => auntCommission) ? 1 : 0,
   });
 }
 
@@ -208,7 +209,7 @@ function endOrder(db: Database, { bizNo }: WorkOrder): void {
   );
   if (order?.combineState !== 1 || isOpen) return;
   if (Number(order.usedGoodsNum) < Number(order.totalGoodsNum)) return;
-  Object.assign(order, { combineState: 2, state: 1, completeTime: Date.now() });
+  Object.assign(order, { combineState: 2, state: 1, newFlag: 0, completeTime: Date.now() });
 }
 
 /** Nobody is sent for an order that is no more. */

@@ -168,7 +168,7 @@ const ending =
       return null;
     }
     if (!states.includes(held.combineState)) throw new ApiFailure('订单状态已变化，请刷新后重试');
-    Object.assign(held, end(call), { state: 1 });
+    Object.assign(held, end(call), { state: 1, newFlag: 0 });
     logAction(call, held.id, action);
     return null;
   };

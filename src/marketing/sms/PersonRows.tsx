@@ -53,7 +53,7 @@ export function CustomerRow(props: PersonRowProps) {
       <View style={styles.line}>
         <Icon iconCode={glyphs.comment} style={styles.glyph} />
         <Text numberOfLines={1} style={styles.fill}>
-          {person.clueFollow?.content || '--'}
+          {person.clueFollow?.content?.replaceAll('<br>', ' ') || '--'}
         </Text>
         <Text style={text.hint}>{person.addUserName}</Text>
       </View>
