@@ -1,5 +1,5 @@
-import type { Hold } from '../../kit/form/useFilling';
 import type { ComponentType } from 'react';
+import type { Hold } from '../../kit/form/useFilling';
 import type { Navigation } from '../../services/navigation';
 
 export interface DetailProps<Section> {
