@@ -70,13 +70,14 @@ export function SmsSendTab({ balance, navigation }: SmsSendTabProps) {
     isBegun: ({ msg, chosen }) => !!msg || chosen.length > 0,
     async send({ type, chosen, template, msg }: CampaignDraft) {
       const ids = chosen.map(({ receiver }) => receiver);
-      const { name } = await appTool.getShopInfo();
+      // A shop whose app is not known has no record here: its messages go out without the name.
+      const shop = await appTool.getShopInfo().catch(() => undefined);
       return sendCampaign({
         type: type.id,
         msg,
         templateId: template?.content === msg ? template.id : undefined,
         ...(type.all ? { excludeReceiverList: ids } : { receiverList: ids }),
-        companyName: name,
+        companyName: shop?.name,
       });
     },
     done: '发送成功',

@@ -120,6 +120,19 @@ test('a campaign goes out once there are enough messages', async () => {
   expect(backend.bodiesTo(SEND)).toMatchObject([{ type: 7, receiverList: ['C1'] }]);
 });
 
+test('a campaign goes out for a shop whose app is not known', async () => {
+  const backend = await openScreen('smsMarketing', undefined, {
+    os: 'ios',
+    package: 'default',
+    answers: { '/cor/crmpackinforel/query': () => null },
+  });
+  await write('中秋快乐');
+  await tap('确定');
+  await agree();
+  expect(toasts()).toEqual(['发送成功']);
+  expect(backend.bodiesTo(SEND)).toHaveLength(1);
+});
+
 test('the summary of another range does not stand for this one', async () => {
   const backend = await openScreen('smsMarketing');
   await write('您好');
