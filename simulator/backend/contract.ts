@@ -143,11 +143,11 @@ function agree(db: Database, row: ContractOfShop, terms: Terms) {
 }
 
 /** As the form promises: three days before the worker goes there, and before she leaves. */
-function remindOf(db: Database, row: ContractOfShop): void {
+function remindOf(call: ApiCall, row: ContractOfShop): void {
   const who = `${row.customerName || row.auntName}：${row.auntName}`;
   const leadId = isSame(row.bizType, 1) ? row.bizId : undefined;
   const add = (name: string, day: number, what: string) =>
-    remind(db, {
+    remind(call, {
       name,
       content: `${who}${dayjs(day).format('MM月DD日')}${what}`,
       appointTime: dayjs(day).subtract(3, 'day').hour(9).minute(0).valueOf(),
@@ -202,7 +202,7 @@ function add(call: ApiCall) {
   ];
   contractRows(db).push(row);
   agree(db, row, {});
-  remindOf(db, row);
+  remindOf(call, row);
   logAction(call, id, '录入了合同');
   return row;
 }

@@ -3,11 +3,12 @@ import { dayjs } from '../../src/services/dates';
 import { isSame } from '../../src/services/isSame';
 import { joined } from '../../src/services/joined';
 import type { Id } from '../../src/services/request/sent';
+import { employees } from './company';
 import { newNumber, stored, type Database } from './database';
-import type { Handlers } from './handlers';
+import type { ApiCall, Handlers } from './handlers';
 import { customers, leads, type Lead } from './leads';
 import { workers, type Worker } from './people';
-import { adding, deleting, listing, matching, type Filters } from './rows';
+import { adding, deleting, matching, pageOf, type Filters } from './rows';
 import { dayAt, pick, type Named } from './sample';
 
 /** What the staff want to be reminded of. */
@@ -73,9 +74,21 @@ const reminderFilters: Filters<TaskRemind> = {
   maxAppointTime: 'appointTime',
 };
 
+/** A reminder is for whom it was entered by, and for the manager of his shop. */
+function shownTo({ db, user }: ApiCall): TaskRemind[] {
+  if (Number(user.adminFlag)) return reminders(db);
+  const shopOf = (name?: string | null) =>
+    employees(db).find((employee) => employee.name === name)?.shopId;
+  return reminders(db).filter(
+    ({ addUserName }) =>
+      addUserName === user.name ||
+      (Number(user.managerFlag) && shopOf(addUserName) === user.shopId),
+  );
+}
+
 /** What the back end itself reminds of. */
 export function remind(
-  db: Database,
+  { db, user }: ApiCall,
   { leadId, ...reminder }: { name: string; content: string; appointTime: number; leadId?: Id },
 ): void {
   if (reminder.appointTime < Date.now()) return;
@@ -83,7 +96,7 @@ export function remind(
     ...reminder,
     id: newNumber(db),
     addTime: Date.now(),
-    addUserName: '系统',
+    addUserName: user.name,
     linkPage: leadId ? 1 : 0,
     linkParam: leadId ? { id: leadId } : {},
   });
@@ -98,8 +111,11 @@ function aboutLead(db: Database, { linkPage, linkParam, content = '' }: Record<s
 }
 
 export const taskRemind: Handlers = {
-  '/b/taskremind/queryPageList': listing(reminders, reminderFilters),
-  '/b/taskremind/queryCount': (call) => matching(reminders(call.db), reminderFilters, call).length,
+  '/b/taskremind/queryPageList': (call) =>
+    pageOf(matching(shownTo(call), reminderFilters, call), call.body),
+  /** Of those that the list of pending ones shows. */
+  '/b/taskremind/queryCount': (call) =>
+    matching(shownTo(call), reminderFilters, { ...call, body: { state: 0, ...call.body } }).length,
   '/b/taskremind/add': adding(reminders, ({ db, body, user }) => ({
     content: aboutLead(db, body),
     appointTime: Number(body.appointTime),

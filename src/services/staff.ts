@@ -77,6 +77,12 @@ export const queryEmployees = (
   },
 ) => request.post<Page<EmployeeRecord>>('/b/employee/queryPageList', query);
 
+/** The shop in which all of them work, if there is one. */
+export function shopOfAll(staff: readonly EmployeeRecord[]): string {
+  const [name, ...others] = new Set(staff.map(({ shopName }) => shopName));
+  return others.length ? '' : (name ?? '');
+}
+
 /** All who work here at present. */
 export async function queryStaff(): Promise<EmployeeRecord[]> {
   const page = await queryEmployees({ state: 1, pageNum: 0, pageSize: 500 });

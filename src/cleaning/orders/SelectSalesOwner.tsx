@@ -6,13 +6,13 @@ import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
-import { queryEmployees } from '../../services/staff';
+import { queryEmployees, shopOfAll } from '../../services/staff';
 
 /** Chooses the employee who is credited with a sale. */
 export function SelectSalesOwner({ navigation, route }: ScreenProps<'SelectSalesOwner'>) {
   const { selectOwner, onSelectEmployee } = route.params;
   const pages = usePages({}, queryEmployees, { quiet: true });
-  const shopName = pages.rows[0]?.shopName;
+  const shopName = shopOfAll(pages.rows);
   return (
     <View style={viewStyle.style.page}>
       {!!shopName && <Text style={styles.shop}>{shopName}</Text>}

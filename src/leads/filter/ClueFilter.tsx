@@ -10,7 +10,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { native_action } from '../../services/nativeAPI/native_action';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
-import { queryStaff } from '../../services/staff';
+import { queryStaff, shopOfAll } from '../../services/staff';
 import { queryProducts } from '../api';
 import type { ClueSelection } from './selection';
 import { startingFilter } from '../../services/startingFilter';
@@ -38,7 +38,7 @@ export function ClueFilter({ navigation, route }: ScreenProps<'ClueFilter'>) {
   const sources = useLoad(queryLabels, [LabelType.clueSource, { pageSize: 100 }]);
   const staff = useLoad(queryStaff, [], { quiet: true });
   const staffOptions = optionsOf(staff.value);
-  const shopName = staff.value?.[0]?.shopName ?? '';
+  const shopName = shopOfAll(staff.value ?? []);
   const productOptions = optionsOf(products.value);
   const labelOptions = optionsOf(labels.value);
   const sourceOptions = sources.value?.map(({ content }, index) => ({
