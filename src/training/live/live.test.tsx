@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { after, openScreen, shown, tap, toasts, type } from '../../../simulator/phone/openScreen';
+import { pressBack } from '../../../simulator/phone/BackHandler';
 import { phone } from '../../../simulator/phone/phone';
 import { dayjs } from '../../services/dates';
 import { navigationRef } from '../../services/navigationRef';
@@ -79,6 +80,16 @@ test('an introduction that could not be saved is there at the next try', async (
   await tap('编辑课程简介');
   const [, second] = backend.bodiesTo('/b/courselive/updateLiveCourse');
   expect(second).toMatchObject({ introduction: expect.stringMatching(/(补充内容.*){2}/) });
+});
+
+test('who has left is not led to the customer service when the host turns out too old', async () => {
+  await openScreen('LiveClassDetail', { id: 843001 }, { version: '1.0.0' });
+  phone.answers['extra.getVersion'] = () =>
+    new Promise((resolve) => setTimeout(() => resolve('1.0.0'), 1000));
+  await tap('编辑课程简介', 100);
+  await after(3000, pressBack);
+  expect(shown().name).toBe('EmptyPageHint');
+  expect(toasts()).toEqual([]);
 });
 
 test('what a lesson holds goes with it when it is deleted', async () => {

@@ -30,14 +30,17 @@ export function useIntroductionEditor(navigation: Navigation, onSaved: () => voi
       pageTool.navigate(navigation, 'LiveClassEdit', { id: id!, introduction });
       return;
     }
-    try {
-      await appTool.checkVersion(FIRST_VERSION);
-    } catch {
+    const isNewEnough = await appTool.checkVersion(FIRST_VERSION).then(
+      () => true,
+      () => false,
+    );
+    // Nothing is to open over the screen that the user has gone to meanwhile.
+    if (!navigation.isFocused()) return;
+    if (!isNewEnough) {
       MessageTips.showTips('当前应用版本过低，请联系客服升级APP！');
       void pageTool.openServerPage(navigation);
       return;
     }
-    if (!navigation.isFocused()) return;
     const edited = await native_action
       .richTextEdit('编辑课程简介', '课程简介：', introduction, LONGEST, TOOLS)
       .catch(tellFailure);
