@@ -13,8 +13,7 @@ import { SharePlatform } from '../../services/enums';
 import { MessageTips } from '../../services/MessageTips';
 import { file } from '../../services/nativeAPI/file';
 import { share } from '../../services/nativeAPI/share';
-import { appTool } from '../../services/publicTool/appTool';
-import { queryCodePicture } from './api';
+import { queryCodePicture, queryShop } from './api';
 
 const shareTo = (platform: SharePlatform) => (picture: string) =>
   share.shareImage(picture, platform);
@@ -44,7 +43,7 @@ const actions = [
 export function MicrositeSP() {
   const { width } = useWindowDimensions();
   const code = useLoad(queryCodePicture);
-  const shop = useLoad(appTool.getShopInfo, [], { failed: '获取店铺信息失败,请下拉刷新试试' });
+  const shop = useLoad(queryShop, [], { failed: '获取店铺信息失败,请下拉刷新试试' });
   const poster = usePoster({
     from: [code, shop],
     code: code.value,

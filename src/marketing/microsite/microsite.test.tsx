@@ -334,3 +334,13 @@ test('the card of the mini program is saved as a picture', async () => {
   await tap('保存海报图片');
   expect(toasts()).toEqual(['卡片生成失败，请重试', '保存成功！']);
 });
+
+test('the card of a shop whose app is not known can be saved', async () => {
+  await openScreen('MicrositeSP', undefined, {
+    os: 'ios',
+    package: 'default',
+    answers: { '/cor/crmpackinforel/query': () => null },
+  });
+  await tap('保存海报图片');
+  expect(toasts()).toEqual(['保存成功']);
+});
