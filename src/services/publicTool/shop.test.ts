@@ -21,3 +21,9 @@ test.each([
   expect(await getShopInfo()).toMatchObject(found);
   expect(appConfig.wxAppId).toBe(wxAppId);
 });
+
+test('whoever needs the app of a shop is told when it is not known', async () => {
+  const backend = startPhone('ios', { package: 'default' });
+  backend.answers['/cor/crmpackinforel/query'] = () => null;
+  await expect(getShopInfo()).rejects.toThrow('查询店铺详情失败,请稍后重试');
+});

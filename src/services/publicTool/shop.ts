@@ -60,7 +60,7 @@ async function withPackage(shop: ShopInfo): Promise<ShopInfo> {
   }
   const known = withHostApp(shop);
   if (known) return known;
-  throw new Failure('', { published: shop });
+  throw new Failure('查询店铺详情失败,请稍后重试', { published: shop });
 }
 
 /** The customers' mini program, to which screens share. What the company does not name stays as set. */
