@@ -94,20 +94,27 @@ test("a service ends with the present worker's, whoever served before", async ()
   expect(await workers()).toEqual([ends[0], new Date(`${day}T23:59:59`).getTime()]);
 });
 
-test('a kind that comes as a text is that of a customer too', async () => {
-  await open({
-    '/b/contract/query': () => ({
-      id: ID,
-      contractType: '0',
-      isMonthWoman: '0',
-      customerName: '张先生',
-      source: '小程序',
-    }),
-  });
-  screen.getByText('张先生(小程序)');
-  await tap('换人/收支');
-  expect(screen.queryByText(/合同金额/)).toBeNull();
-});
+test.each(['0', null])(
+  'a contract of the kind %j is that of a customer too',
+  async (contractType) => {
+    await open({
+      '/b/contract/query': () => ({
+        id: ID,
+        contractType,
+        isMonthWoman: '0',
+        customerName: '张先生',
+        source: '小程序',
+      }),
+    });
+    screen.getByText('张先生(小程序)');
+    await tap('换人/收支');
+    expect(screen.queryByText(/合同金额/)).toBeNull();
+    await tap('合同/签署');
+    await tap('修改合同');
+    await tap('确定');
+    expect(shown()).toMatchObject({ name: 'ContractAdd', params: { addType: 0 } });
+  },
+);
 
 test('a contract that could not be loaded offers nothing but to load it again', async () => {
   const backend = await open({ '/b/contract/query': refuse('系统繁忙') });
@@ -262,7 +269,7 @@ test('a customer is invited to rate a worker; a rated one shows how', async () =
   });
 });
 
-test('a signature that could not be kept with the lead is told, and one that was not given is not kept', async () => {
+test('a signature that could not be kept with the lead goes out again, and one that was not given is not kept', async () => {
   const backend = await open({ '/b/clue/createFollow': refuse('保存失败') }, { os: 'ios' });
   await more('添加客户手写签名');
   const { params } = shown() as { params: { callback: (address: string) => void } };
@@ -271,6 +278,12 @@ test('a signature that could not be kept with the lead is told, and one that was
     { content: '添加客户手写签名', picUrlList: ['https://files.example/sign.png'] },
   ]);
   expect(toasts().at(-1)).toBe('保存失败');
+  await after(500, () => void pressBack());
+  delete backend.answers['/b/clue/createFollow'];
+  await tap('重新保存');
+  const [refused, kept] = backend.bodiesTo('/b/clue/createFollow');
+  expect(kept).toEqual(refused);
+  expect(screen.queryByText('重新保存')).toBeNull();
 
   const onHostPage = await open();
   phone.answers['extra.openUri'] = {};

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { confirm } from '../../services/confirm';
-import type { Navigation } from '../../services/navigation';
+import { whenShown, type Navigation } from '../../services/navigation';
 import { isSame } from '../../services/isSame';
 import { appTool } from '../../services/publicTool/appTool';
 import { openSheet } from '../../kit/pickers/openSheet';
@@ -70,7 +70,7 @@ export function useContractActions(navigation: Navigation, shown: ShownContract)
     },
   );
 
-  const { send: keepSignature } = useSend(
+  const { send: fileSignature } = useSend(
     (address: string) =>
       createClueFollow({
         clueId: bizId!,
@@ -79,6 +79,13 @@ export function useContractActions(navigation: Navigation, shown: ShownContract)
       }),
     { stays: true },
   );
+  /** The customer does not have to sign again because of a failure. */
+  async function keepSignature(address: string): Promise<void> {
+    if (await fileSignature(address)) return;
+    whenShown(navigation, () =>
+      confirm('客户签名可能尚未保存', '重新保存', () => void keepSignature(address)),
+    );
+  }
 
   const changeState = (operationType: ChangeContractStateOperation) => {
     closeSheet();

@@ -52,8 +52,7 @@ const drawEntry = ({
       <View style={styles.line}>
         <Text style={styles.description}>{description}</Text>
         <Text style={[text.row, !isBought && styles.used]}>
-          {isBought ? '+' : '-'}
-          {actNum ?? 0}
+          {actNum == null ? '--' : `${isBought ? '+' : '-'}${actNum}`}
         </Text>
       </View>
       <View style={styles.line}>

@@ -112,7 +112,7 @@ interface PackageCardProps {
 
 /** Yuan for one, to the nearest fen: 1.005 is less than that for a computer. */
 const eachOf = (yuan?: number | null, num?: number | null) =>
-  yuan == null ? '--' : yuanOf(Math.round(Math.round(Number(yuan) * 100) / (num || 1)), 2);
+  yuan == null || !num ? '--' : yuanOf(Math.round(Math.round(Number(yuan) * 100) / num), 2);
 
 function PackageCard({ offer, isChosen, onPress }: PackageCardProps) {
   const { num, salePrice, marketPrice } = offer;
@@ -124,7 +124,7 @@ function PackageCard({ offer, isChosen, onPress }: PackageCardProps) {
       onPress={onPress}
     >
       <Text style={styles.number}>
-        {num}
+        {num ?? '--'}
         <Text style={styles.unit}>份</Text>
       </Text>
       <Text style={styles.each}>{eachOf(salePrice, num)}元/份</Text>
