@@ -77,9 +77,13 @@ test('an introduction that could not be saved is there at the next try', async (
   backend.state = 'error';
   await tap('编辑课程简介');
   backend.state = 'ok';
+  await after(500, pressBack);
+  await tap('取消');
   await tap('编辑课程简介');
   const [, second] = backend.bodiesTo('/b/courselive/updateLiveCourse');
   expect(second).toMatchObject({ introduction: expect.stringMatching(/(补充内容.*){2}/) });
+  await after(500, pressBack);
+  expect(shown().name).toBe('EmptyPageHint');
 });
 
 test('who has left is not led to the customer service when the host turns out too old', async () => {

@@ -1,4 +1,5 @@
-import { useRef } from 'react';
+import { useState } from 'react';
+import { useAskToLeave } from '../../kit/useAskToLeave';
 import { useSend } from '../../kit/useSend';
 import { hostHasPage } from '../../services/hostPages';
 import { MessageTips } from '../../services/MessageTips';
@@ -23,9 +24,10 @@ export function useIntroductionEditor(navigation: Navigation, onSaved: () => voi
     onSaved,
   );
   /** What could not be saved is where the next try begins. */
-  const unsaved = useRef<string>(undefined);
+  const [unsaved, setUnsaved] = useState<string>();
+  useAskToLeave(navigation, { unsaved });
   return async ({ id, introduction: given }: CourseRecord) => {
-    const introduction = unsaved.current ?? given ?? '';
+    const introduction = unsaved ?? given ?? '';
     if (!hostHasPage()) {
       pageTool.navigate(navigation, 'LiveClassEdit', { id: id!, introduction });
       return;
@@ -46,7 +48,7 @@ export function useIntroductionEditor(navigation: Navigation, onSaved: () => voi
       .catch(tellFailure);
     // Who leaves the editor has changed nothing.
     if (!edited?.data) return;
-    unsaved.current = edited.data;
-    if (await send(id!, edited.data)) unsaved.current = undefined;
+    setUnsaved(edited.data);
+    if (await send(id!, edited.data)) setUnsaved(undefined);
   };
 }
