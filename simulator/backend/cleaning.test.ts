@@ -33,3 +33,30 @@ test('an order for a fixed time waits for its workers once it is paid', async ()
   expect(await visitsOf(service)).toMatchObject([{ state: 0, payState: 1 }]);
   expect(await visitsOf(pack)).toMatchObject([{ state: 0, payState: 1 }]);
 });
+
+test('a visit that is called off gives its use back, a cancelled order the balance', async () => {
+  const backend = createBackend();
+  const [client] = (await ask(backend, '/b/customer/queryPageInfoList')).dataList;
+  const order = await ask(backend, '/b/order/createInsteadOrder', {
+    goodsList: [{ priceId: 4310, buyNum: 1 }],
+    address: { name: client.name, phone: client.phone },
+    customerId: client.id,
+    orderType: 2,
+    payCash: client.balance,
+  });
+  const left = async () => {
+    const { balance } = await ask(backend, '/b/customer/query', { id: client.id });
+    const { totalGoodsNum, usedGoodsNum } = await ask(backend, '/b/order/queryInfo', order);
+    return [balance, totalGoodsNum - usedGoodsNum];
+  };
+  await ask(backend, '/core/pay/payOrderByOffline', { orderId: order.id });
+  const visit = { bizNo: order.id, priceId: 4010, buyNum: 1, serviceTime: 1 };
+  await ask(backend, '/b/cleanserviceorder/add', visit);
+  expect(await left()).toEqual([0, 23]);
+
+  const { dataList } = await ask(backend, '/b/cleanserviceorder/queryPageList', visit);
+  await ask(backend, '/b/cleanserviceorder/cancel', { id: dataList[0].id });
+  expect(await left()).toEqual([0, 24]);
+  await ask(backend, '/b/order/cancel', { id: order.id });
+  expect(await left()).toEqual([client.balance, 24]);
+});
