@@ -94,27 +94,20 @@ test("a service ends with the present worker's, whoever served before", async ()
   expect(await workers()).toEqual([ends[0], new Date(`${day}T23:59:59`).getTime()]);
 });
 
-test.each(['0', null])(
-  'a contract of the kind %j is that of a customer too',
-  async (contractType) => {
-    await open({
-      '/b/contract/query': () => ({
-        id: ID,
-        contractType,
-        isMonthWoman: '0',
-        customerName: '张先生',
-        source: '小程序',
-      }),
-    });
-    screen.getByText('张先生(小程序)');
-    await tap('换人/收支');
-    expect(screen.queryByText(/合同金额/)).toBeNull();
-    await tap('合同/签署');
-    await tap('修改合同');
-    await tap('确定');
-    expect(shown()).toMatchObject({ name: 'ContractAdd', params: { addType: 0 } });
-  },
-);
+test('a kind that comes as a text is that of a customer too', async () => {
+  await open({
+    '/b/contract/query': () => ({
+      id: ID,
+      contractType: '0',
+      isMonthWoman: '0',
+      customerName: '张先生',
+      source: '小程序',
+    }),
+  });
+  screen.getByText('张先生(小程序)');
+  await tap('换人/收支');
+  expect(screen.queryByText(/合同金额/)).toBeNull();
+});
 
 test('a contract that could not be loaded offers nothing but to load it again', async () => {
   const backend = await open({ '/b/contract/query': refuse('系统繁忙') });

@@ -30,8 +30,8 @@ export function ContractPage(props: ContractPageProps) {
   const { detail, costs, creditItems, navigation, route } = props;
   const [tab, setTab] = useState(0);
   const [isDragging, setDragging] = useState(false);
-  const { aunt, clue } = AddContractTypeEnum;
-  const addType = Number(props.addType) === aunt ? aunt : Number(detail.contractType ?? clue);
+  const { aunt, none } = AddContractTypeEnum;
+  const addType = Number(props.addType) === aunt ? aunt : Number(detail.contractType ?? none);
 
   const { perform, modify, sheets } = useContractActions(navigation, { ...props, addType });
   const { singleRemoteContract, viewEcContract, templateSheet } = useElecContractEntry({

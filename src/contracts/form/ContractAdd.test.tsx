@@ -224,3 +224,16 @@ test('an edited contract keeps what it held, and the photos that were added mean
   expect(callBack).not.toHaveBeenCalled();
   expect(shown().name).toBe('EmptyPageHint');
 });
+
+test('a contract that tells no kind is stored as that of a customer', async () => {
+  const contract = {
+    id: 30001,
+    productId: 1101,
+    auntId: 10001,
+    effectTime: at('2025-03-01T00:00:00'),
+    expireTime: at('2025-03-01T23:59:59'),
+  };
+  const backend = await openScreen('ContractAdd', { contract, addType: -1 });
+  await tap('保存');
+  expect(backend.bodiesTo('/b/contract/update')).toMatchObject([{ contractType: 0 }]);
+});

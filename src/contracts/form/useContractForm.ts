@@ -34,7 +34,8 @@ export function useContractForm(
   navigation: Navigation,
   params: NonNullable<ParamsOf<'ContractAdd'>>,
 ) {
-  const { addType = AddContractTypeEnum.clue, clueId, contract, callBack } = params;
+  const { clue, none } = AddContractTypeEnum;
+  const { addType = clue, clueId, contract, callBack } = params;
   const lead = useLoad(queryClue, clueId && [clueId], { failed: '查询线索失败' });
   const products = useLoad(queryContractProducts, [], { failed: '获取产品列表失败' });
   const draftWith = (entered: Entered) =>
@@ -42,9 +43,10 @@ export function useContractForm(
 
   const { values, enter, submit, hold } = useForm(navigation, {
     start: {} as Entered,
-    refusal: (entered) => refusalOf(draftWith(entered), addType === AddContractTypeEnum.clue),
+    refusal: (entered) => refusalOf(draftWith(entered), addType === clue),
     async send(entered) {
-      const body = bodyOf(draftWith(entered), addType, contract);
+      // A contract that tells no kind of its own is stored as a customer's.
+      const body = bodyOf(draftWith(entered), addType === none ? clue : addType, contract);
       if (clueId) return createContract({ ...body, bizId: clueId, bizType: A_LEAD });
       if (!contract) return addContract(body);
       // The photos may have changed since the form got the contract.
