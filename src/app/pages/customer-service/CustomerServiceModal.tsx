@@ -83,7 +83,11 @@ export function CustomerServiceModal({ visible, hide }: CustomerServiceModalProp
       at="whole"
       ignoresTaps
     >
-      <TouchableWithoutFeedback onPress={close} accessibilityLabel="关闭客服面板">
+      <TouchableWithoutFeedback
+        accessibilityRole="button"
+        accessibilityLabel="关闭客服面板"
+        onPress={close}
+      >
         <View style={styles.outside} />
       </TouchableWithoutFeedback>
       <View style={[styles.panel, { height: width * 1.2 }]}>
