@@ -35,7 +35,7 @@ const titleOf = () => `${shopName()}招聘栏`;
 /** The ways to share the column. Each closes the sheet once the page's id is there. */
 export function useColumnShare(navigation: Navigation, close: () => void) {
   const picture = `${hosts.image}/pelcloud/00000/recruitmentShareBg.png`;
-  const { send: shareCard } = useSend(createPageId, { failed: '', stays: true }, (id) => {
+  const { send: shareCard } = useSend(createPageId, { stays: true }, (id) => {
     close();
     const title = titleOf();
     void shareByHost(navigation, {

@@ -44,7 +44,6 @@ export function PublishComments({ navigation, route }: ScreenProps<'PublishComme
     start: begun,
     send: (comment) => addComment({ courseId, ...comment }),
     done: '提交成功，预计24小时内显示',
-    failed: '',
   });
   const { values, enter } = form;
 

@@ -48,7 +48,7 @@ export function useEvaluations(auntId: Id) {
   );
   const { send: remove } = useSend(
     ({ id }: AuntComment) => deleteComment(id),
-    { done: '评价已删除', failed: '', stays: true },
+    { done: '评价已删除', stays: true },
     (_answer, { id }) => {
       if (notes.value?.some((note) => isSame(note.id, id))) notes.load();
       else customers.remove(id);
