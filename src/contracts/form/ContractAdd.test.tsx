@@ -120,6 +120,26 @@ test('a corrected number takes nothing of the former customer, and leaves a type
   ]);
 });
 
+test('signs too many in the number take nothing back that was chosen since', async () => {
+  const LOOK_UP = '/b/customer/queryByPhone';
+  const backend = await openScreen('ContractAdd', undefined, {
+    ...ios,
+    answers: {
+      [LOOK_UP]: () => ({
+        name: '李女士',
+        productDictionaryList: [{ id: 1101, name: '住家保姆' }],
+      }),
+    },
+  });
+  await type('请输入手机号', '13900000001');
+  await chooseService('住家保姆', '月嫂');
+  await type('客户手机', '139000000012');
+  await type('客户手机', '13900000001 ');
+  await after(500);
+  expect(backend.bodiesTo(LOOK_UP)).toHaveLength(1);
+  screen.getByText('月嫂');
+});
+
 test.each(['周女士', ''])('a save waits for the look-up, with %j typed', async (typed) => {
   const customer = { name: '李女士', idcard: '110' };
   const backend = await openScreen('ContractAdd', undefined, {

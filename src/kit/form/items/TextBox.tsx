@@ -53,12 +53,15 @@ export function TextBox({ value, onChangeText, accept, maxLength, ...box }: Text
     before.current = undefined;
     if (text !== value) onChangeText(text);
   }
-  function readNumber(typed: string): string {
+  /** Nothing where the number stays: the owner would look up again what belongs to it. */
+  function readNumber(typed: string): string | undefined {
     const text = accept ? accept(typed) : isNumber ? plainDigits(typed) : typed;
     const isNone = !text && !!typed.trim();
-    if (!isNone && (!maxLength || withinLimit(text, value, maxLength) === text)) return text;
+    if (!isNone && (!maxLength || withinLimit(text, value, maxLength) === text)) {
+      return text === value && text !== typed ? undefined : text;
+    }
     MessageTips.showTips(isNone ? `请输入正确的${name || '内容'}` : `${name}最多${maxLength}位`);
-    return value;
+    return undefined;
   }
   const read = accept || isNumber || box.secureTextEntry ? readNumber : readText;
 
@@ -66,7 +69,10 @@ export function TextBox({ value, onChangeText, accept, maxLength, ...box }: Text
     <TextInput
       {...box}
       value={value}
-      onChangeText={(typed) => onChangeText(read(typed))}
+      onChangeText={(typed) => {
+        const text = read(typed);
+        if (text !== undefined) onChangeText(text);
+      }}
       onBlur={(event) => {
         endTyping();
         box.onBlur?.(event);
