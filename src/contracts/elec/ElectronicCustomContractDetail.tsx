@@ -87,6 +87,7 @@ const { background, font, space, text } = viewStyle;
 const styles = StyleSheet.create({
   parties: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     justifyContent: 'space-between',
     gap: space.gap,
     paddingVertical: space.gap,
