@@ -33,8 +33,18 @@ import { startPhone } from './testPhone';
  * The clock of a file that imports this one stands still between the steps. A
  * test that needs a date sets it first: `jest.setSystemTime(new Date(2026, 4, 20))`.
  */
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
+beforeEach(() => {
+  const now = Date.now();
+  // What the last test changed was not changed in this very moment.
+  jest.useFakeTimers({ now: end > now && end < now + 60_000 ? end : now });
+});
+afterEach(() => {
+  end = Date.now() + 1000;
+  jest.useRealTimers();
+});
+
+/** A second after the last test. */
+let end = 0;
 
 export interface Opening extends Partial<Omit<PhoneOptions, 'backend'>> {
   /** State of the back end, from the module's start on. */
