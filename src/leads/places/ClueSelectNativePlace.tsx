@@ -62,6 +62,7 @@ export function ClueSelectNativePlace({ navigation, route }: ScreenProps<'ClueSe
   const grid = (title: string, provinces: Place[]) => (
     <ChipsRow
       isSection
+      isPart
       label={title}
       columns={3}
       options={wholeRecords(provinces)}

@@ -20,6 +20,8 @@ test('provinces of both groups are handed back in the order of the taps', async 
   await tap('四川省');
   await tap('河北省');
   expect(screen.getByText('四川省、河北省')).toBeTruthy();
+  // Each stands in its own group only.
+  expect(screen.getAllByText(/^(四川|河北)省$/)).toHaveLength(2);
   await tap('确定');
   expect(onSelect.mock.calls).toEqual([[['四川省', '河北省']]]);
 });

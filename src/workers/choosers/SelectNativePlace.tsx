@@ -18,6 +18,7 @@ export function SelectNativePlace({ navigation, route }: ScreenProps<'SelectNati
   const grid = (title: string, names: string[]) => (
     <ChipsRow<string>
       isSection
+      isPart
       isMultiple
       label={title}
       columns={3}

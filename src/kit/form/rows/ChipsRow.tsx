@@ -13,6 +13,8 @@ interface Chips<Value> {
   label?: string;
   required?: boolean;
   options?: readonly RowOption<Value>[] | null;
+  /** One of several rows over one choice: what this one does not offer stands in another. */
+  isPart?: boolean;
   /** Chips in a row: 4, or 3 large ones. */
   columns?: number;
   /** Marks a chosen chip with a tick in its corner. */
@@ -82,7 +84,7 @@ export function ChipsRow<Value>(props: ChipsRowProps<Value>) {
   // One without a name offers nothing.
   const offered = (props.options ?? []).map(asRecord).filter(({ text }) => text);
   const chosen = (props.isMultiple ? (props.value ?? []) : [props.value]) as Value[];
-  const options = [...retiredOf(chosen, props.options), ...offered];
+  const options = [...(props.isPart ? [] : retiredOf(chosen, props.options)), ...offered];
   const isChosen = (value: Value) => chosen.some((each) => isSameChoice(each, value));
   const press = useLatest((place: number) => {
     const { value } = options[place]!;
