@@ -109,7 +109,7 @@ test('brought back for another lead, the screen holds nothing of the first', asy
   screen.getByText('刷新');
 });
 
-test('photos that could not be stored are told of, the others are noted', async () => {
+test('photos that could not be uploaded are told of, the others are noted, with a further try where it fails', async () => {
   const backend = await openScreen('ClueDetails', { clueId: 20002 }, { answers: told });
   const addPhotos = async () => {
     await tap('更多');
@@ -121,10 +121,13 @@ test('photos that could not be stored are told of, the others are noted', async 
   const picUrlList = ['https://picture.example.com/a.jpg'];
   phone.failures = {};
   phone.answers['extra.photoAndUpload'] = { imageList: picUrlList };
+  backend.state = 'error';
   await addPhotos();
-  expect(backend.bodiesTo('/b/clue/createFollow')).toEqual([
-    { clueId: 20002, content: '', picUrlList },
-  ]);
+  backend.state = 'ok';
+  await tap('重新保存');
+  const follow = { clueId: 20002, content: '', picUrlList };
+  expect(backend.bodiesTo('/b/clue/createFollow')).toEqual([follow, follow]);
+  expect(screen.queryByText('重新保存')).toBeNull();
 });
 
 test('a call is noted once, however often the button was pressed', async () => {

@@ -9,7 +9,7 @@ import { confirm } from '../../services/confirm';
 import { MessageTips } from '../../services/MessageTips';
 import { share } from '../../services/nativeAPI/share';
 import { umeng } from '../../services/nativeAPI/umeng';
-import { leaveWhenShown, type Navigation } from '../../services/navigation';
+import { leaveWhenShown, whenShown, type Navigation } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import { takeMedia } from '../../kit/form/takeMedia';
 import { useTaking } from '../../kit/form/useTaking';
@@ -65,9 +65,16 @@ export function useClueActions(
     () => callBack?.(true),
   );
 
+  /** Nobody has to take them again because of a failure. */
+  async function notePhotos(picUrlList: string[]): Promise<void> {
+    if (await add({ content: '', picUrlList })) return;
+    whenShown(navigation, () =>
+      confirm('照片可能尚未保存', '重新保存', () => void notePhotos(picUrlList)),
+    );
+  }
   const addPhotos = useTaking(
     (onChosen) => takeMedia(false, { most: MOST_PHOTOS }, onChosen),
-    (picUrlList) => picUrlList.length && add({ content: '', picUrlList }),
+    (picUrlList) => void (picUrlList.length && notePhotos(picUrlList)),
     { endsWithOwner: true },
   );
 

@@ -96,7 +96,7 @@ function Sheet(props: SheetProps) {
       loading: '添加中...',
       done: '添加成功',
       shows: false,
-      what: ({ auntIdList }) => ['interview', data.clueId, auntIdList],
+      what: ({ matchId, auntIdList }) => ['interview', data.clueId, matchId || auntIdList],
     },
     (_, entry) => {
       onClose();

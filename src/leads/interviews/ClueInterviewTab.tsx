@@ -88,7 +88,7 @@ export function ClueInterviewTab(props: ClueInterviewTabProps) {
               <Button
                 outlined
                 title="添加面试"
-                onPress={() => arrange({ ...share, interViewSource: 'weChat' })}
+                onPress={() => arrange({ ...share, clueId, interViewSource: 'weChat' })}
               />
             </InterviewRow>
           )}

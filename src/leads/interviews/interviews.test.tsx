@@ -97,6 +97,26 @@ test('a failed interview keeps what was entered, and only a stored one gets into
   expect(backend.bodiesTo('/b/clueinterview/queryShareList')).toHaveLength(2);
 });
 
+test('an interview that got no answer is asked about before it goes out again, that of another worker is not', async () => {
+  const other = { id: 8, auntName: '张秀英' };
+  const backend = await openTab({
+    '/b/clueinterview/queryShareList': () => ({ dataList: [applicant, other], totalCount: 1 }),
+    [JOIN]: () => null,
+  });
+  const arrange = async (index: number) => {
+    await tap(screen.getAllByText('添加面试')[index]!);
+    await confirm();
+  };
+  backend.state = 'lost';
+  await arrange(0);
+  await tap('确定', 2000);
+  await tap(/^取消$/);
+  await tap('关闭');
+  await tap('确定');
+  await arrange(1);
+  expect(backend.bodiesTo(JOIN)).toMatchObject([{ matchId: 7 }, { matchId: 8 }]);
+});
+
 test('chosen workers are interviewed together, also without access to the calendar', async () => {
   const slowly = () => new Promise((resolve) => setTimeout(() => resolve(null), 3000));
   const backend = await openTab({ [ADD]: slowly });
