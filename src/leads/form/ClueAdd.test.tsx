@@ -82,6 +82,18 @@ test('the workers who fit a new lead take the place of its form', async () => {
   expect(routes()).toHaveLength(2);
 });
 
+test('a lead whose answer was lost is not entered again unasked, by neither button', async () => {
+  const backend = await openScreen('ClueAdd', undefined, { os: 'ios' });
+  await fillIn();
+  backend.state = 'lost';
+  await tap('保存');
+  backend.state = 'ok';
+  await tap('保存并自动推荐');
+  expect(backend.bodiesTo('/b/clue/create')).toHaveLength(1);
+  await tap('再次提交');
+  expect(backend.bodiesTo('/b/clue/create')).toHaveLength(2);
+});
+
 test('an edited lead keeps what the form does not show, and a service that is no longer offered', async () => {
   const lead = {
     id: 20001,

@@ -56,6 +56,8 @@ export function ClueForm({ navigation, params, given, products }: ClueFormProps)
       await updateClue({ ...body, id: clueId });
       return null;
     },
+    // Whatever follows then: the same customer is not entered twice unasked.
+    what: () => ['lead', clueId, visitOpenId],
     loading: '保存中...',
     done: '保存成功',
     tell(_clue, created, wantsMatches) {
