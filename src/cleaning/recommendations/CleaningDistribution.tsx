@@ -16,6 +16,7 @@ import { MiniProgramType } from '../../services/enums';
 import { share } from '../../services/nativeAPI/share';
 import { yuanOf } from '../../services/money';
 import { appTool } from '../../services/publicTool/appTool';
+import { awaitCustomerApp } from '../../services/publicTool/shop';
 import { useSend } from '../../kit/useSend';
 import {
   checkMicroStore,
@@ -46,7 +47,7 @@ async function findSharer(): Promise<Sharer> {
 
 async function findMine(): Promise<string> {
   await checkMicroStore();
-  const distributor = await queryDistributor();
+  const [distributor] = await Promise.all([queryDistributor(), awaitCustomerApp()]);
   return distributor?.isDistributor ? 'mine/distribution/distribution' : 'index/index';
 }
 

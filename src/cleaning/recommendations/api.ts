@@ -1,4 +1,5 @@
 import { appConfig } from '../../config/appConfig';
+import { awaitCustomerApp } from '../../services/publicTool/shop';
 import { given } from '../../services/request/envelope';
 import type { Page } from '../../services/request/page';
 import { request } from '../../services/request/request';
@@ -19,6 +20,7 @@ export const queryClientByPhone = (phone: string) =>
 
 /** Address of the code that opens a service; `scene` is the key of what it carries. */
 export async function queryServiceCode(scene: string): Promise<string> {
+  await awaitCustomerApp();
   const code = await request.post<{ miniUrl?: string | null } | null>(
     '/b/wechatminiwxa/getCustomerCodeUnlimit',
     {

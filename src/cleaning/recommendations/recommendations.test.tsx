@@ -48,3 +48,21 @@ test('a poster that was looked up for long opens over no other screen', async ()
   await after(3000, () => navigationRef.navigate('ViewService'));
   expect(screen.queryByText('保存图片', { includeHiddenElements: true })).toBeNull();
 });
+
+test('a poster and the page of the user wait for the app of the company', async () => {
+  const backend = await openScreen('CleaningDistribution', undefined, {
+    answers: {
+      '/b/wechatconf/queryCustomerWechatConf': () =>
+        new Promise((resolve) =>
+          setTimeout(resolve, 3000, { appId: 'wxOwn', originalId: 'gh_own' }),
+        ),
+    },
+  });
+  await tap('查看我的推广');
+  await after(4000);
+  expect(phone.callsOf('extra.openWXMiniProgram')).toEqual([
+    [expect.objectContaining({ userName: 'gh_own' })],
+  ]);
+  await tap(screen.getAllByText('分享')[0]!);
+  expect(backend.bodiesTo(CODE)).toEqual([expect.objectContaining({ appId: 'wxOwn' })]);
+});

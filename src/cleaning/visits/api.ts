@@ -1,4 +1,5 @@
 import { appConfig } from '../../config/appConfig';
+import { awaitCustomerApp } from '../../services/publicTool/shop';
 import { given } from '../../services/request/envelope';
 import { type Page, type PageQuery, sortBy } from '../../services/request/page';
 import { request } from '../../services/request/request';
@@ -121,6 +122,7 @@ export const queryPackageProjects = (id: Id) =>
 
 /** Address of the code with which a client reviews a visit. */
 export async function queryReviewCode(workOrderId: Id): Promise<string> {
+  await awaitCustomerApp();
   const code = await request.post<{ imageUrl?: string | null } | null>(
     '/b/wechatminiwxa/queryMicroStoreQrcode',
     {

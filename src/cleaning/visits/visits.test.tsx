@@ -134,3 +134,20 @@ test("the row of a visit's own reminder opens and changes that text", async () =
   ]);
   expect(screen.getByText('服务提醒：带手套')).toBeTruthy();
 });
+
+test('the code of an invitation waits for the app of the company', async () => {
+  const backend = await openScreen(
+    'WorkOrderDetail',
+    { serverOrderId: 610002 },
+    {
+      answers: {
+        '/b/wechatconf/queryCustomerWechatConf': () =>
+          new Promise((resolve) => setTimeout(resolve, 3000, { appId: 'wxOwn' })),
+      },
+    },
+  );
+  await after(4000);
+  expect(backend.bodiesTo(CODE)).toEqual([
+    expect.objectContaining({ wechatMini: expect.objectContaining({ appId: 'wxOwn' }) }),
+  ]);
+});

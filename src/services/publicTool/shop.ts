@@ -8,7 +8,7 @@ import { keepUser } from '../loginStorage';
 import { equalsCode } from '../matching';
 import { settings } from '../../config/settings';
 import { request } from '../request/request';
-import { askedOnce, learn, myShop, type ShopInfo } from '../session';
+import { askedOnce, learn, myShop, ofLogin, type ShopInfo } from '../session';
 
 /** Answer about the shop's own app, where it has one. */
 interface PackInfo {
@@ -63,14 +63,23 @@ async function withPackage(shop: ShopInfo): Promise<ShopInfo> {
   throw new Failure('查询店铺详情失败,请稍后重试', { published: shop });
 }
 
+const customerApp = ofLogin(() => ({ isKnown: false }));
+
 /** The customers' mini program, to which screens share. What the company does not name stays as set. */
 export const loadCustomerApp = askedOnce(async (): Promise<void> => {
+  const app = customerApp();
   const answer = await request.post<{ appId?: string; originalId?: string } | null>(
     '/b/wechatconf/queryCustomerWechatConf',
   );
   if (answer?.appId) learn({ cmpAppId: answer.appId });
   if (answer?.originalId) learn({ cmpUserName: answer.originalId });
+  app.isKnown = true;
 });
+
+/** Comes before what names that app: the host may open a screen before it is known. */
+export async function awaitCustomerApp(): Promise<void> {
+  if (!customerApp().isKnown) await loadCustomerApp().catch(() => {});
+}
 
 const findShop = askedOnce(async () => {
   const found = await request.post<ShopInfo | null>('/b/shop/query', randomly());
