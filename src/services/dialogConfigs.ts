@@ -59,5 +59,7 @@ export interface InputTipsConfig {
   /** Keeps the dialog open, with a toast, while nothing is typed. */
   checkValue?: boolean;
   inputStyle?: StyleProp<TextStyle>;
+  /** Stands in the field at first, to be corrected. */
+  text?: string;
   onSubmitText?: (text: string) => void;
 }

@@ -104,6 +104,7 @@ export function ReceiptPaymentForm(props: ReceiptPaymentFormProps) {
     MessageTips.showHUDInputTips({
       title: `${verb}说明`,
       maxLength: LONGEST_REMARK,
+      text: remark,
       onSubmitText: (text) => enter({ remark: text }),
     });
 

@@ -118,3 +118,13 @@ test("a work order's money goes to its client or to one of its workers", async (
     expect.objectContaining({ userId: '50001', userType: 1, bizNo: 610001, bizType: 4 }),
   ]);
 });
+
+test('a note that was added can be corrected', async () => {
+  await openScreen('MoreCollectMoney');
+  const ask = () => tap(screen.getAllByText('添加收钱说明')[0]!);
+  await ask();
+  await type('请输入内容', '押金，月底退');
+  await tap('确定');
+  await ask();
+  expect(screen.getByPlaceholderText('请输入内容').props.value).toBe('押金，月底退');
+});

@@ -20,7 +20,7 @@ export function createDialogs(inputDialog: () => ComponentType<InputDialogProps>
     },
     showHUDInputTips(config: InputTipsConfig): void {
       const InputDialog = inputDialog();
-      const typed = { text: '' };
+      const typed = { text: config.text ?? '' };
       // Closes itself only: what takes the text may already have opened the next dialog.
       const handle = slot.show(
         <InputDialog {...config} typed={typed} hideInputTips={() => handle.remove()} />,
