@@ -98,6 +98,25 @@ test('a number that was not left yet is looked up before the card is saved', asy
   });
 });
 
+test.each([
+  ['is refused', 'error', 1],
+  ['gets no answer', 'offline', 2],
+] as const)(
+  'a look-up that %s does not keep the card from being saved',
+  async (_, state, tries) => {
+    const backend = await openScreen('AddBankCard', wu);
+    await type('请输入银行卡号', '62220200');
+    await type('请输入开户行信息', '文三路支行');
+    backend.state = state;
+    for (let taps = 0; taps < tries; taps += 1) await tap('确定');
+    backend.state = 'ok';
+    expect(toasts()).toHaveLength(tries);
+    await tap('确定');
+    expect(backend.requestsTo('/core/bankCard/getBankCardInfo')).toHaveLength(tries);
+    expect(backend.requestsTo('/b/auntbankcard/create')).toHaveLength(1);
+  },
+);
+
 test('the stored card fills only what the user has not typed meanwhile', async () => {
   const wang = { auntId: 10001, auntName: '王桂兰' };
   const backend = await openScreen('AddBankCard', wang, { state: 'slow' });
