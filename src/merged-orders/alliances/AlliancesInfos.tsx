@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { withinLimit } from '../../kit/form/items/inputText';
 import { TextRow } from '../../kit/form/rows';
 import { useForm } from '../../kit/form/useForm';
 import { usePicture } from '../../kit/form/usePicture';
@@ -33,7 +32,7 @@ import {
 import { ConfirmDialog } from '../../kit/dialogs/ConfirmDialog';
 import { currentUserId } from '../currentUser';
 import type { UnionMemberRecord, UnionRecord } from '../records';
-import { ConventionBox, MOST_SIGNS } from './ConventionBox';
+import { ConventionBox } from './ConventionBox';
 import { inviteToUnion } from './inviteToUnion';
 import { MemberRow } from './MemberRow';
 
@@ -97,13 +96,6 @@ export function AlliancesInfos({ navigation, route }: ScreenProps<'AlliancesInfo
     shape: [300, 300],
     hold,
   });
-  const changeConvention = (text: string) => {
-    if (withinLimit(text, convention ?? '', MOST_SIGNS) !== text) {
-      MessageTips.showTips('不能输入更多了哦～');
-    } else {
-      enter({ convention: text });
-    }
-  };
   const openOrders = ({ memberUserId }: UnionMemberRecord) =>
     memberUserId && pageTool.navigate(navigation, 'HisContract', { memberUserId });
 
@@ -134,7 +126,8 @@ export function AlliancesInfos({ navigation, route }: ScreenProps<'AlliancesInfo
             placeholder="请描述联盟公约"
             editable={isOwn}
             value={convention ?? ''}
-            onChange={changeConvention}
+            refusal="不能输入更多了哦～"
+            onChange={(text) => enter({ convention: text })}
           />
           {isOwn && (
             <View style={styles.save}>

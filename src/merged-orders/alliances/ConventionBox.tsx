@@ -4,14 +4,14 @@ import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { signsOf } from '../../services/signs';
 
-export const MOST_SIGNS = 100;
+const MOST_SIGNS = 100;
 
 interface ConventionBoxProps {
   value: string;
   placeholder: string;
   editable?: boolean;
-  /** Cuts what is too long; without it the owner refuses it himself. */
-  isCut?: boolean;
+  /** Told where the text would grow too long, which is cut without it. */
+  refusal?: string;
   onChange: (text: string) => void;
 }
 
@@ -20,7 +20,7 @@ export const ConventionBox = ({
   value,
   placeholder,
   editable = true,
-  isCut = false,
+  refusal,
   onChange,
 }: ConventionBoxProps) => (
   <View style={styles.item}>
@@ -30,7 +30,8 @@ export const ConventionBox = ({
         multiline
         editable={editable}
         value={value}
-        maxLength={isCut ? MOST_SIGNS : undefined}
+        maxLength={MOST_SIGNS}
+        refusal={refusal}
         placeholder={placeholder}
         placeholderTextColor={grey.hint}
         textAlignVertical="top"

@@ -68,7 +68,6 @@ export function CreatingAlliances({ navigation }: ScreenProps<'CreatingAlliances
           onChange={(unionName) => enter({ unionName })}
         />
         <ConventionBox
-          isCut
           placeholder={CONVENTION}
           value={union.convention}
           onChange={(convention) => enter({ convention })}

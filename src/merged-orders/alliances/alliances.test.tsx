@@ -44,9 +44,22 @@ test('its founder changes it, invites and removes members', async () => {
 
   await type('请描述联盟公约', '一'.repeat(101));
   expect(toasts().at(-1)).toBe('不能输入更多了哦～');
+  // The letters of an input method become fewer signs.
+  const most = '一'.repeat(99);
+  for (const typed of ['', 'x', 'xi', 'xin']) {
+    await type('请描述联盟公约', most + typed);
+    screen.getByDisplayValue(most + typed);
+  }
+  await type('请描述联盟公约', `${most}心`);
+  screen.getByText('100/100');
   await tap('保存资料');
   expect(backend.bodiesTo('/b/collaorderunion/update')).toEqual([
-    expect.objectContaining({ id: 720001, unionName: 'A&B#联盟', companyName: '安心到家家政' }),
+    expect.objectContaining({
+      id: 720001,
+      unionName: 'A&B#联盟',
+      companyName: '安心到家家政',
+      convention: `${most}心`,
+    }),
   ]);
 });
 

@@ -11,6 +11,8 @@ export interface TextBoxProps extends Omit<TextInputProps, 'value' | 'onChange'>
   onChangeText: (text: string) => void;
   /** What counts of a typed number or code: a pasted one may hold more. Nothing: it is none. */
   accept?: (typed: string) => string;
+  /** Told where a text would grow too long: nothing of what was added is taken then. */
+  refusal?: string;
 }
 
 /** The text in place of `held`, of at most `length` characters. The user is told when something is left out. */
@@ -30,12 +32,20 @@ const NUMBER_KEYBOARDS = ['numeric', 'phone-pad', 'number-pad', 'decimal-pad'];
  * taken never appears in it, and the user is told why. A text keeps what fits; of a
  * number or a code, a part would be another one. `accessibilityLabel` names the field.
  */
-export function TextBox({ value, onChangeText, accept, maxLength, ...box }: TextBoxProps) {
+export function TextBox(props: TextBoxProps) {
+  const { value, onChangeText, accept, maxLength, refusal, ...box } = props;
   const isNumber = NUMBER_KEYBOARDS.includes(box.keyboardType ?? '');
   const name = (box.accessibilityLabel ?? '').replace(/[(（:：].*/, '');
   /** What stood here before letters went over the limit: only the end of the typing tells what they become. */
   const before = useRef<string>(undefined);
 
+  function fit(text: string, held: string, length: number): string {
+    if (!refusal || withinLimit(text, held, length) === text) {
+      return fitted(text, held, length, name);
+    }
+    MessageTips.showTips(refusal);
+    return held;
+  }
   function readText(typed: string): string {
     // A name that was copied may begin with a blank.
     const text = box.multiline ? typed : typed.trimStart();
@@ -45,11 +55,11 @@ export function TextBox({ value, onChangeText, accept, maxLength, ...box }: Text
     const isComposed =
       isTyped && withinLimit(text, held, maxLength) !== text && mayBeComposed(text, held);
     before.current = isComposed ? held : undefined;
-    return isComposed ? text : fitted(text, held, maxLength, name);
+    return isComposed ? text : fit(text, held, maxLength);
   }
   function endTyping() {
     if (before.current === undefined || !maxLength) return;
-    const text = fitted(value, before.current, maxLength, name);
+    const text = fit(value, before.current, maxLength);
     before.current = undefined;
     if (text !== value) onChangeText(text);
   }
