@@ -39,6 +39,8 @@ export function ArticleEdit({ navigation, route }: ScreenProps<'ArticleEdit'>) {
   useLeaveIf(navigation, article.state === 'failed' && !article.value);
   const [height, setHeight] = useState(0);
 
+  /** A new article has one once it is saved: what was written meanwhile belongs to the same one. */
+  const savedAs = useRef(id);
   const stored = article.value;
   const { values, enter, submit, hold } = useForm(navigation, {
     start: {
@@ -50,7 +52,11 @@ export function ArticleEdit({ navigation, route }: ScreenProps<'ArticleEdit'>) {
     refusal: () => missingIn(draft()),
     send: () => saveArticle(draft()),
     done: '保存成功',
-    tell: (_, savedId) => savedId && callback?.(savedId, category?.name ?? ''),
+    tell(_, savedId) {
+      if (!savedId) return;
+      savedAs.current = savedId;
+      callback?.(savedId, category?.name ?? '');
+    },
   });
   const text = useRichText(stored ? (stored.content ?? '') : undefined, {
     onWritten: (written) => enter({ written }),
@@ -69,7 +75,7 @@ export function ArticleEdit({ navigation, route }: ScreenProps<'ArticleEdit'>) {
   const { title, coverImg } = values;
   const category = categories.value?.find((each) => isSame(each.id, values.cate));
   const draft = (): ArticleDraft => ({
-    id,
+    id: savedAs.current,
     cate: values.cate ?? undefined,
     title,
     coverImg,

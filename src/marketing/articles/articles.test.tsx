@@ -156,6 +156,29 @@ test('an article that is edited keeps what was typed, and is saved whole', async
   expect(callback).toHaveBeenCalledWith(OWN, '节日祝福');
 });
 
+test('what was written while a new article was saved goes into the same one', async () => {
+  const backend = await openScreen('ArticleEdit', undefined, { os: 'ios' });
+  backend.answers['/b/article/addArticle'] = () =>
+    new Promise((resolve) => setTimeout(() => resolve({ id: OWN }), 2000));
+  fireEvent(page(), 'loadEnd');
+  await tap('文章标签');
+  await tap('节日祝福');
+  await tap('确定');
+  await type('文章标题', '新标题');
+  await tap('封面图片');
+  await post({ type: 'focus' });
+  await post({ type: 'content', value: '<p>一</p>' });
+  await tap('预览并保存');
+  await post({ type: 'content', value: '<p>一二</p>' });
+  await after(4000);
+  await tap('预览并保存', 2000);
+  expect(backend.bodiesTo('/b/article/addArticle')).toMatchObject([{ content: '<p>一</p>' }]);
+  expect(backend.bodiesTo('/b/article/updateArticle')).toMatchObject([
+    { id: OWN, content: '<p>一二</p>' },
+  ]);
+  expect(routes()).not.toContain('ArticleEdit');
+});
+
 test('a save waits for a film, and for the text that holds it', async () => {
   const backend = await openScreen('ArticleEdit', { id: OWN }, { os: 'ios' });
   fireEvent(page(), 'loadEnd');
