@@ -86,7 +86,7 @@ export function ClueSelectNativePlace({ navigation, route }: ScreenProps<'ClueSe
   return (
     <View style={viewStyle.style.page}>
       <View style={styles.bar}>
-        <Text numberOfLines={1} style={styles.summary}>
+        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.summary}>
           {chosenSummary(chosen, province)}
         </Text>
         <Text style={styles.modeText}>按</Text>
