@@ -88,8 +88,10 @@ function FoundClientRows({ client, phoneLike, choose }: FoundClientRowsProps) {
   return (
     <View>
       <View style={styles.client}>
-        <Text numberOfLines={1} style={styles.clientText}>
-          {`客户账户 客户 ${client.name ?? ''} `}
+        <Text numberOfLines={1} style={styles.name}>
+          {`客户账户 客户 ${client.name ?? ''}`}
+        </Text>
+        <Text style={styles.number}>
           {at < 0 ? (
             number
           ) : (
@@ -134,7 +136,9 @@ const styles = StyleSheet.create({
     marginTop: space.gap,
     paddingHorizontal: space.edge,
   },
-  clientText: { ...text.body, flex: 1 },
+  // A long name leaves the number whole, by which the client is looked for.
+  name: { ...text.body, flexShrink: 1 },
+  number: { ...text.body, marginLeft: 4, marginRight: 'auto', paddingRight: space.gap },
   found: { color: font.color.main },
   link: { ...text.body, color: font.color.main },
 });

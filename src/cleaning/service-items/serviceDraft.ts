@@ -41,7 +41,7 @@ export function draftOf(
 /** What the form still lacks, in the words that ask for it. */
 export function refusalOf({ type, name, icon, price, unitId, rights }: ServiceDraft) {
   if (!type) return '请选择类型';
-  if (!name) return '请填写项目名称';
+  if (!name.trim()) return '请填写项目名称';
   if (!icon) return '请选择产品图标';
   if (type === SINGLE) {
     if (!unitId) return '请选择单位';
