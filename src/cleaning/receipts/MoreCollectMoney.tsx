@@ -10,7 +10,7 @@ import { fenToSend } from '../../services/typedNumber';
 import { addReceipt } from '../../shared/books/api';
 import { A_WORK_ORDER, CUSTOMER, PAID, RECEIVED, WORKER } from '../../shared/books/books';
 import { emptyEntry, operations, refusalOf, type Operation } from './entry';
-import { LookUpFailure, ReceiptPaymentForm } from './ReceiptPaymentForm';
+import { ReceiptPaymentForm } from './ReceiptPaymentForm';
 import { ReceiptPaymentRequestSource } from './ReceiptPaymentType';
 
 /** Books money that came from a client or worker, or went there. */
@@ -39,9 +39,7 @@ export function MoreCollectMoney({ navigation, route }: ScreenProps<'MoreCollect
     loading: '操作中...',
     done: (operation: Operation) => `${operations[operation].word}成功`,
     failed: (failure, operation: Operation) =>
-      failure instanceof LookUpFailure
-        ? failure.message
-        : `${operations[operation].word}异常:${failure.message}`,
+      `${operations[operation].word}异常:${failure.message}`,
   });
   const page = (operation: Operation) => ({
     title: operations[operation].verb,

@@ -6,9 +6,9 @@ import { FormPage, FormRows } from '../../kit/form/FormPage';
 import type { Hold } from '../../kit/form/useFilling';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { Failure, failureOf } from '../../services/failure';
 import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
+import { tellFailure } from '../../services/tellFailure';
 import { type Navigation, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { isMobile } from '../../services/checks';
@@ -17,9 +17,6 @@ import { PAID } from '../../shared/books/books';
 import { PayQrcodeModal } from '../pieces/PayQrcodeModal';
 import { ADD, AGAIN, AWAITED, useKinds } from './useKinds';
 import { lookUp, nobody, operations, refusalOf, type Entry, type Operation } from './entry';
-
-/** Tells a party that could not be looked up from money that could not be booked. */
-export class LookUpFailure extends Failure {}
 
 const LONGEST_REMARK = 100;
 
@@ -53,17 +50,14 @@ export function ReceiptPaymentForm(props: ReceiptPaymentFormProps) {
   /** The money does not go out to the wrong person. */
   const findParty = () =>
     hold(
-      lookUp(party.phone, isWorker).then(
+      lookUp(party.phone, isWorker).then((found) =>
         // Something else may have been typed or chosen since.
-        (found) => props.enter((held) => (held.party === party ? { party: found } : {})),
-        (failure) => {
-          throw new LookUpFailure(failureOf(failure).message);
-        },
+        props.enter((held) => (held.party === party ? { party: found } : {})),
       ),
     );
   function checkPhone() {
     if (!isMobile(party.phone)) MessageTips.showTips('手机号格式不正确!');
-    else if (!party.isKnown) findParty().catch(({ message }) => MessageTips.showTips(message));
+    else if (!party.isKnown) findParty().catch(tellFailure);
   }
   function book() {
     // Its failure ends the sending, which tells of it.
