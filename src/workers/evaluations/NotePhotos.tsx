@@ -9,6 +9,7 @@ import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { useImageViewer } from '../../kit/viewers/useImageViewer';
+import { MessageTips } from '../../services/MessageTips';
 
 const MOST = 9;
 
@@ -25,7 +26,11 @@ export function NotePhotos({ photos, hold, enter }: NotePhotosProps) {
 
   const add = useTaking(
     (onChosen) => takeMedia(false, { most: MOST - photos.length, loading: '照片上传中' }, onChosen),
-    (taken) => enter((held) => ({ photos: [...held.photos, ...taken] })),
+    (taken) => {
+      // Others may have been chosen while these were on their way.
+      if (photos.length + taken.length > MOST) MessageTips.showTips(`最多上传${MOST}张`);
+      enter((held) => ({ photos: [...held.photos, ...taken].slice(0, MOST) }));
+    },
     { hold },
   );
 

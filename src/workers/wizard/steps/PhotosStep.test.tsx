@@ -95,3 +95,17 @@ test.each(['android', 'ios'] as const)(
     expect(aunt().photoVideo?.photos).toEqual([at('1.jpg')]);
   },
 );
+
+test('of two choices that were on their way together only as many stay as there is room for', async () => {
+  const aunt = await open({ innerPhotos: many(10) });
+  const answers: ((chosen: object) => void)[] = [];
+  phone.answers['extra.photoAndUpload'] = () => new Promise((resolve) => answers.push(resolve));
+  for (let choice = 0; choice < 2; choice += 1) {
+    await tap(screen.getByLabelText('添加内部可见照片'));
+    await tap('从相册选择');
+    await tap('继续操作');
+  }
+  for (const answer of answers) await after(0, () => answer({ imageList: many(2) }));
+  expect(aunt().photoVideo?.innerPhotos).toHaveLength(12);
+  expect(toasts().at(-1)).toBe('内部可见照片最多上传12张!');
+});

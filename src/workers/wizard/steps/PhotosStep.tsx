@@ -23,6 +23,8 @@ const MOST = 50;
 
 const isPicture = (address: string) => /\.(?:gif|jpe?g|bmp|png|webp|hei[cf])$/i.test(address);
 
+const tellMostInner = () => MessageTips.showTips(`内部可见照片最多上传${MOST_INNER}张!`);
+
 const withoutEmpty = (addresses?: string[] | null) => (addresses ?? []).filter(Boolean);
 
 /** The worker's pictures and videos, stored as soon as they are taken. */
@@ -47,7 +49,11 @@ export function PhotosStep({ aunt, dispatch, hold }: StepProps<'auntHeadPhoto' |
         videos: [...held.videos, ...added.filter((address) => !isPicture(address))],
       });
     } else {
-      change({ [target]: [...held[target], ...added] });
+      const all = [...held[target], ...added];
+      // Others may have been chosen while these were on their way.
+      const isTooMuch = target === 'innerPhotos' && all.length > MOST_INNER;
+      if (isTooMuch) tellMostInner();
+      change({ [target]: isTooMuch ? all.slice(0, MOST_INNER) : all });
     }
   }
   // A sheet may be open meanwhile.
@@ -72,7 +78,7 @@ export function PhotosStep({ aunt, dispatch, hold }: StepProps<'auntHeadPhoto' |
   const { sheet, choose, ask } = usePhotoChoice(take);
   function add(target: MediaTarget) {
     if (target === 'innerPhotos' && room <= 0) {
-      MessageTips.showTips(`内部可见照片最多上传${MOST_INNER}张!`);
+      tellMostInner();
     } else choose(target);
   }
 
