@@ -36,6 +36,8 @@ export function Withdrawal({ navigation, route }: ScreenProps<'Withdrawal'>) {
 
   const { values, enter, submit } = useForm(navigation, {
     start: { cash: '' },
+    // The account is kept nowhere else, nor is the code that the administrator was sent for it.
+    isBegun: ({ cash }) => !!cash || !!account,
     refusal({ cash }) {
       if (!account?.alipayAccount) return '请输入收款账号';
       const sum = readSum(cash);

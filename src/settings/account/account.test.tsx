@@ -156,6 +156,8 @@ test('a withdrawal: account, code, bounds, and back to a ledger that knows of it
   await tap('下一步');
   expect(shown().name).toBe('Withdrawal');
   expect(screen.getByText('pay@example.com')).toBeTruthy();
+  await tap('返回');
+  await tap('取消');
 
   const amount = (text: string) => type('提现金额19.90到5000.00元', text);
   await amount('19.89');
