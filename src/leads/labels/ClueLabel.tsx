@@ -36,8 +36,12 @@ export function ClueLabel({ navigation, route }: ScreenProps<'ClueLabel'>) {
   const isLead = operationType === LabelOperationType.clueManager;
 
   const lead = useLoad(queryClue, isLead && !!objectId && [objectId], { loading: '加载中...' });
-  // Saved with the new ones alone, a lead would lose the labels that were not read.
-  const isUnread = isLead && !!objectId && lead.value === undefined && !labelList.length;
+  // Saved without them, a lead would lose the labels that were not read: others may have added some.
+  const isUnread =
+    isLead &&
+    !!objectId &&
+    lead.value === undefined &&
+    (lead.state === 'loading' || !labelList.length);
   const { values, enter, submit } = useForm(navigation, {
     start: { chosen: lead.value ? (lead.value.labList ?? []) : labelList.map(textOf) },
     send: async ({ chosen: texts }) =>

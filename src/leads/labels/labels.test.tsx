@@ -1,6 +1,14 @@
 import { screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
-import { openScreen, routes, shown, tap, toasts, type } from '../../../simulator/phone/openScreen';
+import {
+  after,
+  openScreen,
+  routes,
+  shown,
+  tap,
+  toasts,
+  type,
+} from '../../../simulator/phone/openScreen';
 
 const LIBRARY = '/b/shoplibrary/queryPageList';
 const ADD = '/b/shoplibrary/add';
@@ -49,6 +57,20 @@ test('a lead gets labels from the library and typed ones; a known text is refuse
     { id: 20001, labList: ['有宠物', '会开车'] },
   ]);
   expect([saved.mock.calls.length, routes()]).toEqual([1, ['EmptyPageHint']]);
+});
+
+test('nothing is chosen before the labels that others have added are there', async () => {
+  const lead = { id: 20001, labList: ['急单', '有宠物'] };
+  const slowly = () => new Promise((resolve) => setTimeout(() => resolve(lead), 3000));
+  const backend = await openScreen(
+    'ClueLabel',
+    { objectId: 20001, labelList: ['急单'] },
+    { answers: { '/b/clue/query': slowly } },
+  );
+  expect(screen.queryByText('完成')).toBeNull();
+  await after(3000);
+  await tap('完成');
+  expect(backend.bodiesTo('/b/clue/updateLab')).toEqual([lead]);
 });
 
 test('a label typed for a student is in the library before it is saved', async () => {
