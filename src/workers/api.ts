@@ -257,7 +257,7 @@ export const saveBankCard = (card: WorkerBankCard & { auntId: Id }, isKnown = fa
 
 /** The names of the banks. */
 export const queryBanks = async () =>
-  (await queryOptions<{ value: string }>('bankList')).map(({ value }) => value);
+  (await queryOptions<Sent<{ value: string }>>('bankList')).flatMap(({ value }) => value || []);
 
 /** What is read from a card's picture, or known of its number. */
 type KnownCard = Sent<{ cardNumber: string; bankName: string; type: string }>;
