@@ -23,9 +23,7 @@ export function ClientBars({ client, packages, navigation, onAddress }: ClientBa
   return (
     <View>
       <View style={styles.client}>
-        <Text numberOfLines={2} style={styles.text}>
-          {`当前账号：客户 ${name} ${phone}`}
-        </Text>
+        <Text style={styles.text}>{`当前账号：客户 ${name} ${phone}`}</Text>
         <Button
           outlined
           title="更换地址"
@@ -55,7 +53,8 @@ const styles = StyleSheet.create({
   client: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: height.listRow,
+    minHeight: height.listRow,
+    paddingVertical: space.line,
     paddingHorizontal: space.edge,
     backgroundColor: background.white,
   },

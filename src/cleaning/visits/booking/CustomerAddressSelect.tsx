@@ -21,7 +21,7 @@ export function CustomerAddressSelect({ navigation, route }: ScreenProps<'Custom
           onPress={() => leaveWith(navigation, () => addressCallback?.(address))}
         >
           <View style={styles.texts}>
-            <Text numberOfLines={1} style={viewStyle.text.title}>
+            <Text numberOfLines={2} style={viewStyle.text.title}>
               {`${address.name ?? ''} ${address.phone ?? ''}`}
             </Text>
             <Text numberOfLines={2} style={viewStyle.text.body}>

@@ -66,14 +66,18 @@ export function ClientBlock({ order, navigation }: ClientBlockProps) {
 
 const Worker = ({ auntName, auntPhone, leaderFlag }: AuntAssignRecord) => (
   <View style={styles.contact}>
-    <Text numberOfLines={1} style={styles.worker}>
+    <Text numberOfLines={2} style={styles.worker}>
       {auntName}
     </Text>
     {isSame(leaderFlag, 1) && (
       <Icon accessibilityLabel="队长" iconCode={glyphs.flag} style={styles.leader} />
     )}
-    <View style={styles.rest} />
-    <Button outlined title="拨打电话" onPress={() => void telTool.call(auntPhone)} />
+    <Button
+      outlined
+      title="拨打电话"
+      style={styles.call}
+      onPress={() => void telTool.call(auntPhone)}
+    />
   </View>
 );
 
@@ -140,5 +144,5 @@ const styles = StyleSheet.create({
   reminderText: { ...text.body, flex: 1, color: font.color.c666 },
   worker: { ...text.body, flexShrink: 1 },
   leader: { fontSize: 16, color: place.alarm },
-  rest: { flex: 1 },
+  call: { marginLeft: 'auto' },
 });
