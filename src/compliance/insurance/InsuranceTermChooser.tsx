@@ -5,6 +5,7 @@ import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { yuanOf } from '../../services/money';
 import { InsuranceConstants } from '../../shared/insurance/InsuranceConstants';
+import { isKnown } from './policyTexts';
 import type { InsuranceTerm } from './records';
 
 interface InsuranceTermChooserProps {
@@ -18,7 +19,7 @@ const UNKNOWN = '未知单位';
 /** "30元/年" */
 export const priceText = (term?: InsuranceTerm): string =>
   term
-    ? `${yuanOf(term.price)}元/${InsuranceConstants.unitDict[Number(term.unitId)] ?? UNKNOWN}`
+    ? `${isKnown(term.price) ? yuanOf(term.price) : '--'}元/${InsuranceConstants.unitDict[Number(term.unitId)] ?? UNKNOWN}`
     : '-';
 
 /** For how long somebody is insured, and what it costs. */

@@ -15,6 +15,7 @@ import { yuanOf } from '../../services/money';
 import { goBack, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { InsuranceConstants } from '../../shared/insurance/InsuranceConstants';
+import { isKnown } from './policyTexts';
 import { tellAnalytics } from './tellAnalytics';
 
 /** Sums up an order, and hands the user to the insurer's payment page. */
@@ -58,7 +59,7 @@ export function Payment({ navigation, route }: ScreenProps<'payment'>) {
           <View style={styles.line}>
             <Text style={styles.label}>金额：</Text>
             <Text style={styles.value}>
-              <Text style={styles.price}>{yuanOf(price)}</Text> 元
+              <Text style={styles.price}>{isKnown(price) ? yuanOf(price) : '--'}</Text> 元
             </Text>
           </View>
         </View>
