@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Stars } from '../../kit/Stars';
 import { Icon } from '../../look/Icon';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
@@ -21,9 +22,7 @@ export const ContactCard = ({ shop, author }: ContactCardProps) => (
         <Image source={{ uri: shop.logoUrl ?? '' }} style={styles.logo} />
         <View style={styles.texts}>
           <Text style={text.title}>{`${firstSign(author?.name)}老师`}</Text>
-          <Icon iconCode={glyphs.star} style={styles.stars}>
-            {String.fromCharCode(Number(glyphs.star)).repeat(3)}
-          </Icon>
+          <Stars score={5} size={13} />
         </View>
         <TouchableOpacity
           accessibilityRole="button"
@@ -75,7 +74,6 @@ const styles = StyleSheet.create({
   person: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: grey.line },
   logo: { width: LOGO, height: LOGO, borderRadius: LOGO / 2, backgroundColor: grey.page },
   texts: { flex: 1, rowGap: space.line },
-  stars: { fontSize: 13, color: font.color.yellow1 },
   call: {
     width: CALL,
     height: CALL,
