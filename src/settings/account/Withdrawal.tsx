@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
@@ -34,10 +35,12 @@ export function Withdrawal({ navigation, route }: ScreenProps<'Withdrawal'>) {
   const told = balance.state === 'failed' ? undefined : balance.value?.balance;
   const held = told == null ? undefined : Number(told);
 
+  /** The account that has had its money. */
+  const [paid, setPaid] = useState<typeof account>();
   const { values, enter, submit } = useForm(navigation, {
     start: { cash: '' },
     // The account is kept nowhere else, nor is the code that the administrator was sent for it.
-    isBegun: ({ cash }) => !!cash || !!account,
+    isBegun: ({ cash }) => (account ? account !== paid : !!cash),
     refusal({ cash }) {
       if (!account?.alipayAccount) return '请输入收款账号';
       const sum = readSum(cash);
@@ -49,6 +52,7 @@ export function Withdrawal({ navigation, route }: ScreenProps<'Withdrawal'>) {
     loading: '保存中...',
     check: '请核对门店余额和提现记录',
     tell() {
+      setPaid(account);
       // Quietly: the confirmation comes with the withdrawal's own answer.
       refetchShown();
       callback?.();
