@@ -11,6 +11,8 @@ import { PhotoCell } from './PhotoCell';
 const MOST_PHOTOS = 6;
 const REMOVE = '删除';
 
+const tellMost = () => MessageTips.showTips(`照片最多可上传${MOST_PHOTOS}张`);
+
 export const photoSources: [string, string] = ['拍照', '从相册选'];
 
 /** Asks what to do with a photo that was tapped. */
@@ -42,11 +44,15 @@ export function ExamPhotos({
   const take = useTaking(
     (onChosen, fromCamera: boolean) =>
       takeMedia(fromCamera, { most: MOST_PHOTOS - photos.length }, onChosen),
-    (taken) => taken.length && onChange([...photos, ...taken]),
+    (taken) => {
+      if (!taken.length) return;
+      // Others may have been chosen while these were on their way.
+      if (photos.length + taken.length > MOST_PHOTOS) tellMost();
+      onChange([...photos, ...taken].slice(0, MOST_PHOTOS));
+    },
   );
   const { sheet, choose } = usePhotoChoice(take, photoSources);
-  const add = () =>
-    photos.length < MOST_PHOTOS ? choose() : MessageTips.showTips(`照片最多可上传${MOST_PHOTOS}张`);
+  const add = () => (photos.length < MOST_PHOTOS ? choose() : tellMost());
   return (
     <>
       <Grid columns={4} gap={10}>
