@@ -237,3 +237,27 @@ test('the sheet of a shop without order sources says so', async () => {
   await tap('订单来源');
   screen.getByText('暂无订单来源');
 });
+
+test('an address that is added meanwhile does not mix with the one that was typed', async () => {
+  const client = { id: '50001', name: '李女士', phone: '13900000001' };
+  const added = { id: 9, name: '李父', city: '宁波市', address: '中山路 1 号' };
+  const backend = await openScreen(
+    'ValetOrder',
+    { id: '50001' },
+    { answers: { '/b/customer/query': () => client, '/b/customeraddress/add': () => added } },
+  );
+  await type('请输入详细地址', '文三路 1 号');
+  await tap('更换地址');
+  backend.answers['/b/customer/query'] = () => ({ ...client, address: added });
+  await tap('新建地址');
+  phone.answers['map.view'] = { city: '宁波市', title: '中山路', address: '1 号' };
+  await tap('省市区');
+  await type('请输入手机号', '13900000009');
+  await type('请输入联系人姓名', '李父');
+  await tap('保存');
+  await after(3000);
+  await after(1500, () => navigationRef.goBack());
+  expect(shown().name).toBe('ValetOrder');
+  expect(screen.getByDisplayValue('文三路 1 号')).toBeTruthy();
+  expect(screen.queryByDisplayValue('李父')).toBeNull();
+});

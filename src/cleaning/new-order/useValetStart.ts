@@ -17,7 +17,8 @@ import {
 } from './valetDraft';
 import { queryOrder } from '../../shared/order/api';
 
-const covering = { loading: '加载中...' };
+/** Read anew, another address would mix with what was typed of this one. */
+const covering = { loading: '加载中...', once: true };
 
 /** The client with the address named, or with his or her usual one. */
 async function loadClient(id: Id, addressId?: Id): Promise<Partial<ValetDraft> | null> {
