@@ -73,6 +73,25 @@ test('a follow-up stays in its entry until it has been saved', async () => {
   expect(screen.queryByDisplayValue('客户想周末面试')).toBeNull();
 });
 
+test('a follow-up that was begun is not left unasked', async () => {
+  const callBack = jest.fn();
+  await openScreen('ClueDetails', { clueId: 20002, callBack }, { answers: told });
+  await tap('文字输入');
+  await tap('关闭');
+  await tap('请填写跟进信息(必填)');
+  await type('请填写跟进信息(必填)', '客户想周末面试');
+  await tap('关闭');
+  await tap('返回');
+  await tap('取消');
+  expect(shown().name).toBe('ClueDetails');
+  await tap('请填写跟进信息(必填)');
+  await type('请填写跟进信息(必填)', '');
+  await tap('关闭');
+  callBack.mockClear();
+  await tap('返回');
+  expect([callBack.mock.calls, shown().name]).toEqual([[[false]], 'EmptyPageHint']);
+});
+
 test('a state is sent, a lapsed lead asks for its reason, and a deletion is told', async () => {
   const callBack = jest.fn();
   const backend = await openScreen(

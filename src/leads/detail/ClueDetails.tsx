@@ -8,9 +8,10 @@ import { TabView } from '../../kit/bars/TabView';
 import { Button } from '../../kit/buttons/Button';
 import { LoadFailed } from '../../kit/Loaded';
 import { viewStyle } from '../../look/viewStyle';
+import { useAskToLeave } from '../../kit/useAskToLeave';
 import { useTimeOnScreen } from '../../kit/useTimeOnScreen';
 import { getAuntCallName } from '../../services/auntCallName';
-import { goBack, type ScreenProps } from '../../services/navigation';
+import type { ScreenProps } from '../../services/navigation';
 import { refetchShown } from '../../services/request/changes';
 import { A_LEAD } from '../../shared/books/books';
 import { ClueDetailHeader } from './ClueDetailHeader';
@@ -34,6 +35,7 @@ export function ClueDetails({ navigation, route }: ScreenProps<'ClueDetails'>) {
   const actions = useClueActions(navigation, route.params, held);
   const [tab, setTab] = useState(0);
   const [isMoreOpen, setMoreOpen] = useState(false);
+  const [isFollowBegun, setFollowBegun] = useState(false);
   const [isReminding, setReminding] = useState(false);
   const [receipt, setReceipt] = useState(ReceiptAddOperation.none);
   const closeReceipt = () => setReceipt(ReceiptAddOperation.none);
@@ -45,10 +47,12 @@ export function ClueDetails({ navigation, route }: ScreenProps<'ClueDetails'>) {
   });
 
   const hasFailed = !lead.value && lead.state === 'failed';
+  const leave = useAskToLeave(navigation, { isFollowBegun });
   useClueHeader(navigation, {
+    isBegun: isFollowBegun,
     onBack() {
       callBack?.(false);
-      goBack(navigation);
+      leave();
     },
     onShare: hasFailed ? reloadAll : openShare,
     onMenu() {
@@ -111,6 +115,7 @@ export function ClueDetails({ navigation, route }: ScreenProps<'ClueDetails'>) {
         isShown={tab === 0}
         state={lead.value?.state}
         addFollow={actions.addFollow}
+        onBegun={setFollowBegun}
         changeState={actions.changeState}
         isMoreOpen={isMoreOpen}
         onMore={setMoreOpen}

@@ -20,6 +20,8 @@ interface FollowFooterProps {
   isShown: boolean;
   state?: number | null;
   addFollow: AddFollow;
+  /** Whether a text was begun that leaving the screen would lose. */
+  onBegun: (isBegun: boolean) => void;
   changeState: (state: number) => void;
   isMoreOpen: boolean;
   onMore: (isOpen: boolean) => void;
@@ -126,6 +128,7 @@ export function FollowFooter(props: FollowFooterProps) {
         visible={entry === 'text'}
         state={stateText}
         addFollow={saveAs('input')}
+        onBegun={props.onBegun}
         onCancel={() => setEntry(undefined)}
         audioModeInput={() => {
           stopTyping();

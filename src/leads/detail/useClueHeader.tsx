@@ -8,6 +8,8 @@ import { backArrow } from '../../kit/headerOptions';
 import type { Navigation } from '../../services/navigation';
 
 interface ClueHeader {
+  /** Something was begun: the question before it is lost has drawn an arrow of its own. */
+  isBegun: boolean;
   /** The arrow alone: a swipe and the phone's own key go back without it. */
   onBack: () => void;
   onShare: () => void;
@@ -20,7 +22,8 @@ const buttons = [{ glyph: glyphs.headerShare, label: '分享' }, menuButton];
 export function useClueHeader(navigation: Navigation, header: ClueHeader): void {
   const back = useLatest(header.onBack);
   useNavigatorBgColor(navigation, main, white);
-  useLayoutEffect(() => navigation.setOptions(backArrow(back)), [navigation, back]);
+  const { isBegun } = header;
+  useLayoutEffect(() => navigation.setOptions(backArrow(back)), [navigation, back, isBegun]);
   useHeaderButton(navigation, buttons, white, (index) =>
     index ? header.onMenu() : header.onShare(),
   );

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { ChipsRow } from '../../kit/form/rows';
@@ -19,14 +20,22 @@ interface TextFollowModalProps {
   onCancel: () => void;
   /** The user wants to speak instead. */
   audioModeInput: () => void;
+  /** Whether it holds a text that leaving the screen would lose. */
+  onBegun: (isBegun: boolean) => void;
 }
 
 /** A typed follow-up. What was typed stays over a cancel and a failure. */
 export function TextFollowModal(props: TextFollowModalProps) {
-  const { visible, onCancel, audioModeInput } = props;
+  const { visible, onCancel, audioModeInput, onBegun } = props;
   const draft = useFollowDraft(props.state, props.addFollow);
+  const isBegun = !!draft.text.trim();
+  useEffect(() => {
+    if (!isBegun) return undefined;
+    onBegun(true);
+    return () => onBegun(false);
+  }, [isBegun, onBegun]);
   const publish = () => {
-    if (draft.text.trim()) void draft.save();
+    if (isBegun) void draft.save();
     else MessageTips.showTips('请填写跟进信息');
   };
 
