@@ -1,6 +1,7 @@
 import { FlatList, StyleSheet } from 'react-native';
 import { ChoiceMark } from '../../kit/ChoiceMark';
 import { Line } from '../../kit/Line';
+import { ListEmptyView } from '../../kit/list/ListEmptyView';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
@@ -15,6 +16,8 @@ export function ChooseAuntBySimple({ navigation, route }: ScreenProps<'ChooseAun
       data={auntList ?? []}
       keyExtractor={({ auntId }) => String(auntId)}
       ItemSeparatorComponent={Line}
+      // A visit may have been finished without a dispatch.
+      ListEmptyComponent={<ListEmptyView noDataTipText="暂无服务人员" />}
       renderItem={({ item }) => {
         const isChosen = isSame(item.auntId, chooseAunt?.auntId);
         return (
