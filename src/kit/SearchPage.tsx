@@ -1,6 +1,5 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { goBack, type Navigation } from '../services/navigation';
 import { SearchBar } from './bars/SearchBar';
 import { TopBar } from './bars/TopBar';
 import { whiteSearchBar } from './bars/whiteSearchBar';
@@ -10,7 +9,7 @@ import type { HistoryKey } from './list/useSearchHistory';
 import { useLatest } from './useLatest';
 
 interface SearchPageProps {
-  navigation: Navigation;
+  onBack: () => void;
   placeholder: string;
   /** Where the device keeps the terms. */
   cacheType: HistoryKey;
@@ -28,7 +27,7 @@ interface SearchPageProps {
 
 /** A screen that finds by a text, and offers the texts of earlier searches first. */
 export function SearchPage(props: SearchPageProps) {
-  const { navigation, placeholder, cacheType, onSearch, onRepeat, children } = props;
+  const { onBack, placeholder, cacheType, onSearch, onRepeat, children } = props;
   const { neverCancels = false, cancelsSearchOnly } = props;
   const [typed, setTyped] = useState('');
   const [found, setFound] = useState('');
@@ -60,7 +59,7 @@ export function SearchPage(props: SearchPageProps) {
 
   return (
     <View style={viewStyle.style.page}>
-      <TopBar isWhite onBack={() => goBack(navigation)}>
+      <TopBar isWhite onBack={onBack}>
         <SearchBar
           {...whiteSearchBar}
           autoFocus

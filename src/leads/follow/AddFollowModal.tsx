@@ -14,6 +14,7 @@ import { MessageTips } from '../../services/MessageTips';
 import type { Id } from '../../services/request/sent';
 import type { ClueInfo } from '../../shared/lead/records';
 import { NextFollowTimePicker } from './NextFollowTimePicker';
+import { useTellBegun } from './useTellBegun';
 
 interface AddFollowModalProps {
   visible: boolean;
@@ -23,6 +24,8 @@ interface AddFollowModalProps {
   /** Answers whether the follow-up was saved: what was entered stays until then. */
   addFollow: (lead: ClueInfo, text: string, nextTime: string) => Promise<boolean>;
   onCancel: () => void;
+  /** Whether it holds a text that leaving the screen would lose. */
+  onBegun?: (isBegun: boolean) => void;
 }
 
 const MOST = 200;
@@ -37,6 +40,10 @@ const nothing: Draft = { text: '', nextTime: '' };
 /** Adds a follow-up from a row of leads. What was entered for one lead stays until it has been saved. */
 export function AddFollowModal({ itemData: lead, ...props }: AddFollowModalProps) {
   const [drafts, setDrafts] = useState<Record<Id, Draft>>({});
+  useTellBegun(
+    Object.values(drafts).some(({ text }) => text.trim()),
+    props.onBegun,
+  );
   const change = (id: Id, fields: Partial<Draft>) =>
     setDrafts((held) => ({ ...held, [id]: { ...nothing, ...held[id], ...fields } }));
   return (

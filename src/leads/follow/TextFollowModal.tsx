@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { ChipsRow } from '../../kit/form/rows';
@@ -11,6 +10,7 @@ import { MessageTips } from '../../services/MessageTips';
 import { NextFollowTimePicker } from './NextFollowTimePicker';
 import { clueStateOptions } from '../../shared/lead/clueState';
 import { useFollowDraft, type AddFollow } from './useFollowDraft';
+import { useTellBegun } from './useTellBegun';
 
 interface TextFollowModalProps {
   visible: boolean;
@@ -29,11 +29,7 @@ export function TextFollowModal(props: TextFollowModalProps) {
   const { visible, onCancel, audioModeInput, onBegun } = props;
   const draft = useFollowDraft(props.state, props.addFollow);
   const isBegun = !!draft.text.trim();
-  useEffect(() => {
-    if (!isBegun) return undefined;
-    onBegun(true);
-    return () => onBegun(false);
-  }, [isBegun, onBegun]);
+  useTellBegun(isBegun, onBegun);
   const publish = () => {
     if (isBegun) void draft.save();
     else MessageTips.showTips('请填写跟进信息');

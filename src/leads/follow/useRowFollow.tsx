@@ -10,7 +10,11 @@ import { createClueFollow } from '../../shared/lead/api';
  * Follow-ups from a row of leads. The screen draws `followPanel` last, and
  * `onAdded` lets it read the lead again.
  */
-export function useRowFollow(onAdded: (id: Id) => void) {
+export function useRowFollow(
+  onAdded: (id: Id) => void,
+  /** For a screen that is left, unlike a tab: whether a text would be lost. */
+  onBegun?: (isBegun: boolean) => void,
+) {
   const [lead, setLead] = useState<ClueInfo>();
   const [isOpen, setOpen] = useState(false);
   const { send: addFollow } = useSend(
@@ -46,6 +50,7 @@ export function useRowFollow(onAdded: (id: Id) => void) {
         itemData={lead}
         addFollow={addFollow}
         onCancel={() => setOpen(false)}
+        onBegun={onBegun}
       />
     ),
   };

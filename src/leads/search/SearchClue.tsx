@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useAskToLeave } from '../../kit/useAskToLeave';
 import { useLatest } from '../../kit/useLatest';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
@@ -20,7 +21,9 @@ export function SearchClue({ navigation }: ScreenProps<'SearchClue'>) {
   const found = usePages(multi === undefined ? undefined : { pageSize: 10, multi }, queryClues, {
     failed: '获取客户列表失败',
   });
-  const { follow, followPanel } = useRowFollow(() => found.renew());
+  const [isFollowBegun, setFollowBegun] = useState(false);
+  const back = useAskToLeave(navigation, { isFollowBegun });
+  const { follow, followPanel } = useRowFollow(() => found.renew(), setFollowBegun);
   const open = useLatest(({ id }: ClueInfo) =>
     pageTool.navigate(navigation, 'ClueDetails', { clueId: id }),
   );
@@ -29,7 +32,7 @@ export function SearchClue({ navigation }: ScreenProps<'SearchClue'>) {
   return (
     <View style={styles.page}>
       <SearchPage
-        navigation={navigation}
+        onBack={back}
         placeholder="请输入姓名或手机号"
         cacheType={SearchHistoryTypeEnum.SearchHistoryClue}
         onSearch={setMulti}

@@ -28,6 +28,18 @@ test('a search takes the place of the history, which keeps each term once', asyn
   expect(backend.bodiesTo(LIST).at(-1)).toEqual({ pageSize: 10, multi: '不存在的人', pageNum: 0 });
 });
 
+test('a follow-up that was begun in the search is not left unasked', async () => {
+  await openScreen('SearchClue');
+  await search(/姓名或手机号/, '李女士');
+  await tap('写跟进');
+  await type('请填写跟进信息', '客户想周末面试');
+  await tap('关闭面板');
+  await tap('返回');
+  expect(routes().at(-1)).toBe('SearchClue');
+  await tap('确定');
+  expect(routes()).toEqual(['EmptyPageHint']);
+});
+
 test('the chooser hands back the last choice', async () => {
   const callback = jest.fn();
   const backend = await openScreen('ChooseClue', { callback });

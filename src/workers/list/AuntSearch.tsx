@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { SearchPage } from '../../kit/SearchPage';
-import type { ScreenProps } from '../../services/navigation';
+import { goBack, type ScreenProps } from '../../services/navigation';
 import { searchAunts } from '../api';
 import { AuntCellSortTypeEnum } from '../../shared/worker/records';
 import { AuntListCell } from '../../shared/worker/AuntListCell';
@@ -20,7 +20,7 @@ export function AuntSearch({ navigation }: ScreenProps<'AuntSearch'>) {
   return (
     <View style={styles.page}>
       <SearchPage
-        navigation={navigation}
+        onBack={() => goBack(navigation)}
         placeholder="请输入姓名或手机号"
         cacheType={SearchHistoryTypeEnum.SearchHistoryAunt}
         onSearch={setPhoneAndName}

@@ -59,7 +59,7 @@ export function useFollowPanel(
   const enter = (fields: Partial<Draft>) =>
     setDrafts((held) => ({ ...held, [key]: { ...nothing, ...held[key], ...fields } }));
   const setContent = (text: string) => enter({ content: text });
-  useAskToLeave(useNavigation<Navigation>(), {
+  const back = useAskToLeave(useNavigation<Navigation>(), {
     texts: Object.values(drafts).flatMap((draft) => draft.content || []),
   });
   const dictation = useDictation(content, Infinity, setContent);
@@ -95,6 +95,8 @@ export function useFollowPanel(
     dictation,
     speakMode,
     setSpeakMode,
+    /** The way back, for a screen that draws its own header. */
+    back,
     /** Stores an entry that was not written in the panel. */
     send,
     followPanel: (

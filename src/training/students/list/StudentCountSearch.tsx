@@ -18,7 +18,7 @@ export function StudentCountSearch({ navigation }: ScreenProps<'StudentCountSear
   const found = usePages(keyword ? { pageSize: 20, keyword } : undefined, queryFollowUps, {
     failed: '获取列表数据失败',
   });
-  const { write, followPanel } = useFollowPanel(() => found.renew(true), fromRows);
+  const { write, followPanel, back } = useFollowPanel(() => found.renew(true), fromRows);
   const open = useLatest(
     ({ studentId: id }: StudentRow) =>
       id && pageTool.navigate(navigation, 'StudentFollowUpDetails', { id }),
@@ -34,7 +34,7 @@ export function StudentCountSearch({ navigation }: ScreenProps<'StudentCountSear
   return (
     <View style={viewStyle.style.page}>
       <SearchPage
-        navigation={navigation}
+        onBack={back}
         placeholder="请输入姓名或手机号"
         cacheType="StudentCountSearchList"
         neverCancels
