@@ -21,7 +21,7 @@ const LAST_WORDS = 1000;
 /**
  * Adds what the user says to `text`, of at most `maxLength` characters. The
  * host may tell the last words only after it was stopped: they count until
- * `end`, or are added to what was typed meanwhile when typing calls `edit`. What
+ * `end`, and follow what is typed meanwhile, of which `edit` is told. What
  * stores the text goes through `finish`, which waits for them.
  */
 export function useDictation(text: string, maxLength: number, onText: (text: string) => void) {

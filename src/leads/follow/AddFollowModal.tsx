@@ -69,7 +69,7 @@ interface PanelProps extends Pick<AddFollowModalProps, 'addFollow' | 'onCancel'>
 
 function Panel({ lead, draft: { text, nextTime }, onChange, addFollow, onCancel }: PanelProps) {
   const setText = (typed: string) => onChange({ text: typed });
-  const { isListening, start, stop, finish, end } = useDictation(text, MOST, setText);
+  const { isListening, start, stop, finish, end, edit } = useDictation(text, MOST, setText);
 
   const confirm = useLatest(async () => {
     if (!text.trim()) return MessageTips.showTips('请填写跟进信息');
@@ -113,7 +113,7 @@ function Panel({ lead, draft: { text, nextTime }, onChange, addFollow, onCancel 
         maxLength={MOST}
         value={text}
         onChange={(typed) => {
-          if (typed !== text) end();
+          edit(typed);
           setText(typed);
         }}
         looks={{ box: styles.text }}

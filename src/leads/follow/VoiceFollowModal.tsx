@@ -25,7 +25,7 @@ interface VoiceFollowModalProps {
 export function VoiceFollowModal(props: VoiceFollowModalProps) {
   const { show, onCancel, placeholder } = props;
   const draft = useFollowDraft(props.state, props.addFollow);
-  const { isListening, start, stop, finish, end } = useDictation(
+  const { isListening, start, stop, finish, end, edit } = useDictation(
     draft.text,
     Infinity,
     draft.setText,
@@ -75,7 +75,7 @@ export function VoiceFollowModal(props: VoiceFollowModalProps) {
             placeholderTextColor={viewStyle.font.color.c999}
             value={draft.text}
             onChangeText={(typed) => {
-              end();
+              edit(typed);
               draft.setText(typed);
             }}
             style={[styles.box, styles.text]}

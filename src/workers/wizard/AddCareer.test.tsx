@@ -137,7 +137,7 @@ describe('speaking', () => {
   const hear = (result: object) => after(0, () => void hostTells('speechRecognition', result));
   const text = () => field().props.value;
 
-  test('adds to what stands in the field, late words included, until the user types', async () => {
+  test('adds to what stands in the field, late words included, also behind what is typed meanwhile', async () => {
     await open({ career: { experienceDiscription: '会做饭，' } });
     await touch('responderGrant');
     expect(screen.getByText('请开始说话...')).toBeTruthy();
@@ -154,15 +154,15 @@ describe('speaking', () => {
     expect(text()).toBe('会做饭，带过宝宝。');
     await write('会做饭');
     await hear({ resultText: '带过宝宝。还有' });
-    expect(text()).toBe('会做饭');
+    expect(text()).toBe('会做饭还有');
 
     await touch('responderGrant');
     await hear({ resultText: '字'.repeat(1200) });
     expect(text()).toHaveLength(1000);
     await touch('responderRelease', 400);
-    expect(text()).toBe('会做饭');
+    expect(text()).toBe('会做饭还有');
     await hear({ resultText: '迟到的话' });
-    expect(text()).toBe('会做饭');
+    expect(text()).toBe('会做饭还有');
   });
 
   test('what is saved at once has the last words in it', async () => {

@@ -57,7 +57,7 @@ export function AddCareer({ navigation, route }: ScreenProps<'AddCareer'>) {
           <NotesRow
             value={values.description}
             onChange={(description) => {
-              dictation.end();
+              dictation.edit(description);
               enter({ description });
             }}
             placeholder={`请输入${kind}经历`}

@@ -106,7 +106,7 @@ export function useFollowPanel(
         onSpeakMode={setSpeakMode}
         content={content}
         onContent={(text) => {
-          dictation.end();
+          dictation.edit(text);
           setContent(text);
         }}
         dictation={dictation}
