@@ -22,8 +22,11 @@ test.each([
   expect(appConfig.wxAppId).toBe(wxAppId);
 });
 
-test('whoever needs the app of a shop is told when it is not known', async () => {
-  const backend = startPhone('ios', { package: 'default' });
-  backend.answers['/cor/crmpackinforel/query'] = () => null;
-  await expect(getShopInfo()).rejects.toThrow('查询店铺详情失败,请稍后重试');
-});
+test.each(['/b/shop/query', '/cor/crmpackinforel/query'])(
+  'whoever needs the shop is told when %s knows nothing of it',
+  async (path) => {
+    const backend = startPhone('ios', { package: 'default' });
+    backend.answers[path] = () => null;
+    await expect(getShopInfo()).rejects.toThrow('查询店铺详情失败,请稍后重试');
+  },
+);

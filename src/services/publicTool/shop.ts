@@ -19,6 +19,8 @@ interface PackInfo {
 
 const randomly = () => ({ random: Math.random() });
 
+const UNKNOWN = '查询店铺详情失败,请稍后重试';
+
 /** Bundle id of the running Android host, or the empty text. */
 export const androidBundleId = (): string =>
   Platform.OS === 'android' ? DeviceInfo.getBundleId() || '' : '';
@@ -60,7 +62,7 @@ async function withPackage(shop: ShopInfo): Promise<ShopInfo> {
   }
   const known = withHostApp(shop);
   if (known) return known;
-  throw new Failure('查询店铺详情失败,请稍后重试', { published: shop });
+  throw new Failure(UNKNOWN, { published: shop });
 }
 
 const customerApp = ofLogin(() => ({ isKnown: false }));
@@ -83,7 +85,7 @@ export async function awaitCustomerApp(): Promise<void> {
 
 const findShop = askedOnce(async () => {
   const found = await request.post<ShopInfo | null>('/b/shop/query', randomly());
-  if (!found) throw new Failure('', { published: found });
+  if (!found) throw new Failure(UNKNOWN, { published: found });
   // Holds before the package is known.
   learn({
     shopCode: myShop().id || found.id || '',
