@@ -114,6 +114,19 @@ test('menus and questions stand over their own page only, and act on its record'
   expect(screen.queryByText('确认删除吗？')).toBeNull();
 });
 
+test('the page that the host opens during a save comes once a form that stays is saved', async () => {
+  const backend = await openScreen('LiveClassDetail', { id: 843001 });
+  let answer: (saved: null) => void = () => {};
+  backend.answers['/b/courselive/updateLiveCourse'] = () =>
+    new Promise((resolve) => (answer = resolve));
+  await tap('编辑课程简介');
+  await openPage({ name: 'AuntDetail', id: 10003 });
+  expect(shown().name).toBe('LiveClassDetail');
+  await after(10, () => answer(null));
+  await after(700);
+  expect(routes()).toEqual(['AuntDetail']);
+});
+
 test('who goes to another record by himself finds the page begun anew, and a late answer leaves it alone', async () => {
   const backend = await openScreen('OrderDetail', { orderId: 'D202600001' });
   await tap('取消订单');

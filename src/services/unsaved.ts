@@ -9,6 +9,9 @@ interface Unsaved {
 /** Forms and sheets that hold what nobody has saved, newest last. */
 const unsaved = new Set<Unsaved>();
 
+/** Milliseconds until a form has been drawn with the answer to its save. */
+const FOLLOWING = 100;
+
 /** Openings in which something typed is being saved, one entry for each save. */
 const saving: (Opening | undefined)[] = [];
 const waiting = new Set<() => void>();
@@ -32,7 +35,7 @@ export function noteSaving(opening?: Opening): () => void {
       const steps = [...waiting];
       waiting.clear();
       steps.forEach((step) => step());
-    });
+    }, FOLLOWING);
   };
 }
 
