@@ -65,6 +65,18 @@ export const takeMedia = async (
     ? [await media.openCamera(undefined, undefined, wanted.watermark, true, false, onChosen)]
     : chooseMedia(wanted, onChosen);
 
+/** Those that still fit beside what is held by now: others may have come while these were on their way. */
+export function fitting(
+  taken: readonly string[],
+  held: readonly string[],
+  most: number,
+  tellMost: () => void,
+): string[] {
+  const room = Math.max(most - held.length, 0);
+  if (taken.length > room) tellMost();
+  return taken.slice(0, room);
+}
+
 /** Width and height to which the user cuts a picture. */
 export type Shape = readonly [width: number, height: number];
 

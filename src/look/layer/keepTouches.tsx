@@ -16,7 +16,12 @@ export function keepTouchesUntilTap(onTap: () => void): () => void {
     onTap();
   };
   const layer = showOverlay(
-    <Pressable accessibilityLabel="继续操作" style={StyleSheet.absoluteFill} onPress={press} />,
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel="继续操作"
+      style={StyleSheet.absoluteFill}
+      onPress={press}
+    />,
   );
   return layer.remove;
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { PhotoTile } from '../../kit/form/items/PhotoTile';
-import { takeMedia } from '../../kit/form/takeMedia';
+import { fitting, takeMedia } from '../../kit/form/takeMedia';
 import { useTaking } from '../../kit/form/useTaking';
 import type { Hold } from '../../kit/form/useFilling';
 import { Grid } from '../../kit/Grid';
@@ -27,9 +27,8 @@ export function NotePhotos({ photos, hold, enter }: NotePhotosProps) {
   const add = useTaking(
     (onChosen) => takeMedia(false, { most: MOST - photos.length, loading: '照片上传中' }, onChosen),
     (taken) => {
-      // Others may have been chosen while these were on their way.
-      if (photos.length + taken.length > MOST) MessageTips.showTips(`最多上传${MOST}张`);
-      enter((held) => ({ photos: [...held.photos, ...taken].slice(0, MOST) }));
+      const added = fitting(taken, photos, MOST, () => MessageTips.showTips(`最多上传${MOST}张`));
+      enter((held) => ({ photos: [...held.photos, ...added] }));
     },
     { hold },
   );

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { usePhotoChoice } from '../../../kit/form/items/usePhotoChoice';
-import { takeMedia } from '../../../kit/form/takeMedia';
+import { fitting, takeMedia } from '../../../kit/form/takeMedia';
 import { useTaking } from '../../../kit/form/useTaking';
 import { Grid } from '../../../kit/Grid';
 import { MessageTips } from '../../../services/MessageTips';
@@ -44,12 +44,8 @@ export function ExamPhotos({
   const take = useTaking(
     (onChosen, fromCamera: boolean) =>
       takeMedia(fromCamera, { most: MOST_PHOTOS - photos.length }, onChosen),
-    (taken) => {
-      if (!taken.length) return;
-      // Others may have been chosen while these were on their way.
-      if (photos.length + taken.length > MOST_PHOTOS) tellMost();
-      onChange([...photos, ...taken].slice(0, MOST_PHOTOS));
-    },
+    (taken) =>
+      taken.length && onChange([...photos, ...fitting(taken, photos, MOST_PHOTOS, tellMost)]),
   );
   const { sheet, choose } = usePhotoChoice(take, photoSources);
   const add = () => (photos.length < MOST_PHOTOS ? choose() : tellMost());

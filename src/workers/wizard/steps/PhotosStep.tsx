@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useLatest } from '../../../kit/useLatest';
 import { usePhotoChoice } from '../../../kit/form/items/usePhotoChoice';
 import { PictureBox } from '../../../kit/form/PictureBox';
-import { AlbumKind, takeMedia } from '../../../kit/form/takeMedia';
+import { AlbumKind, fitting, takeMedia } from '../../../kit/form/takeMedia';
 import { useTaking } from '../../../kit/form/useTaking';
 import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
@@ -49,11 +49,9 @@ export function PhotosStep({ aunt, dispatch, hold }: StepProps<'auntHeadPhoto' |
         videos: [...held.videos, ...added.filter((address) => !isPicture(address))],
       });
     } else {
-      const all = [...held[target], ...added];
-      // Others may have been chosen while these were on their way.
-      const isTooMuch = target === 'innerPhotos' && all.length > MOST_INNER;
-      if (isTooMuch) tellMostInner();
-      change({ [target]: isTooMuch ? all.slice(0, MOST_INNER) : all });
+      const isInner = target === 'innerPhotos';
+      const more = isInner ? fitting(added, held[target], MOST_INNER, tellMostInner) : added;
+      change({ [target]: [...held[target], ...more] });
     }
   }
   // A sheet may be open meanwhile.
