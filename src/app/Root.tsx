@@ -29,6 +29,7 @@ import { checkStoreReview, receivePushMessages, restoreLogin } from './start/ios
 import { withoutSecrets, type LaunchProperties, type TokenRecord } from './start/launch';
 import { HostPages } from './start/openPageEvents';
 import { takeOverLaunch } from './start/prepare';
+import { refetchAfterAbsence } from './start/absence';
 import { loadForEachLogin } from './start/tokenLoads';
 import '../kit/feedback/drawForServices';
 
@@ -136,6 +137,7 @@ export function Root(launch: LaunchProperties) {
   }, []);
 
   useEffect(loadForEachLogin, []);
+  useEffect(refetchAfterAbsence, []);
 
   return (
     <GestureHandlerRootView style={styles.fill}>

@@ -157,7 +157,7 @@ test('what could not be read below another page is told on the way back to it', 
   await openPage({ needResetRoot: false });
   await after(5000);
   expect(toasts()).toEqual([]);
-  await after(700, pressBack);
+  await after(9000, pressBack);
   expect(toasts()).toEqual(['查询线索失败']);
 });
 

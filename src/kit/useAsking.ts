@@ -1,13 +1,11 @@
-import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useLayoutEffect, useReducer, useState } from 'react';
 import { pageInFront } from '../look/layer/openings';
 import { failureOf, type Failure } from '../services/failure';
 import { SHORT_DURATION, watchIndicator } from '../services/feedback';
 import { MessageTips } from '../services/MessageTips';
-import { noteShown } from '../services/ledger';
-import { whenShown, type Navigation } from '../services/navigation';
-import { onRefetch, refetchIn, runQuery, type Query } from '../services/request/changes';
-import { myToken } from '../services/session';
+import { isLeaving, whenShown, type Navigation } from '../services/navigation';
+import { asQuestion, changesSoFar, onRefetch } from '../services/request/changes';
 import { told } from '../services/tellFailure';
 import { useLatest } from './useLatest';
 
@@ -19,9 +17,9 @@ export interface AskOptions {
   quiet?: boolean;
   /** Covers the screen meanwhile, with this text beside the indicator. */
   loading?: string;
-  /** Asks again at each return to the screen, for what changes without this phone as well. */
-  atFocus?: boolean;
-  /** Never asks again by itself: what came is being worked on. */
+  /** At a return to the screen it is asked again only if this phone has changed anything since. */
+  onlyAfterChange?: boolean;
+  /** Never asked again once it was answered: what came is being worked on, or each answer is another one. */
   once?: boolean;
 }
 
@@ -54,28 +52,38 @@ function newAsking(
   options: () => AskOptions,
   screen: () => Pick<Navigation, 'isFocused' | 'addListener'> | undefined,
   redraw: () => void,
-  name?: string,
 ) {
   let newest = 0;
   let isGone = false;
   let isAwaited = false;
-  /** The token that was held when it failed. */
-  let failedWith: string | undefined;
-  let query: Query | undefined;
-  let answered: typeof query;
+  let hasFailed = false;
+  /** The user has been told of that failure. */
+  let isTold = false;
+  /** Its next failure is nothing new to him. */
+  let isSilent = false;
+  /** How many changes there had been when it was asked last, and when the last answer was asked for. */
+  let asked: number | undefined;
+  let answered: number | undefined;
 
   function uncover() {
     if (covering.delete(redraw) && !covering.size) endCover();
   }
 
-  /** It may have failed because the login had expired. */
-  const isWorthATry = () => failedWith !== undefined && failedWith !== myToken();
-
   return {
-    isWorthATry,
     /** An indicator over the screen tells that the answer is awaited. */
     isCovered: () => covering.has(redraw),
     isAwaited: () => isAwaited,
+    hasFailed: () => hasFailed,
+    /** Asks again where that is due: what has failed, what was asked before a change, and at a return the rest. */
+    askAgain(run: () => void, isReturn: boolean, withoutWords = false) {
+      const isFresh = asked === changesSoFar();
+      if (asked === undefined || (isFresh && isAwaited)) return;
+      const { once, onlyAfterChange } = options();
+      if (!hasFailed && (once || (isFresh && (onlyAfterChange || !isReturn)))) return;
+      isSilent = withoutWords;
+      run();
+      isSilent = false;
+    },
     /** Quietly, it covers nothing, and leaves a toast that shows. `fail` tells whether the screen shows the failure. */
     ask<Answer>(
       question: () => Promise<Answer>,
@@ -88,30 +96,36 @@ function newAsking(
       const isInFront = screen()?.isFocused() !== false;
       if (loading !== undefined && !isQuiet && isInFront) cover(redraw, loading);
       const own = ++newest;
+      const changes = changesSoFar();
+      // Who was told, and has not asked himself since, is not told again.
+      const isKnown = isSilent || (isQuiet && isTold);
       isAwaited = true;
-      failedWith = undefined;
-      const [answer, sent] = runQuery(question);
-      query = sent;
-      answer.then(
+      asked = changes;
+      asQuestion(question).then(
         (value) => {
           if (own !== newest) return;
           isAwaited = false;
-          answered = sent;
-          noteShown(sent, name);
+          answered = changes;
+          hasFailed = false;
+          isTold = false;
           uncover();
           take(value);
         },
         (thrown) => {
           if (own !== newest) return;
           isAwaited = false;
-          failedWith = myToken();
+          hasFailed = true;
           uncover();
           const { failed, quiet } = options();
           const failure = failureOf(thrown);
           const isShown = fail(failure);
-          if (quiet && isShown) return;
+          if (isKnown || (quiet && isShown)) return;
           const words = typeof failed === 'function' ? failed(failure) : failed;
-          const tell = () => void (own === newest && told(failure, words));
+          const tell = () => {
+            if (own !== newest) return;
+            isTold = true;
+            told(failure, words);
+          };
           const navigation = screen();
           // After what is still told of the change for which it was asked.
           if (isQuiet) setTimeout(tell, SHORT_DURATION);
@@ -124,11 +138,10 @@ function newAsking(
     /** What is awaited is wanted no more. */
     drop() {
       newest++;
-      if (isAwaited) query = answered;
       isAwaited = false;
+      asked = answered;
       uncover();
     },
-    refetchIn: () => (isWorthATry() ? 0 : query && refetchIn(query)),
     open() {
       isGone = false;
     },
@@ -149,8 +162,7 @@ export function useAsking(options: AskOptions): Asking {
   const navigation = useContext(NavigationContext);
   const screen = useLatest(() => navigation);
   const [, redraw] = useReducer((count: number) => count + 1, 0);
-  const name = useContext(NavigationRouteContext)?.name;
-  const [asking] = useState(() => newAsking(latest, screen, redraw, name));
+  const [asking] = useState(() => newAsking(latest, screen, redraw));
   useLayoutEffect(() => {
     asking.open();
     return asking.close;
@@ -158,45 +170,24 @@ export function useAsking(options: AskOptions): Asking {
   return asking;
 }
 
-/**
- * Asks again when the screen is back in front and what it shows was changed elsewhere, or may
- * have been.
- */
-export function useAskingAgain(
-  asking: Asking,
-  askAgain: (isChanged: boolean) => void,
-  { atFocus, once }: AskOptions,
-): void {
+/** Asks again at each return to the screen, and after a change. */
+export function useAskingAgain(asking: Asking, askAgain: () => void): void {
   const navigation = useContext(NavigationContext);
   const again = useLatest(askAgain);
   useEffect(() => {
-    let hasLeft = false;
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    const askWhenSettled = () => {
-      clearTimeout(timer);
-      timer = setTimeout(again, asking.refetchIn(), true);
-    };
+    let hasLeft = navigation?.isFocused() === false;
     const ends = [
-      () => clearTimeout(timer),
-      // After a lost answer, or one that came when its screen had gone, this is where it shows.
-      onRefetch(() => {
-        const isShown = navigation?.isFocused() !== false;
-        const isStale = !once && asking.refetchIn() !== undefined;
-        if (isShown && (isStale || asking.isWorthATry())) askWhenSettled();
+      onRefetch((withoutWords) => {
+        const isShown = !navigation || (navigation.isFocused() && !isLeaving(navigation));
+        if (isShown) asking.askAgain(again, false, withoutWords);
       }),
       navigation?.addListener('blur', () => {
         hasLeft = true;
-        clearTimeout(timer);
       }),
       navigation?.addListener('focus', () => {
-        if ((!hasLeft || once) && !asking.isWorthATry()) return;
-        const settling = asking.refetchIn();
-        // The back end's lists may still be without the change, and are asked once more then.
-        if (settling) askWhenSettled();
-        const isChanged = settling !== undefined;
-        if (isChanged || (atFocus && !asking.isAwaited())) again(isChanged);
+        if (hasLeft) asking.askAgain(again, true);
       }),
     ];
     return () => ends.forEach((end) => end?.());
-  }, [navigation, asking, again, atFocus, once]);
+  }, [navigation, asking, again]);
 }

@@ -20,7 +20,7 @@ test('a return to the screen leaves what it shows as it is unless that has chang
   );
   let price = 1;
   const ask = jest.fn(async () => ({ name: '月嫂', prices: new Map([['月嫂', price]]) }));
-  const { result } = renderHook(() => useLoad(ask, [], { atFocus: true }), { wrapper });
+  const { result } = renderHook(() => useLoad(ask, []), { wrapper });
   await after(0);
   const first = result.current.value;
   const comeBack = async () => {

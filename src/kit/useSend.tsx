@@ -7,7 +7,6 @@ import { isWanted } from '../services/confirm';
 import { Failure, failureOf } from '../services/failure';
 import { MessageTips } from '../services/MessageTips';
 import { whenShown } from '../services/navigation';
-import { refetchShown } from '../services/request/changes';
 import { tellFailure, wordsOf } from '../services/tellFailure';
 import { noteSaving } from '../services/unsaved';
 import { useDoubt, type DoubtOptions } from './useDoubt';
@@ -61,8 +60,7 @@ const WITHOUT = '上传或查询仍未完成，确定不等它就提交吗？';
  * An upload or look-up that the record needs goes through `hold`: a send that
  * comes meanwhile waits for it, sends what the form holds then, and does not go
  * out when it fails, takes a minute or the form is left first. A lost answer is no refusal:
- * what was added may stand already, so the user is asked before it is sent again, unless
- * he has been shown since how it ended.
+ * what was added may stand already, so the user is asked before it is sent again.
  * A step that must not be taken in vain before it, as a payment, first asks `mayGoOut`.
  * `send` tells in the end whether it has succeeded.
  */
@@ -108,7 +106,7 @@ export function useSend<Args extends unknown[], Answer>(
     return step;
   }, []);
 
-  const { isInDoubt, mayGoOut, keepDoubt, endDoubt } = useDoubt(options);
+  const { isInDoubt, mayGoOut, noteSent } = useDoubt(options);
 
   const send = useCallback(
     async (...args: Args): Promise<boolean> => {
@@ -143,6 +141,7 @@ export function useSend<Args extends unknown[], Answer>(
         endLoading();
       };
       let isSent = false;
+      let noteEnd: (isUnknown: boolean) => void = () => {};
       let answer: Answer;
       try {
         if (held.current.size) {
@@ -166,13 +165,14 @@ export function useSend<Args extends unknown[], Answer>(
         if (missing) throw new Failure(missing);
         end = noteSaving(opening);
         isSent = true;
+        noteEnd = noteSent(...args);
         answer = await latest.current.run(...args);
       } catch (thrown) {
         isTaken.current = false;
         uncover.current?.();
         const failure = failureOf(thrown);
         const { lostChange: lost } = failure;
-        if (lost && !lost.isRepeatable) keepDoubt(lost.records, ...args);
+        noteEnd(!!lost && !lost.isRepeatable);
         if (!isOpen(opening)) return false;
         const { failed, check } = latest.current.options;
         if (lost) {
@@ -188,7 +188,7 @@ export function useSend<Args extends unknown[], Answer>(
         } else tellFailure(failure);
         return false;
       }
-      endDoubt();
+      noteEnd(false);
       setUnknown(false);
       if (stays) isTaken.current = false;
       else setTimeout(() => (isTaken.current = false), LEAVING);
@@ -196,14 +196,12 @@ export function useSend<Args extends unknown[], Answer>(
       if (isOpen(opening)) MessageTips.showTips(typeof done === 'function' ? done(...args) : done);
       latest.current.tell?.(answer, ...args);
       if (!isOpen(opening)) return true;
-      // The screen below was asked for before the answer.
-      if (isGone.current) refetchShown();
       const goOn = () => latest.current.next?.(answer, ...args);
       if (navigation) whenShown(navigation, goOn);
       else goOn();
       return true;
     },
-    [navigation, opening, hold, isInDoubt, mayGoOut, keepDoubt, endDoubt],
+    [navigation, opening, hold, isInDoubt, mayGoOut, noteSent],
   );
 
   return { send, hold, mayGoOut, isUnknown };

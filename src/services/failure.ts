@@ -1,7 +1,5 @@
 /** A change without an answer: it may have been made all the same. */
 interface LostChange {
-  /** The records that it is about. */
-  records: string;
   /** It leaves the same when it is sent again. */
   isRepeatable: boolean;
 }

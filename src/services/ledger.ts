@@ -1,4 +1,6 @@
-import { refetchIn, type Query } from './request/changes';
+import { deviceStorage } from './deviceStorage';
+import { globalValueConfig } from './globalValueConfig';
+import type { Id } from './request/sent';
 import { ofLogin } from './session';
 
 /** What is sent or bought, told apart by its values: the operation, its record or person, the goods. */
@@ -6,40 +8,67 @@ export type Matter = readonly unknown[];
 
 /** Something that was sent and has not been seen to end. */
 export interface OpenMatter {
-  /** The records that show how it ended. */
-  records: readonly string[];
-  /** Whether the user sees it on the screen of that name, once that has read them. By default on any. */
-  isSeenOn?: (screen?: string) => boolean;
-  /** The user has seen how it ended. */
-  isSeen?: boolean;
+  /** Of an order to pay. */
+  id?: Id | Promise<Id>;
+  /** The user knows that it was paid. */
+  isTold?: boolean;
+  since?: number;
+}
+
+/** Milliseconds after which nobody means the same any more: a week. */
+const LONGEST = 7 * 24 * 3600_000;
+
+const storageKey = globalValueConfig.userCacheKey.OpenMatters;
+
+/** A short sign for the matter, since what was typed is nobody else's business. */
+function keyOf(matter: Matter): string {
+  let [a, b] = [0x9e3779b9, 0x85ebca6b];
+  for (const sign of JSON.stringify(matter)) {
+    a = Math.imul(a ^ sign.codePointAt(0)!, 0x27d4eb2f);
+    b = Math.imul(b ^ sign.codePointAt(0)!, 0x165667b1) ^ (a >>> 15);
+  }
+  return `${(a >>> 0).toString(36)}${(b >>> 0).toString(36)}`;
+}
+
+async function readStored(): Promise<[string, OpenMatter][]> {
+  const stored: [string, OpenMatter][] = JSON.parse((await deviceStorage.get(storageKey)) ?? '[]');
+  return stored.filter(([, { since }]) => Date.now() - Number(since) < LONGEST);
 }
 
 /**
- * What the login has sent and not seen to end: changes whose answer was lost, and
- * orders to pay. It outlives the screens, so that whoever comes back and sends the
+ * What the login has sent and not seen to end: changes without an answer, and orders to
+ * pay. It outlives the screens and the app, so that whoever comes back and sends the
  * same again is asked first, or is told how it ended.
  */
-const ledger = ofLogin(() => new Map<string, OpenMatter>());
+const ledger = ofLogin(() => {
+  const open = new Map<string, OpenMatter>();
+  const read = readStored().then(
+    (stored) => stored.forEach(([key, matter]) => open.has(key) || open.set(key, matter)),
+    () => {},
+  );
+  return { open, read };
+});
 
-const keyOf = (matter: Matter) => JSON.stringify(matter);
+/** Storage that fails leaves it in memory. */
+async function store(): Promise<void> {
+  const { open, read } = ledger();
+  await read;
+  // An order whose number has not come can't be found again, and is paid by nobody.
+  const kept = [...open].filter(([, { id }]) => !(id instanceof Promise));
+  await deviceStorage.set(storageKey, JSON.stringify(kept)).catch(() => {});
+}
 
-export const findOpen = (matter: Matter): OpenMatter | undefined => ledger().get(keyOf(matter));
+/** Done once what an earlier run of the app has left open is known. */
+export const whenKnown = (): Promise<void> => ledger().read;
 
-export const keepOpen = (matter: Matter, open: OpenMatter): unknown =>
-  ledger().set(keyOf(matter), open);
+export const findOpen = (matter: Matter): OpenMatter | undefined =>
+  ledger().open.get(keyOf(matter));
 
-export const settle = (matter: Matter): boolean => ledger().delete(keyOf(matter));
+export function keepOpen(matter: Matter, open: OpenMatter = {}): void {
+  ledger().open.set(keyOf(matter), Object.assign(open, { since: Date.now() }));
+  void store();
+}
 
-/**
- * Told of each answer that a screen shows. A stale one doesn't tell how anything ended,
- * and one about another record or person not how this did.
- */
-export function noteShown(query: Query, screen?: string): void {
-  if (refetchIn(query) !== undefined) return;
-  for (const [matter, open] of ledger()) {
-    const isAbout = open.records.some(
-      (records) => query.records.has(records) && matter.includes(query.records.get(records) ?? ''),
-    );
-    if (isAbout && (open.isSeenOn?.(screen) ?? true)) open.isSeen = true;
-  }
+export function settle(matter: Matter): void {
+  if (ledger().open.delete(keyOf(matter))) void store();
 }

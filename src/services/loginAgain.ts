@@ -2,7 +2,7 @@ import { CommonActions, StackActions } from '@react-navigation/native';
 import { isSame } from './isSame';
 import { navigateReset, type Navigation } from './navigation';
 import { getRootState, getRoutes, navigationRef } from './navigationRef';
-import { refetchShown } from './request/changes';
+import { refetchAll } from './request/changes';
 import { me } from './session';
 
 /** The login page that stands above what its user had before him. */
@@ -33,5 +33,5 @@ export function enterAfterLogin(navigation: Navigation): void {
   }
   const routes = state.routes.slice(0, at);
   navigationRef.dispatch(CommonActions.reset({ ...state, routes, index: at - 1 }));
-  refetchShown();
+  refetchAll();
 }

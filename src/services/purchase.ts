@@ -1,7 +1,7 @@
 import { askMeanwhile, isWanted } from './confirm';
 import { Failure, failureOf, silentFailure } from './failure';
 import { isSame } from './isSame';
-import { findOpen, keepOpen, settle, type Matter, type OpenMatter } from './ledger';
+import { findOpen, keepOpen, settle, whenKnown, type Matter, type OpenMatter } from './ledger';
 import { yuanOf } from './money';
 import type { Navigation } from './navigation';
 import {
@@ -14,7 +14,7 @@ import {
   type Payer,
   type PayResult,
 } from './payment';
-import { affected, invalidate, refetchShown } from './request/changes';
+import { noteChange } from './request/changes';
 import type { Id } from './request/sent';
 import { whileItHolds } from './session';
 
@@ -32,11 +32,7 @@ export interface Goods {
 export type PayRoad = 'wechat' | 'balance' | ((orderId: Id) => Promise<unknown>);
 
 /** An order whose payment has not been seen to end. A second order for the same goods would be paid as well. */
-interface Order extends OpenMatter {
-  id: Promise<Id>;
-  /** Its success. */
-  isTold?: boolean;
-}
+type Order = OpenMatter & { id: Id | Promise<Id> };
 
 const wants = (navigation: Navigation, ...question: Parameters<typeof isWanted>) =>
   askMeanwhile(navigation, () => isWanted(...question));
@@ -46,34 +42,21 @@ const UNKNOWN = '暂时无法确认上次支付的结果，请稍后再试';
 /**
  * The order to pay: that of the try before, as long as it can be paid, or a new
  * one. The one before may turn out to be paid, because only the answer to its
- * payment was lost or late: then that is the answer to the user's tap, unless he
- * has been shown since what he bought, and wants more of it. An order whose state
- * can't be read is no leave for another.
+ * payment was lost or late, or the app has ended meanwhile: then that is the answer
+ * to the user's tap. An order whose state can't be read is no leave for another.
  */
-export async function orderToPay(
-  navigation: Navigation,
-  goods: Goods,
-): Promise<{ order: Order; isPaid: boolean }> {
-  const { what, isUnique } = goods;
+export async function orderToPay(goods: Goods): Promise<{ order: Order; isPaid: boolean }> {
+  const { what } = goods;
+  await whenKnown();
   const held = findOpen(what) as Order | undefined;
   if (held) {
     const state = await queryPayment(await held.id).catch(() => undefined);
     if (!state) throw new Failure(UNKNOWN);
     const { isPaid, isEnded, sum } = state;
     const isSameSum = goods.sum === undefined || sum === undefined || isSame(sum, goods.sum);
-    const isKnown = held.isSeen && !isUnique;
-    if (isPaid ? !isKnown : !isEnded && isSameSum) {
-      Object.assign(held, { isSeen: false, isTold: false });
+    if (isPaid || (!isEnded && isSameSum)) {
+      held.isTold = false;
       return { order: held, isPaid };
-    }
-    settle(what);
-    if (isPaid) {
-      // It may have been booked after the screen was read.
-      invalidate('pay');
-      refetchShown();
-      if (!(await wants(navigation, '上次支付已成功，确定再次购买吗？', '再次购买'))) {
-        throw silentFailure();
-      }
     }
   }
   const order: Order = {
@@ -83,11 +66,11 @@ export async function orderToPay(
       const { message, isTold } = failureOf(failure);
       throw new Failure(message, { isTold });
     }),
-    records: affected('pay'),
   };
   // Who taps again meanwhile waits for the same one.
   keepOpen(what, order);
-  await order.id;
+  order.id = await order.id;
+  keepOpen(what, order);
   return { order, isPaid: false };
 }
 
@@ -108,8 +91,7 @@ async function unlessPaid<Answer>(
     const state = await queryPayment(id).catch(() => undefined);
     if (state?.isPaid) return undefined;
     // The back end may hear of it later.
-    invalidate('pay');
-    order.isSeen = false;
+    noteChange();
     throw new Failure(state ? failureOf(failure).message || PAYMENT_FAILED : UNCERTAIN);
   }
 }
@@ -148,8 +130,9 @@ export const finishPayment = (navigation: Payer, order: Order, payment: PayResul
 
 /** Takes note that an order was paid; tells whether that is news. */
 export function endPurchase({ what, isUnique }: Goods, order: Order): boolean {
-  invalidate('pay');
+  noteChange();
   if (findOpen(what) !== order || order.isTold) return false;
   order.isTold = true;
-  return isUnique || settle(what);
+  if (!isUnique) settle(what);
+  return true;
 }

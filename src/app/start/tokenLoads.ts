@@ -2,7 +2,7 @@ import { message } from '../../services/eventChannel';
 import { failureOf } from '../../services/failure';
 import { appTool } from '../../services/publicTool/appTool';
 import { loadCustomerApp } from '../../services/publicTool/shop';
-import { refetchShown } from '../../services/request/changes';
+import { refetchAll } from '../../services/request/changes';
 import { myToken } from '../../services/session';
 
 const FIRST_PAUSE = 3000;
@@ -52,7 +52,7 @@ export function loadForEachLogin(): () => void {
   const stop = message.subscribe('login', () => {
     end();
     end = start();
-    refetchShown();
+    refetchAll();
   });
   return () => {
     stop();

@@ -18,7 +18,9 @@ const sumText = (fen?: number | null) => (fen == null ? '--' : yuanOf(fen, 2));
 /** What a client has paid in advance, and how it came and went. */
 export function ClientBalance({ route }: ScreenProps<'ClientBalance'>) {
   const { id } = route.params;
-  const held = useLoad(async () => (id ? queryOfflineAccount(id) : null), [id]);
+  const held = useLoad(async () => (id ? queryOfflineAccount(id) : null), [id], {
+    onlyAfterChange: true,
+  });
   const entries = usePages({ userId: id }, id ? queryOfflineEntries : askNobody);
   const { value: account } = held;
   if (held.state === 'failed' && !account) {

@@ -23,7 +23,7 @@ export function ClientsTab({ navigation }: { navigation: Navigation }) {
   const pages = usePages(
     { pageSize: 20, sortInfos: sortBy(field), customerSearchKey: searchTerm(searchText) },
     queryClients,
-    { loading: '加载中...' },
+    { loading: '加载中...', onlyAfterChange: true },
   );
 
   function sort(next: string) {

@@ -24,11 +24,11 @@ import type { OrderRecord } from '../../shared/order/api';
 export function OrdersTab({ navigation }: { navigation: Navigation }) {
   const [filters, setFilters] = useState<OrderFilters>({ orderType: null });
   const [isNewOnly, setNewOnly] = useState(false);
-  const counts = useLoad(countOrders, [filters], { quiet: true });
+  const counts = useLoad(countOrders, [filters], { quiet: true, onlyAfterChange: true });
   const pages = usePages(
     { ...filters, newFlag: isNewOnly ? (1 as const) : null, sortInfos: sortBy('addTime') },
     queryOrders,
-    { quiet: true },
+    { quiet: true, onlyAfterChange: true },
   );
   const { send: close } = useSend(
     closeOrder,

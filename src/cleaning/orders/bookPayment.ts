@@ -12,8 +12,6 @@ export async function bookPayment(payment: Parameters<typeof updatePayInfo>[0]):
     if (!failure.lostChange) throw failure;
     const order = await queryPayment(payment.id).catch(() => undefined);
     if (order?.isPaid) return;
-    // Whoever looks at the order sees it.
-    failure.lostChange.records = 'order';
     throw failure;
   }
 }

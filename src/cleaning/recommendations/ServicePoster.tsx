@@ -57,6 +57,7 @@ export function ServicePoster({ service, sharer, isOpen, onClose }: ServicePoste
     async () =>
       queryServiceCode(await storeContent(pageQuery({ id: serviceId, shareUserId: sharerId }))),
     [serviceId, sharerId],
+    { once: true },
   );
   useRetryAtOpening(isOpen, code);
 

@@ -248,8 +248,11 @@ test('an answer that was asked before a photo came does not take it away', async
   await tap('我已线下参加培训');
   await tap(/^1、王桂兰/);
   const old = opening.answers['/b/order/queryInfo']();
-  backend.answers['/b/order/queryInfo'] = () =>
-    new Promise((resolve) => setTimeout(() => resolve(old), 3000));
+  const late = () => new Promise((resolve) => setTimeout(() => resolve(old), 3000));
+  backend.answers['/b/order/queryInfo'] = () => {
+    delete backend.answers['/b/order/queryInfo'];
+    return late();
+  };
   await tap('返回');
   await tap('添加\n培训照片');
   await tap('从相册选', 5000);

@@ -37,7 +37,7 @@ export function QueryCredit({ navigation, route }: ScreenProps<'queryCredit'>) {
   const { cardNo } = person;
 
   // Its checks come after the payment.
-  const newest = useLoad(queryNewestReport, cardNo && [cardNo], { atFocus: true });
+  const newest = useLoad(queryNewestReport, cardNo && [cardNo]);
   /** The report that was ordered here, once it is paid. */
   const [ordered, setOrdered] = useState<{ cardNo: typeof cardNo; report?: CreditReport }>();
   const isOrdered = ordered?.cardNo === cardNo;

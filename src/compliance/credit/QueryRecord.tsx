@@ -36,6 +36,7 @@ export function QueryRecord({ navigation }: ScreenProps<'queryRecord'>) {
   const pages = usePages(
     { ...filterBy(searched), pageSize: 10, sortInfos: sortBy('addTime') },
     queryReports,
+    { onlyAfterChange: true },
   );
   function search(text: string) {
     if (text === searched) pages.renew();

@@ -60,7 +60,7 @@ export function useReportPurchase(purchase: ReportPurchase) {
       if (!isSame(answer?.payState, 1)) throw new Failure('查询失败');
       return answer?.code;
     },
-    { ...busy, shows: true, what: () => ['credit report', person] },
+    { ...busy, what: () => ['credit report', person] },
     onOrdered,
     () => {
       if (!navigation.isFocused()) MessageTips.showTips(SEE_RECORDS);

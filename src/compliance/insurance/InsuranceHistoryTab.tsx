@@ -31,13 +31,14 @@ const usePolicies = (orderState: number, insuredNameLike: string) =>
   usePages(
     { pageSize: 10, insuredNameLike, orderState, sortInfos: sortBy('addTime') },
     queryPolicyPage,
+    { onlyAfterChange: true },
   );
 
 /** The company's policies: all, those that end soon, those that have ended. */
 export function InsuranceHistoryTab({ ref, navigation }: InsuranceHistoryTabProps) {
   const [searched, setSearched] = useState('');
   const tabs = useRef<TabViewHandle>(null);
-  const counts = useLoad(countPolicies, [searched], { quiet: true });
+  const counts = useLoad(countPolicies, [searched], { quiet: true, onlyAfterChange: true });
   const all = usePolicies(insurance_type_all, searched);
   const ending = usePolicies(insurance_type_expire, searched);
   const ended = usePolicies(insurance_type_invalid, searched);

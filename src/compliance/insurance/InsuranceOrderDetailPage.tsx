@@ -21,8 +21,8 @@ export function InsuranceOrderDetailPage({
   route,
 }: ScreenProps<'InsuranceOrderDetailPage'>) {
   const { orderNo, record } = route.params;
-  const detail = useLoad(queryPolicy, [orderNo]);
-  const log = useLoad(queryPolicyLog, [orderNo], { quiet: true });
+  const detail = useLoad(queryPolicy, [orderNo], { onlyAfterChange: true });
+  const log = useLoad(queryPolicyLog, [orderNo], { quiet: true, onlyAfterChange: true });
   const policy = detail.value ?? record ?? {};
   const { insuranceCompanyLogo, title, totalPrice, addTime, buyerName } = policy;
   const hasInvoice = !!invoiceOf(policy);

@@ -10,7 +10,7 @@ import { dayjs } from '../../services/dates';
 import { MessageTips } from '../../services/MessageTips';
 import { type Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { refetchShown, invalidate } from '../../services/request/changes';
+import { noteChange } from '../../services/request/changes';
 import { isEmpty } from '../../services/checks';
 import { useSend } from '../../kit/useSend';
 import {
@@ -75,8 +75,7 @@ function openOutside(address?: string | null): void {
   const back = AppState.addEventListener('change', (state) => {
     if (state !== 'active') return;
     back.remove();
-    invalidate('insurance');
-    refetchShown();
+    noteChange();
   });
   Linking.openURL(address).catch(() => {
     back.remove();

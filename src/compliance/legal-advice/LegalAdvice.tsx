@@ -50,7 +50,7 @@ export function LegalAdvice({ navigation }: ScreenProps<'LegalAdvice'>) {
     pageTool.navigate(navigation, 'LegalAdviceRecordList'),
   );
 
-  const { send: bind } = useSend(bindLawyer, { stays: true, shows: true }, load);
+  const { send: bind } = useSend(bindLawyer, { stays: true }, load);
   const { send: cancel } = useSend(
     () => cancelCall(lawyer?.call?.id),
     { failed: '取消咨询失败,请稍后重试', stays: true },

@@ -25,7 +25,11 @@ async function queryAdvice(): Promise<LegalAdvice> {
 
 /** The company's lawyer, the consultations that are left, and the call that is bound. */
 export function useLegalAdvice() {
-  const advice = useLoad(queryAdvice, [], { loading: '', failed: '查询律师信息失败' });
+  const advice = useLoad(queryAdvice, [], {
+    loading: '',
+    failed: '查询律师信息失败',
+    onlyAfterChange: true,
+  });
   const { value, setValue } = advice;
   const markReviewKnown = () => {
     setValue({ ...value, isReviewKnown: true });

@@ -10,7 +10,6 @@ export function useContract(id: Id) {
   const contract = useLoad(async () => given(await queryContract(id)), [id], {
     failed: '获取合同信息失败',
     // The hosted editor changes it as well.
-    atFocus: true,
   });
   const costs = useLoad(queryCostDetails, [id], { failed: '获取合同收支信息失败' });
   const idCard = contract.value?.auntIdcard;

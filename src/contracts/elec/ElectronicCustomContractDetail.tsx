@@ -28,15 +28,20 @@ export function ElectronicCustomContractDetail({
   const { value: record, state } = useLoad(
     async () => given(await queryElecContract(lqContractId)),
     [lqContractId],
-    { loading: '' },
+    { loading: '', onlyAfterChange: true },
   );
   useLeaveIf(navigation, state === 'failed' && !record);
 
   const contractId = record?.contractId;
-  const { value: contract } = useLoad(queryContract, contractId && [contractId], { quiet: true });
+  const { value: contract } = useLoad(queryContract, contractId && [contractId], {
+    quiet: true,
+    onlyAfterChange: true,
+  });
   const contractType = contract?.contractType ?? route.params.contractType;
 
-  const signPage = useLoad(findSignAddress, record && !isLocked(record) && [lqContractId, 90]);
+  const signPage = useLoad(findSignAddress, record && !isLocked(record) && [lqContractId, 90], {
+    once: true,
+  });
 
   useEffect(() => {
     // A share then need not wait for it. It tells of a failure itself.

@@ -16,7 +16,7 @@ const READING_TIME = 2000;
 /** The shop signs with its real name, before the customer and the worker. */
 export function SignRealNameContact({ navigation, route }: ScreenProps<'SignRealNameContact'>) {
   const { lqContractId, contractId, callback } = route.params;
-  const signPage = useLoad(findSignAddress, [lqContractId, 90]);
+  const signPage = useLoad(findSignAddress, [lqContractId, 90], { once: true });
 
   const openMenu = useDocumentMenu(navigation, route.params, () =>
     leaveWhenShown(navigation, READING_TIME, () =>

@@ -175,7 +175,7 @@ test('what was changed in a contract is true on the way back, and the user finds
   await reachEnd();
   await after(500, () => navigationRef.navigate('ContractFilter', {}));
   await back();
-  expect(pagesAsked()).toEqual([0, 1]);
+  expect(pagesAsked()).toEqual([0, 1, 0, 1]);
 
   await tap(/客户12$/);
   expect(shown()).toMatchObject({ name: 'ContractDetail', params: { id: 12, addType: 0 } });

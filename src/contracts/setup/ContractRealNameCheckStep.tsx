@@ -25,7 +25,7 @@ export function ContractRealNameCheckStep({
   route,
 }: ScreenProps<'ContractRealNameCheckStep'>) {
   const { organizationType, callBack } = route.params;
-  const visit = useLoad(beginVisit, [organizationType]);
+  const visit = useLoad(beginVisit, [organizationType], { once: true });
   const passed = useRef<unknown>(undefined);
 
   useHeaderButton(navigation, '重新认证', viewStyle.font.color.main, () =>

@@ -49,9 +49,9 @@ export function ContractSetup({ navigation, route }: ScreenProps<'ContractSetup'
   const [templateType, setTemplateType] = useState<number>(CONTRACT_MOUDLE_TYPE_USE);
 
   // The hosted pages of the e-signing service change them as well.
-  const settings = useLoad(querySettings, [organizationType], { atFocus: true });
-  const quota = useLoad(queryQuota);
-  const ownCompany = useLoad(queryCompany, [], { loading: '' });
+  const settings = useLoad(querySettings, [organizationType]);
+  const quota = useLoad(queryQuota, [], { onlyAfterChange: true });
+  const ownCompany = useLoad(queryCompany, [], { loading: '', onlyAfterChange: true });
   const granted = useGrantedShops(navigation, !isShop);
   const loads = [settings, quota, ownCompany, granted.shops];
 

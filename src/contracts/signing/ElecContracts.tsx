@@ -21,7 +21,7 @@ interface ElecContractsProps {
 /** The documents that were made of a contract to be signed on phones. */
 export function ElecContracts({ detail, onAdd, onOpen }: ElecContractsProps) {
   // Customers and workers sign on their own phones.
-  const documents = useLoad(queryElecContracts, [detail.id], { atFocus: true });
+  const documents = useLoad(queryElecContracts, [detail.id]);
   const rows = documents.value?.dataList ?? [];
   const isKnown = documents.value !== undefined;
   return (

@@ -6,7 +6,6 @@ import { ListEmptyView } from '../../kit/list/ListEmptyView';
 import { useLeaveIf } from '../../kit/useLeaveIf';
 import { MessageTips } from '../../services/MessageTips';
 import type { Navigation, ScreenProps } from '../../services/navigation';
-import { refetchShown } from '../../services/request/changes';
 import { fenToSend } from '../../services/typedNumber';
 import { addReceipt } from '../../shared/books/api';
 import { A_CONTRACT, BY_HAND, CUSTOMER, PAID } from '../../shared/books/books';
@@ -79,5 +78,4 @@ const bookRefund = (
     remark: cancelReason,
     userId: contractInfo.customerId ?? '',
     userType: CUSTOMER,
-    // The contract below may have been read before the refund was booked.
-  }).then(refetchShown, () => MessageTips.showTips('合同已取消，但退费可能未记账，请核对收支'));
+  }).catch(() => MessageTips.showTips('合同已取消，但退费可能未记账，请核对收支'));

@@ -24,7 +24,7 @@ export function useCourses() {
     if (!query.pageNum) asked.current = category;
     return queryCourses({ ...query, cateId: asked.current });
   };
-  const pages = usePages({ ...all, cateId: chosen }, ask, { quiet: true, atFocus: true });
+  const pages = usePages({ ...all, cateId: chosen }, ask, { quiet: true });
   return { categories, category, choose, pages };
 }
 

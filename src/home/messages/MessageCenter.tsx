@@ -33,12 +33,12 @@ const queryChips = async (): Promise<Scenario[]> => {
 
 /** The notices that the back end keeps for the user, newest first. */
 export function MessageCenter({ navigation }: ScreenProps<'message'>) {
-  const scenarios = useLoad(queryChips);
+  const scenarios = useLoad(queryChips, [], { onlyAfterChange: true });
   const [scenarioType, setScenarioType] = useState<Scenario['value']>();
   const messages = usePages(
     { pageSize: 10, scenarioType, sortInfos: sortBy('addTime') },
     queryMessages,
-    { loading: '加载中...', failed: '请求失败' },
+    { loading: '加载中...', failed: '请求失败', onlyAfterChange: true },
   );
 
   const open = useLatest(({ id, linkPage, linkParam, scenarioType }: SiteMessage) => {

@@ -15,7 +15,10 @@ export const saying =
 
 /** The functions that the back end grants this user. */
 export function useTiles() {
-  const { value, state, load } = useLoad(queryTiles, [], { failed: saying(TILES_FAILED) });
+  const { value, state, load } = useLoad(queryTiles, [], {
+    failed: saying(TILES_FAILED),
+    once: true,
+  });
   const hasFailed = state === 'failed';
   const isAwaited = value === undefined && !hasFailed;
   return {

@@ -20,21 +20,16 @@ export function useWorkbench(navigation: Navigation) {
   const [period, setPeriod] = useState<Period>(2);
   const panel = useRef<WorkspaceRemindPanelHandle>(null);
   const tiles = useTiles();
-  const shop = useLoad(getShopInfo, [], {
-    failed: saying('获取店铺信息失败,请下拉刷新试试'),
-    // Costs no request once it is known.
-    atFocus: true,
-  });
-  const server = useLoad(queryServer, [], { quiet: true });
-  const unread = useLoad(queryUnread, [today], { quiet: true, atFocus: true });
-  const balance = useLoad(queryBalance, [today], { quiet: true, atFocus: true });
+  const shop = useLoad(getShopInfo, [], { failed: saying('获取店铺信息失败,请下拉刷新试试') });
+  const server = useLoad(queryServer, [], { quiet: true, onlyAfterChange: true });
+  const unread = useLoad(queryUnread, [today], { quiet: true });
+  const balance = useLoad(queryBalance, [today], { quiet: true });
   const figures = useLoad(() => queryFigures(period), [period, today], {
     quiet: true,
-    atFocus: true,
   });
   useEffect(() => panel.current?.refresh(), [today]);
   useAtReturn(() => panel.current?.refresh());
-  const signIns = useLoad(querySignIns, [today], { quiet: true, atFocus: true });
+  const signIns = useLoad(querySignIns, [today], { quiet: true });
 
   useEffect(() => {
     loadCustomerApp().catch((failure) =>

@@ -19,7 +19,7 @@ export interface HeldPages<Row> {
   state: PagesState;
   /** The last page of which no row is missing; -1 before the first answer. */
   page: number;
-  /** Pages that were read before a change. */
+  /** Pages that may have changed since they were read. */
   outdated: readonly number[];
   /** Rows of all pages, as the back end counts them; missing where it does not, until the last has come. */
   total?: number;
@@ -74,23 +74,24 @@ export const withFirst = <Row>(held: HeldPages<Row>, answer: Answer<Row>): HeldP
     Number(answer.totalCount),
   );
 
-/** Takes a further page, or the last one again after rows were taken out. */
+/** Takes a further page. Where the number of all rows has changed, those before it may have moved. */
 export function withNext<Row>(
   held: HeldPages<Row>,
   answer: Answer<Row>,
   page: number,
 ): HeldPages<Row> {
   const total = Number(answer.totalCount) || held.total;
+  const before = total === held.total ? held : outdated(held);
   const pages = [...held.pages];
   pages[page] = recognised(held, answer, page);
-  const next = withPages(held, pages);
+  const next = withPages(before, pages);
   // Whoever counts nothing may give the same rows for every page.
   if (!pages[page].length || (!total && next.rows.length <= held.rows.length))
-    return { ...held, total: total || held.rows.length, state: 'ended' };
+    return { ...before, total: total || held.rows.length, state: 'ended' };
   return standing({ ...next, page }, total);
 }
 
-/** Marks all pages as read before a change. */
+/** Marks all pages as possibly changed. */
 export const outdated = <Row>(held: HeldPages<Row>): HeldPages<Row> => ({
   ...held,
   outdated: [...held.pages.keys()],
@@ -137,15 +138,10 @@ export function withAgain<Row>(
   return standing(next, Number(answers[0]!.totalCount));
 }
 
-export const isSameList = (a: HeldPages<unknown>, b: HeldPages<unknown>) =>
-  a.total === b.total &&
-  a.rows.length === b.rows.length &&
-  a.rows.every((row, index) => row === b.rows[index]);
-
 /** Rows that answer the question outlast a failure. */
 export function withFailure<Row>(held: HeldPages<Row>): HeldPages<Row> {
   if (held.state === 'next') return { ...held, state: 'nextFailed' };
-  return held.rows.length ? { ...standing(held), outdated: [] } : { ...held, state: 'firstFailed' };
+  return held.rows.length ? standing(held) : { ...held, state: 'firstFailed' };
 }
 
 export const withChange = <Row>(
@@ -158,16 +154,11 @@ export const withChange = <Row>(
     held.pages.map((page) => page.map((row) => (idOf(row) === id ? { ...row, ...fields } : row))),
   );
 
-/** Takes a record out. The back end's pages move up by one row, and so do these. */
-export function without<Row>(held: HeldPages<Row>, id: unknown): HeldPages<Row> {
-  const size = Math.max(...held.pages.map((page) => page.length));
-  const rows = held.pages.flat().filter((row) => idOf(row) !== id);
-  const pages: Row[][] = [];
-  for (let from = 0; from < rows.length; from += size) pages.push(rows.slice(from, from + size));
-  return {
-    ...withPages(held, pages),
-    total: held.total && held.total - 1,
-    // The last one is asked again, for the row that has moved on to it.
-    page: Math.min(held.page, Math.floor(rows.length / size) - 1),
-  };
-}
+/** Takes a record out. Its page and those after it lack the row that has moved up, until they are read again. */
+export const without = <Row>(held: HeldPages<Row>, id: unknown): HeldPages<Row> => ({
+  ...withPages(
+    outdated(held),
+    held.pages.map((page) => page.filter((row) => idOf(row) !== id)),
+  ),
+  total: held.total && held.total - 1,
+});

@@ -75,14 +75,15 @@ test('a failure keeps the rows and is asked again, and no row comes twice', asyn
   await newest().fail();
   expect([ids().length, pages().state]).toEqual([10, 'nextFailed']);
   act(() => pages().loadMore());
-  // Another was entered meanwhile and has moved the last one on.
+  // Another was entered meanwhile and has moved the last one on: the pages before are read again.
   await newest().answer(rows(9, 3), 13);
-  expect([ids(), pages().state]).toEqual([rows(0, 12).map(({ id }) => id), 'ended']);
+  await newest().answer([{ id: 99 }, ...rows(0, 9)], 13);
+  expect([ids(), pages().state]).toEqual([[99, ...rows(0, 12).map(({ id }) => id)], 'ended']);
 
   act(() => void pages().refresh());
   await newest().fail();
-  expect([ids().length, pages().state]).toEqual([12, 'ended']);
-  expect(asked.map(({ pageNum }) => pageNum)).toEqual([0, 1, 1, 0]);
+  expect([ids().length, pages().state]).toEqual([13, 'ended']);
+  expect(asked.map(({ pageNum }) => pageNum)).toEqual([0, 1, 1, 0, 0]);
 });
 
 test('a list that tells of failures by itself says it aloud where its rows stay', async () => {
@@ -110,23 +111,40 @@ test('an answer that was asked before a change is not taken', async () => {
   expect(ids()).toEqual([1, 2]);
 });
 
-test('deletions skip no row, also during a load', async () => {
-  const { pages, ids, newest } = open();
-  await newest().answer(rows(0, 10), 30);
-  act(() => pages().loadMore());
-  await newest().answer(rows(10, 10), 30);
-  act(() => pages().remove(3));
-  expect(pages().totalCount).toBe(29);
-  act(() => pages().loadMore());
-  const overtaken = newest();
-  act(() => pages().remove(4));
-  await overtaken.answer([...rows(11, 9), { id: 99 }], 29);
-  expect(newest().pageNum).toBe(1);
-  await newest().answer(rows(12, 10), 28);
-  expect(ids()).toEqual([0, 1, 2, ...rows(5, 17).map(({ id }) => id)]);
+/** Has the list of the back end answer all that is asked, and gives the numbers of the pages. */
+const answering = (asked: Asked[], stored: () => Row[]) => async () => {
+  const pageNums = [];
+  for (let each = asked.shift(); each; each = asked.shift()) {
+    const { pageNum } = each;
+    pageNums.push(pageNum);
+    await each.answer(stored().slice(pageNum * 10, pageNum * 10 + 10), stored().length);
+  }
+  return pageNums;
+};
 
+test('deletions skip no row, also during a load', async () => {
+  const { asked, pages, ids } = open();
+  let stored = rows(0, 40);
+  const answerAll = answering(asked, () => stored);
+  const remove = (id: number) => {
+    stored = stored.filter((row) => row.id !== id);
+    act(() => pages().remove(id));
+  };
+  await answerAll();
+  act(() => pages().loadMore());
+  await answerAll();
+  remove(3);
+  expect(pages().totalCount).toBe(39);
+  act(() => pages().loadMore());
+  remove(4);
+  await answerAll();
+  expect(ids()).toEqual(stored.slice(0, 30).map(({ id }) => id));
+
+  stored = [];
   act(() => ids().forEach((id) => pages().remove(id)));
-  expect([newest().pageNum, pages().state]).toEqual([0, 'first']);
+  expect(pages().state).toBe('first');
+  await answerAll();
+  expect(pages().state).toBe('ended');
 });
 
 test('a change outlasts what was asked before it', async () => {
@@ -142,17 +160,8 @@ test('a change outlasts what was asked before it', async () => {
 
 test('only pages around the rows in sight are read again, and the others when they come near', async () => {
   const { asked, pages, ids } = open();
-  /** What the back end holds, and the numbers of the pages it was asked for. */
   let stored = rows(0, 60);
-  async function answerAll() {
-    const pageNums = [];
-    for (let each = asked.shift(); each; each = asked.shift()) {
-      const { pageNum } = each;
-      pageNums.push(pageNum);
-      await each.answer(stored.slice(pageNum * 10, pageNum * 10 + 10), stored.length);
-    }
-    return pageNums;
-  }
+  const answerAll = answering(asked, () => stored);
   await answerAll();
   for (const page of [1, 2, 3, 4, 5]) {
     act(() => pages().loadMore());

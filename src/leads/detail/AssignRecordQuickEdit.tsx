@@ -18,14 +18,13 @@ import { updateAssignment } from '../../shared/contract/api';
 interface AssignRecordQuickEditProps {
   record: ContractAssignRecord;
   onClose: () => void;
-  onSaved: () => void;
 }
 
 /** An emptied amount is none; what is typed after it takes its place. */
 const amountOf = (typed: string) => typed.replace(/^0+(?=\d)/, '') || '0';
 
 /** Corrects when a worker served under a contract, and what she got. */
-export function AssignRecordQuickEdit({ record, onClose, onSaved }: AssignRecordQuickEditProps) {
+export function AssignRecordQuickEdit({ record, onClose }: AssignRecordQuickEditProps) {
   const stored = {
     effectTime: record.effectTime ?? undefined,
     expireTime: record.expireTime ?? undefined,
@@ -59,10 +58,7 @@ export function AssignRecordQuickEdit({ record, onClose, onSaved }: AssignRecord
         actualSalary: fenToSend(paid) ?? 0,
       }),
     { done: '保存成功', failed: '保存失败,请重试' },
-    () => {
-      onClose();
-      onSaved();
-    },
+    onClose,
   );
 
   return (

@@ -13,7 +13,6 @@ import { settings } from '../../config/settings';
 import { yuanOf } from '../../services/money';
 import { type Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { refetchShown } from '../../services/request/changes';
 import { AssignRecordQuickEdit } from './AssignRecordQuickEdit';
 import { isMaternityCare } from '../../shared/contract/isMaternityCare';
 import { periodText } from '../../shared/contract/periodText';
@@ -46,13 +45,7 @@ export function ClueContractRecordList({ pages, navigation }: ClueContractRecord
           />
         )}
       />
-      {edited && (
-        <AssignRecordQuickEdit
-          record={edited}
-          onClose={() => setEdited(undefined)}
-          onSaved={refetchShown}
-        />
-      )}
+      {edited && <AssignRecordQuickEdit record={edited} onClose={() => setEdited(undefined)} />}
     </View>
   );
 }

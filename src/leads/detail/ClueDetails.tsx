@@ -12,7 +12,6 @@ import { useAskToLeave } from '../../kit/useAskToLeave';
 import { useTimeOnScreen } from '../../kit/useTimeOnScreen';
 import { getAuntCallName } from '../../services/auntCallName';
 import type { ScreenProps } from '../../services/navigation';
-import { refetchShown } from '../../services/request/changes';
 import { A_LEAD } from '../../shared/books/books';
 import { ClueDetailHeader } from './ClueDetailHeader';
 import { ClueContractRecordList } from './ClueContractRecordList';
@@ -135,10 +134,7 @@ export function ClueDetails({ navigation, route }: ScreenProps<'ClueDetails'>) {
         bizType={A_LEAD}
         bizNo={clueId}
         userId={lead.value?.customerId}
-        onOk={() => {
-          closeReceipt();
-          refetchShown();
-        }}
+        onOk={closeReceipt}
         onCancel={closeReceipt}
       />
       <AddRemindModal

@@ -15,7 +15,6 @@ import { takeMedia } from '../../kit/form/takeMedia';
 import { useTaking } from '../../kit/form/useTaking';
 import { componentTool } from '../../kit/menus/componentTool';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { refetchShown } from '../../services/request/changes';
 import type { ParamsOf } from '../../services/routeGroup';
 import { useSend } from '../../kit/useSend';
 import { deleteClue, updateClueState } from '../api';
@@ -45,17 +44,14 @@ export function useClueActions(
       loading: '增加中...',
       failed: '添加失败,请稍后重试',
       stays: true,
-      shows: true,
       what: () => ['follow', clueId],
     },
-    refetchShown,
   );
   const { send: sendState } = useSend(
     (state: number) => updateClueState(clueId, state),
     { failed: '修改失败,请稍后重试', stays: true },
     (_, state) => {
       if (clue) lead.setValue({ ...clue, state });
-      refetchShown();
     },
   );
   const { send: remove } = useSend(
@@ -111,8 +107,8 @@ export function useClueActions(
         labelType: 1,
         labelList: clue?.labList ?? [],
       }),
-    noteCall: () => leaveNote(clueId, '拨打了电话', refetchShown),
-    note: (content: string) => leaveNote(clueId, content, refetchShown),
+    noteCall: () => leaveNote(clueId, '拨打了电话'),
+    note: (content: string) => leaveNote(clueId, content),
     addContract() {
       pageTool.navigate(navigation, 'ContractAdd', { clueId, addType: AddContractTypeEnum.clue });
       umeng.onEventWithMap('addContract', { source: '客户线索' });

@@ -8,14 +8,14 @@ import { createClueFollow } from '../../shared/lead/api';
 const pending = ofLogin(() => new Set<string>());
 
 /** Leaves a note at a lead of what was done for it. The user does not wait for it. */
-export function leaveNote(clueId: Id, content: string, onLeft?: () => void): void {
+export function leaveNote(clueId: Id, content: string): void {
   const note = `${clueId} ${content}`;
   const own = pending();
   if (own.has(note)) return;
   own.add(note);
   void createClueFollow({ clueId, content, picUrlList: [] })
     .finally(() => own.delete(note))
-    .then(onLeft, (failure: Failure) => {
+    .catch((failure: Failure) => {
       // One that may stand there shows in the list, which is read again.
       if (!failure.lostChange) told(failure, '添加失败,请稍后重试');
     });

@@ -30,7 +30,6 @@ export function useRowFollow(
       done: '保存成功',
       failed: '保存失败',
       stays: true,
-      shows: !isOpen,
       what: ({ id }) => ['follow', id],
     },
     (_, { id }) => {

@@ -40,7 +40,6 @@ interface AddInterviewModalProps {
   clueDetail?: ClueInfo | null;
   shopDetail?: ShopInfo | null;
   onClose: () => void;
-  onAdded: () => void;
 }
 
 /** Enters when and where workers meet the customer. Each opening begins anew. */
@@ -73,7 +72,7 @@ const CHOOSE_TIME = '请选择提醒时间';
 
 /** Holds what was entered: the window of `EntrySheet` closes while another screen is in front. */
 function Sheet(props: SheetProps) {
-  const { data, clueDetail, shopDetail, picked, onPick, onClose, onAdded } = props;
+  const { data, clueDetail, shopDetail, picked, onPick, onClose } = props;
   const [isBegun, setBegun] = useState(false);
   const [interviewTime, setTime] = useState<number>();
   const [interviewPlace, setPlace] = useState(CUSTOMERS_HOME);
@@ -95,12 +94,10 @@ function Sheet(props: SheetProps) {
     {
       loading: '添加中...',
       done: '添加成功',
-      shows: false,
       what: ({ matchId, auntIdList }) => ['interview', data.clueId, matchId || auntIdList],
     },
     (_, entry) => {
       onClose();
-      onAdded();
       if (isInCalendar) void saveInterviewEvent(entry, clueDetail);
     },
   );

@@ -10,7 +10,6 @@ import type { ShopInfo } from '../../services/session';
 import { settings } from '../../config/settings';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { refetchShown } from '../../services/request/changes';
 import type { Id } from '../../services/request/sent';
 import type { useClue } from '../detail/useClue';
 import { getMatchParamInfo } from '../matchParamInfo';
@@ -115,7 +114,6 @@ export function ClueInterviewTab(props: ClueInterviewTabProps) {
         clueDetail={clueDetail}
         shopDetail={props.shopDetail}
         onClose={close}
-        onAdded={refetchShown}
       />
     </View>
   );

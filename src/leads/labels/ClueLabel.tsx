@@ -62,7 +62,7 @@ export function ClueLabel({ navigation, route }: ScreenProps<'ClueLabel'>) {
 
   const { send: keep } = useSend(
     (text: string) => addLabel(labelType, text, fieldsFor(operationType)),
-    { failed: '保存失败,请稍后重试', stays: true, shows: true },
+    { failed: '保存失败,请稍后重试', stays: true },
     library.load,
   );
 

@@ -38,7 +38,7 @@ export function MangerLabel({ navigation, route }: ScreenProps<'MangerLabel'>) {
   );
   const { send: add } = useSend(
     (text: string) => addLabel(labelType, text, fieldsFor(operationType)),
-    { loading: '保存中...', failed: '保存失败,请稍后重试', stays: true, shows: true },
+    { loading: '保存中...', failed: '保存失败,请稍后重试', stays: true },
     library.load,
   );
   const take = (text: string) => {

@@ -51,12 +51,11 @@ export function ClueManage({ navigation }: { navigation: Navigation }) {
   const pages = usePages(
     { pageSize: 10, sortInfos: sortBy('optTime'), ...query, box, filter: filters[box]! },
     queryBox,
-    { failed: '获取客户列表失败', atFocus: true },
+    { failed: '获取客户列表失败' },
   );
-  const counts = useLoad(countClues, [query], { atFocus: true });
+  const counts = useLoad(countClues, [query]);
   // Badges only help: without them nothing is said.
   const follows = useLoad(countFollows, [{ ...query, state: clueBoxes[box]!.state }], {
-    atFocus: true,
     quiet: true,
   });
 

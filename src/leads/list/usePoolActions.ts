@@ -20,7 +20,7 @@ export function usePoolActions(navigation: Pick<Navigation, 'navigate'>, onDone:
         followUserId: me().id,
         content: `线索归属变更为${me().name ?? ''}`,
       }),
-    { failed: '添加失败,请稍后重试', stays: true, shows: true },
+    { failed: '添加失败,请稍后重试', stays: true },
     onDone,
   );
   const { send: assign } = useSend(assignClue, { stays: true }, onDone);

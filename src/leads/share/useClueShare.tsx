@@ -19,7 +19,6 @@ import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { storeContent } from '../../services/publicTool/qrCodeTool';
 import { getShopInfo } from '../../services/publicTool/shop';
-import { refetchShown } from '../../services/request/changes';
 import { given } from '../../services/request/envelope';
 import type { Id } from '../../services/request/sent';
 import { queryMe, type EmployeeRecord } from '../../services/staff';
@@ -61,9 +60,9 @@ const NOT_PUBLISHED = '添加招聘栏失败,请稍后重试';
 /** The facade has told the user. */
 const ignore = () => {};
 
-/** Goes on beside the share. What may stand without an answer is read again, not told as failed. */
+/** Goes on beside the share. What may stand without an answer is not told as failed. */
 const aside = (change: Promise<unknown>, failed: string): void =>
-  void change.then(refetchShown, (failure: Failure) => {
+  void change.catch((failure: Failure) => {
     if (!failure.lostChange) told(failure, failed);
   });
 
@@ -97,7 +96,6 @@ export function useClueShare(navigation: Navigation, options: ClueShareOptions) 
         [{ text: '确定', onPress: openColumn }, { text: '取消' }],
         { cancelable: false },
       ),
-    refetchShown,
   );
 
   /** The page of the column that shows this lead. */

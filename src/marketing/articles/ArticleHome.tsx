@@ -56,7 +56,7 @@ export function ArticleHome({ navigation, route }: ScreenProps<'article'>) {
       if (list === COLLECTED.id) return queryCollected(query);
       return list === OWN.id ? queryOwnArticles(query) : queryArticles(query);
     },
-    { quiet: true },
+    { quiet: true, onlyAfterChange: true },
   );
 
   const { id } = route.params;

@@ -61,7 +61,7 @@ export function useArticleActions({
   // Apart: after a lost answer to the one, the other is no second try.
   const { send: add } = useSend(
     () => collect(id),
-    { failed: '收藏失败', stays: true, shows: true, what: () => ['collect', id] },
+    { failed: '收藏失败', stays: true, what: () => ['collect', id] },
     () => showCollected(true),
   );
   const { send: drop } = useSend(

@@ -2,7 +2,7 @@ import { hostHasPage, type NativePages } from '../../services/hostPages';
 import { native_action } from '../../services/nativeAPI/native_action';
 import { whenShown, type Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { invalidate } from '../../services/request/changes';
+import { noteChange } from '../../services/request/changes';
 import type { Id } from '../../services/request/sent';
 import { tellFailure } from '../../services/tellFailure';
 
@@ -21,7 +21,7 @@ function openHostEditor(
     .then((result) => {
       if (!result) return;
       // The host has stored it.
-      invalidate('article');
+      noteChange();
       onSaved(result.data?.id);
     })
     .catch(tellFailure);

@@ -49,7 +49,7 @@ export function Microsite({ navigation }: ScreenProps<'microsite'>) {
   const texts = useLoad(queryPicInfo, [], {
     failed: '获取店铺信息失败，请重新打开',
   });
-  const visits = useLoad(queryVisitCounts, [], { quiet: true });
+  const visits = useLoad(queryVisitCounts, [], { quiet: true, onlyAfterChange: true });
   const codes = useSiteCodes(loadedShop);
   const { value: opensMiniProgram } = useLoad(
     appTool.isZ00001OrHVRPackage,

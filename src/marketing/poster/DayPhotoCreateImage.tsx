@@ -43,6 +43,7 @@ export function DayPhotoCreateImage({ navigation, route }: ScreenProps<'DayPhoto
   const size = useLoad(queryPictureSize, [picUrl ?? ''], { quiet: true });
   const composed = useLoad(composePoster, [{ dailyImg: picUrl, name, phone, portrait: photo }], {
     loading: '海报生成中',
+    once: true,
   });
   useHeaderButton(navigation, '分享', viewStyle.font.color.c333, () => setSharing(true));
 

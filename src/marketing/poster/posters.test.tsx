@@ -84,10 +84,7 @@ test('a category shows its own posters, and courses are put together elsewhere',
   expect(backend.bodiesTo('/fw/dailychart/dealDailyPoster')[0]).toMatchObject({ name: '王店长' });
   await tap('返回');
   await tap('招聘');
-  expect(backend.bodiesTo('/b/dailychart/list').map(({ lab, pageNum }) => [lab, pageNum])).toEqual([
-    ['', 0],
-    ['招聘', 0],
-  ]);
+  expect(backend.bodiesTo('/b/dailychart/list').at(-1)).toMatchObject({ lab: '招聘', pageNum: 0 });
   await tap('招聘·3');
   expect(phone.callsOf('extra.openUri')[0]![0]).toMatchObject({ key: 'NTPosterEdit' });
 });

@@ -32,7 +32,7 @@ export function ChooseSmsPeople({ navigation, route }: ScreenProps<'ChooseSmsPeo
   const pages = usePages(
     { pageSize: 20, type: typeId, paramLike: searched, sortInfos: sortBy('addTime') },
     queryReceivers,
-    { loading: '' },
+    { loading: '', onlyAfterChange: true },
   );
   const isChosen = ({ receiver }: SmsPerson) =>
     chosen.some((person) => isSame(person.receiver, receiver));

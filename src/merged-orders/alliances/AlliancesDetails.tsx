@@ -24,10 +24,10 @@ import { queryDictionary } from '../../shared/merged-order/api';
 /** An alliance with the open orders that its members share. */
 export function AlliancesDetails({ navigation, route }: ScreenProps<'AlliancesDetails'>) {
   const { id, isOwn = false, locations } = route.params;
-  const union = useLoad(queryUnion, [id, isOwn, locations], { loading: '', atFocus: true });
+  const union = useLoad(queryUnion, [id, isOwn, locations], { loading: '' });
   const types = useLoad(queryDictionary, ['ORDER_TYPE']);
-  const counts = useLoad(queryUnionCounts, [id], { atFocus: true });
-  const members = useLoad(queryUnionMembers, [id], { atFocus: true });
+  const counts = useLoad(queryUnionCounts, [id]);
+  const members = useLoad(queryUnionMembers, [id]);
 
   const [filters, setFilters] = useState<OrderFilters>({
     channelType: 1,

@@ -46,9 +46,12 @@ type Question = UnionMemberRecord | 'leave';
 /** An alliance's name, promise and members. Its founder changes them, the others may leave. */
 export function AlliancesInfos({ navigation, route }: ScreenProps<'AlliancesInfos'>) {
   const { id, isOwn = false } = route.params;
-  const union = useLoad(queryUnion, [id]);
-  const members = useLoad(queryUnionMembers, [id]);
-  const user = useLoad(queryUserId, [], { failed: '读取登陆人信息失败，请重试' });
+  const union = useLoad(queryUnion, [id], { onlyAfterChange: true });
+  const members = useLoad(queryUnionMembers, [id], { onlyAfterChange: true });
+  const user = useLoad(queryUserId, [], {
+    failed: '读取登陆人信息失败，请重试',
+    onlyAfterChange: true,
+  });
   const [question, setQuestion] = useState<Question>();
   const listed = members.value ?? [];
   // A member may be gone although the answer was lost.

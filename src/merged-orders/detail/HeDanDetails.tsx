@@ -42,8 +42,8 @@ export function HeDanDetails({ navigation, route }: ScreenProps<'HeDanDetails'>)
   useTimeOnScreen('hedanDetailView');
   const place = useLoad(positionForNow);
   const position = place.value;
-  const loaded = useLoad(read, position && [id, position], { loading: '', atFocus: true });
-  const code = useLoad(queryOrderCode, [`id=${id}`]);
+  const loaded = useLoad(read, position && [id, position], { loading: '' });
+  const code = useLoad(queryOrderCode, [`id=${id}`], { once: true });
   const [isSharing, setSharing] = useState(false);
   useRetryAtOpening(isSharing, code);
   const { order, userId } = loaded.value ?? {};

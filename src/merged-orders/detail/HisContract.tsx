@@ -28,7 +28,7 @@ type PublisherOrdersProps = { id: Id } & Pick<ScreenProps<'HisContract'>, 'navig
 
 function PublisherOrders({ id, navigation }: PublisherOrdersProps) {
   const whereabouts = useWhereabouts();
-  const publisher = useLoad(queryPublisher, [id]);
+  const publisher = useLoad(queryPublisher, [id], { onlyAfterChange: true });
   const { share, shareSheet } = useOrderSharing();
   const orders = useOrders(
     TorvinHetan_HeTanType.HisHeDan,

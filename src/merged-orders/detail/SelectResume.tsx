@@ -25,7 +25,9 @@ export function SelectResume({ navigation, route }: ScreenProps<'SelectResume'>)
   const { orderId, callBack } = route.params;
   const [nameLike, setNameLike] = useState('');
   const [chosen, setChosen] = useState<OfferedResume[]>([]);
-  const pages = usePages({ pageSize: 10, nameLike, orderId }, queryOfferedResumes);
+  const pages = usePages({ pageSize: 10, nameLike, orderId }, queryOfferedResumes, {
+    onlyAfterChange: true,
+  });
 
   const flip = useLatest((resume: OfferedResume) => {
     const others = chosen.filter(({ id }) => id !== resume.id);

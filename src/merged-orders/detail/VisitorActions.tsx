@@ -30,7 +30,6 @@ export function VisitorActions({ navigation, order, onShare, onChange }: Visitor
     (resumes: ChosenResume[]) => recommendResumes(id, resumes),
     {
       stays: true,
-      shows: true,
       what: (resumes) => ['recommend', id, ...resumes.map((resume) => resume.id)],
     },
     onChange,

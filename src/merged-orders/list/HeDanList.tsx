@@ -21,10 +21,8 @@ const queryOwn = (query: HeDanListQuery) =>
 
 /** The orders of one of the back end's lists. Without filters none are asked for yet. Others change them, too. */
 export const useOrders = (isUnion: HeDanListMode, filters: OrderFilters | undefined) =>
-  usePages<MergedOrder, HeDanListQuery>(
-    filters && { ...filters, pageSize: PAGE },
-    (query) => (isUnion === '2-1' ? queryOwn(query) : queryOrders(isUnion, query)),
-    { atFocus: true },
+  usePages<MergedOrder, HeDanListQuery>(filters && { ...filters, pageSize: PAGE }, (query) =>
+    isUnion === '2-1' ? queryOwn(query) : queryOrders(isUnion, query),
   );
 
 interface HeDanListProps {

@@ -22,6 +22,7 @@ export function MergeOrderSharePanel({ shareInfo, city }: MergeOrderSharePanelPr
   const isFocused = useIsFocused();
   const code = useLoad(queryOrderCode, shareInfo?.id && [`id=${shareInfo.id}${MARK}`], {
     loading: '生成分享链接...',
+    once: true,
   });
   useRetryAtOpening(shareInfo, code);
   return (

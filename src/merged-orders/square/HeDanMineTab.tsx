@@ -37,7 +37,7 @@ export function HeDanMineTab({ navigation, locations, share }: SquareTabProps) {
         querySummary({ sortInfos: sortBy('addTime'), orderState: state, publishUserId }),
       ),
     [orderState],
-    { atFocus: true, keepsValue: true },
+    { keepsValue: true, onlyAfterChange: true },
   );
   /** Who the user is stays in sight; the numbers are those of the chosen state, or unknown. */
   const counts = summary.state === 'ready' ? (summary.value ?? {}) : undefined;

@@ -30,7 +30,7 @@ export function HeDanUnionTab({ navigation, locations = NOWHERE, share }: Square
     sortInfos: sortBy('addTime'),
   });
   const { chooseType, chooseSort } = useFilterSheets(filters, setFilters);
-  const unions = useLoad(queryUnions, [], { atFocus: true });
+  const unions = useLoad(queryUnions, []);
   const isHeld = unions.value?.some((union) => isSame(union.unionId, filters.unionId));
   // One that the user has left meanwhile narrows nothing any more.
   const chosenUnion = isHeld ? filters.unionId : undefined;

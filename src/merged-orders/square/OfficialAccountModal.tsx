@@ -24,7 +24,7 @@ const queryCode = async () => (await queryDictionary('OFFICIAL_ACCOUNT_QR'))[0]?
 
 /** Shows the code of the WeChat account that tells of new orders. */
 export function OfficialAccountModal({ visible, onCancel, onSubmit }: OfficialAccountModalProps) {
-  const code = useLoad(queryCode);
+  const code = useLoad(queryCode, [], { once: true });
   useRetryAtOpening(visible, code);
   const { send: save } = usePoster({
     from: [code],

@@ -24,7 +24,9 @@ const lineOf = ({ sourceUserName, targetUserName, resumeUserName }: ResumeRecomm
 /** Tells above the orders whom companies have recommended to each other lately. */
 export function RecommendationTicker() {
   const { width } = useWindowDimensions();
-  const { value } = useLoad(queryRecommendations, useElapsed(WAIT) && []);
+  const { value } = useLoad(queryRecommendations, useElapsed(WAIT) && [], {
+    onlyAfterChange: true,
+  });
   const records = value?.dataList;
   if (!records?.length) return null;
   return (

@@ -47,10 +47,10 @@ export function SchedulingList({ navigation }: ScreenProps<'schedulingList'>) {
   const [conditions, setConditions] = useState(scheduleConditions);
   const [filters, setFilters] = useState<BoardFilters>({ types: [], date: '' });
   const [query, setQuery] = useState(() => scheduleQuery(board, conditions, filters));
-  const serviceTypes = useLoad(queryServiceTypes);
+  const serviceTypes = useLoad(queryServiceTypes, [], { onlyAfterChange: true });
   const types = serviceTypes.value ?? noTypes;
   const typeSheet = useListSheet(serviceTypes);
-  const pages = usePages(query, queryScheduleRows);
+  const pages = usePages(query, queryScheduleRows, { onlyAfterChange: true });
   const { tapped, tap, close, ...worker } = useTappedWorker(board);
   useTimeOnScreen('scheduleView');
 

@@ -17,7 +17,7 @@ export function CreditDetails({ navigation }: ScreenProps<'CreditDetails'>) {
   useHeaderButton(navigation, '帮助', viewStyle.font.color.c333, () =>
     pageTool.navigate(navigation, 'SignRulerDes'),
   );
-  const records = useLoad(queryCreditRecords);
+  const records = useLoad(queryCreditRecords, [], { onlyAfterChange: true });
   return (
     <View style={viewStyle.style.page}>
       <Loaded from={records} isEmpty={(rows) => !rows.length} emptyText="暂无记录">

@@ -32,8 +32,8 @@ export function SignInCenter({ navigation }: ScreenProps<'signInCenter'>) {
   useAtReturn(() => setNow(readClock()));
   const position = useRef<MapPosition>(undefined);
   const { street, find } = useStreet();
-  const credits = useLoad(queryCredits, [], { quiet: true });
-  const records = useLoad(querySignIns, [today]);
+  const credits = useLoad(queryCredits, [], { quiet: true, onlyAfterChange: true });
+  const records = useLoad(querySignIns, [today], { onlyAfterChange: true });
 
   // The list's button stands for the points as well, which have none.
   const reload = () => {
@@ -44,7 +44,7 @@ export function SignInCenter({ navigation }: ScreenProps<'signInCenter'>) {
   const isSigned = signedDay === today;
   const { send } = useSend(
     () => signIn(position.current),
-    { loading: '签到中...', stays: true, shows: true },
+    { loading: '签到中...', stays: true },
     (answer) => {
       setSignedDay(timeTool.YYYY_MM_DD(Date.now()));
       setPoints(answer?.prize?.num ?? 0);

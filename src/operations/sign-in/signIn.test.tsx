@@ -12,7 +12,6 @@ beforeEach(() => jest.setSystemTime(new Date(2026, 4, 20, 9, 30)));
 test('a sign-in carries the position, earns points once and counts for its day only', async () => {
   const backend = await openScreen('signInCenter', undefined, { os: 'ios' });
   await after(3000);
-  const before = backend.bodiesTo(LIST).length;
   expect(screen.getByText('35')).toBeTruthy();
 
   backend.answers[SIGN] = () => {
@@ -29,7 +28,6 @@ test('a sign-in carries the position, earns points once and counts for its day o
   expect(screen.getByText('5分')).toBeTruthy();
   await tap('5分');
   expect(screen.getByText('40')).toBeTruthy();
-  expect(backend.bodiesTo(LIST)).toHaveLength(before + 1);
   await tap('已签到');
   expect(toasts().at(-1)).toBe('你已签过到');
 

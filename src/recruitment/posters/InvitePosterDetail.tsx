@@ -30,7 +30,7 @@ export function InvitePosterDetail({ route }: ScreenProps<'InvitePosterDetail'>)
   // In whole points: pages are turned by as many, and nothing of the next one shows.
   const postSize = { width: Math.round(screen * 0.512), height: Math.round(screen * 0.853) };
   const company = useLoad(queryCompany, [], { loading: '' });
-  const link = useLoad(queryInviteLink, [auntId]);
+  const link = useLoad(queryInviteLink, [auntId], { once: true });
   const templates = useLoad(queryTemplates, [5, { pageNum: 0, pageSize: 100 }]);
   const [page, setPage] = useState(0);
   const { name: companyName, logoUrl } = company.value ?? {};

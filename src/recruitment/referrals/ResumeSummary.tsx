@@ -36,12 +36,8 @@ export function ResumeSummary({ navigation }: ScreenProps<'ResumeSummary'>) {
   const [hasApplicants, setHasApplicants] = useState(false);
   const messages = useLoad(queryMessages, [], { quiet: true, once: true }).value;
   // Whoever signs up does so without this phone.
-  const referrals = usePages({ inviteState: isPendingOnly ? 0 : undefined }, queryReferrals, {
-    atFocus: true,
-  });
-  const applicants = usePages(hasApplicants && { onlyShowReview: 1 }, queryApplicants, {
-    atFocus: true,
-  });
+  const referrals = usePages({ inviteState: isPendingOnly ? 0 : undefined }, queryReferrals, {});
+  const applicants = usePages(hasApplicants && { onlyShowReview: 1 }, queryApplicants, {});
 
   useLayoutEffect(
     () => navigation.setOptions({ title: `找${me().auntCallName || '阿姨'}` }),

@@ -34,7 +34,6 @@ export function VideoInterview({ navigation, route }: ScreenProps<'VideoIntervie
     () => createRoom(route.params?.relativeClueId || undefined),
     {
       stays: true,
-      shows: true,
       failed(failure) {
         const text = failure.message;
         const isLimit = text.includes(TIME_LIMIT);

@@ -33,7 +33,7 @@ test('a room is created for a lead, shared as a card, and ended', async () => {
   expect(screen.getByText('未创建')).toBeTruthy();
 });
 
-test('a room whose creation got no answer is shown, and the next one is created without a question', async () => {
+test('a room whose creation got no answer is shown, and the next one is created on a question', async () => {
   const backend = await openScreen('VideoInterview');
   backend.state = 'lost';
   await tap('创建房间', 2000);
@@ -41,6 +41,7 @@ test('a room whose creation got no answer is shown, and the next one is created 
   await tap('结束房间');
   await tap('确认结束');
   await tap('创建房间');
+  await tap('再次提交');
   expect(backend.requestsTo('/b/trtcinterview/createTrtcInterview')).toHaveLength(2);
 });
 

@@ -9,7 +9,7 @@ import { queryRooms, type VideoInterviewRecord } from './api';
 /** The interview under way, if there is one. People come and go while WeChat covers the app. */
 export function useRoom() {
   const [shown, setShown] = useState<{ room?: VideoInterviewRecord; roomId?: Id }>({});
-  const { value, state, setValue, load } = useLoad(queryRooms, [], { atFocus: true });
+  const { value, state, setValue, load } = useLoad(queryRooms, []);
   const room = value?.[0];
   // An answer without a room leaves the number.
   if (room?.roomId && room !== shown.room) setShown({ room, roomId: room.roomId });

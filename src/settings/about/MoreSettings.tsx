@@ -23,8 +23,8 @@ import { SettingCell } from '../SettingCell';
 
 /** About the app itself: its version, help, and how to tell what is missing. */
 export function MoreSettings({ navigation }: ScreenProps<'moreSettings'>) {
-  const shop = useLoad(queryOwnShop);
-  const code = useLoad(queryDownloadCode);
+  const shop = useLoad(queryOwnShop, [], { onlyAfterChange: true });
+  const code = useLoad(queryDownloadCode, [], { onlyAfterChange: true });
 
   const { iosReview, h5Route, staticWebUrl } = globalValueConfig;
   const isProduct = appTool.isHvRApp();

@@ -11,7 +11,6 @@ import { loadMissing, useLoad } from '../../kit/useLoad';
 import { inform } from '../../services/confirm';
 import { yuanOf } from '../../services/money';
 import type { ScreenProps } from '../../services/navigation';
-import { refetchShown } from '../../services/request/changes';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { readSum, refusalOfSums } from '../../services/typedNumber';
 import { queryPlatformBalance, queryWithdrawRule, withdraw } from './api';
@@ -53,8 +52,6 @@ export function Withdrawal({ navigation, route }: ScreenProps<'Withdrawal'>) {
     check: '请核对门店余额和提现记录',
     tell() {
       setPaid(account);
-      // Quietly: the confirmation comes with the withdrawal's own answer.
-      refetchShown();
       callback?.();
     },
     next: () =>

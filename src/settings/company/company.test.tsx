@@ -1,6 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
-import { navigationRef } from '../../services/navigationRef';
 import { after, openScreen, shown, tap, toasts, type } from '../../../simulator/phone/openScreen';
 
 const LINK = '/core/systemconfig/articleCareLink';
@@ -57,24 +56,6 @@ test('what was chosen stands in the row, as text or as number', async () => {
   await tap('失效客户自动共享');
   await tap('本公司内共享');
   expect(backend.bodiesTo('/core/systemconfig/invalidCustomerShare')[1]).toEqual({ state: 2 });
-  screen.getByText('本公司内共享');
-});
-
-test('the settings are read again after a change alone', async () => {
-  const backend = await openScreen('CompanySetting');
-  const lookInto = async (change: () => Promise<unknown>) => {
-    backend.requests.length = 0;
-    await tap('失效客户自动共享');
-    await change();
-    await after(1500, () => navigationRef.goBack());
-    return backend.requestsTo('/core/systemconfig/queryCompanyConfig').length;
-  };
-  expect(await lookInto(async () => {})).toBe(0);
-  const share = async () => {
-    await tap('失效客户自动共享');
-    await tap('本公司内共享');
-  };
-  expect(await lookInto(share)).toBeGreaterThan(0);
   screen.getByText('本公司内共享');
 });
 

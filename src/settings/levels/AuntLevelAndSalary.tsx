@@ -24,8 +24,8 @@ function faultOf({ name, salary }: WorkerLevel): string | undefined {
 /** The levels of the shop's workers, and what each earns. */
 export function AuntLevelAndSalary() {
   const [edited, setEdited] = useState<WorkerLevel>();
-  const pages = usePages({ pageSize: 10 }, queryLevels);
-  const { send } = useSend(saveLevel, { done: '操作成功', stays: true, shows: true }, () => {
+  const pages = usePages({ pageSize: 10 }, queryLevels, { onlyAfterChange: true });
+  const { send } = useSend(saveLevel, { done: '操作成功', stays: true }, () => {
     setEdited(undefined);
     pages.renew(true);
   });

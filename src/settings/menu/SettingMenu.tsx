@@ -25,13 +25,11 @@ const SHOP_FAILED = '获取店铺信息失败,请下拉刷新试试';
 
 /** The user's own settings, and those of the company that his post allows. */
 export function SettingMenu({ navigation }: ScreenProps<'setting'>) {
-  // Colleagues change them as well, the user's own post above all.
-  const atFocus = true;
-  const permissions = useLoad(queryPermissions, [], { atFocus });
-  const shop = useLoad(getShopInfo, [], { atFocus, failed: SHOP_FAILED });
-  const employee = useLoad(queryMe, [], { atFocus, failed: SHOP_FAILED });
-  const manager = useLoad(queryServer, [], { atFocus, failed: SHOP_FAILED });
-  const staff = useLoad(countStaff, [], { atFocus, quiet: true });
+  const permissions = useLoad(queryPermissions, []);
+  const shop = useLoad(getShopInfo, [], { failed: SHOP_FAILED });
+  const employee = useLoad(queryMe, [], { failed: SHOP_FAILED });
+  const manager = useLoad(queryServer, [], { failed: SHOP_FAILED });
+  const staff = useLoad(countStaff, [], { quiet: true });
   const { invite, sheets } = useInvitation(shop.value?.logoUrl);
 
   const { name, powerGroupName, phone } = employee.value ?? {};

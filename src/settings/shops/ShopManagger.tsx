@@ -18,7 +18,7 @@ const addButton = { glyph: glyphs.plus, label: '新增门店' };
 
 /** The company's shops. */
 export function ShopManagger({ navigation }: ScreenProps<'ShopManagger'>) {
-  const pages = usePages({ pageSize: 10 }, queryShops);
+  const pages = usePages({ pageSize: 10 }, queryShops, { onlyAfterChange: true });
   const open = (shopDetail: ShopRecord) =>
     pageTool.navigate(navigation, 'ShopDetail', { shopDetail });
   const isNone = pages.state === 'ended' && !pages.rows.length;

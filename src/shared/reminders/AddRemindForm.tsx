@@ -81,7 +81,6 @@ export function AddRemindForm(props: AddRemindFormProps) {
       loading: '添加中...',
       done: '添加成功',
       failed: '添加失败,请稍后重试',
-      shows: false,
       what: () => ['reminder', lead.id],
       typed: form,
     },

@@ -12,7 +12,7 @@ import { queryQrPicture, queryShopSharing, queryUnmarkedPhotos } from './api';
 export function useShareDetails(visible: boolean, { id }: AuntRecord, address: string) {
   const shop = useLoad(queryShopSharing, visible && [], { keepsValue: true });
   const photos = useLoad(queryUnmarkedPhotos, visible && [id!], { quiet: true });
-  const code = useLoad(queryQrPicture, visible && [address]);
+  const code = useLoad(queryQrPicture, visible && [address], { once: true });
 
   useEffect(() => {
     if (visible) appTool.getAuntCallName().catch(() => {});

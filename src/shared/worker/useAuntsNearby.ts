@@ -14,7 +14,7 @@ import { queryAunts, type AuntFilters, type AuntListQuery } from './api';
 export function useAuntsNearby(query: AuntFilters & { pageSize?: number }, options: AskOptions) {
   const [position, setPosition] = useState<Pick<AuntListQuery, 'latitude' | 'longitude'>>();
   const ask = (page: AuntFilters & PageQuery) => queryAunts({ ...page, ...position });
-  const pages = usePages(query, ask, options);
+  const pages = usePages(query, ask, { ...options, onlyAfterChange: true });
   const renew = useLatest(() => pages.renew(true));
 
   useEffect(() => {

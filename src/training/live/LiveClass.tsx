@@ -15,7 +15,10 @@ import { LiveCard } from './LiveCard';
 
 /** The company's live courses. */
 export function LiveClass({ navigation }: ScreenProps<'LiveClass'>) {
-  const pages = usePages({ sortInfos: sortBy('addTime') }, queryLiveCourses, { quiet: true });
+  const pages = usePages({ sortInfos: sortBy('addTime') }, queryLiveCourses, {
+    quiet: true,
+    onlyAfterChange: true,
+  });
   const open = useLatest(({ id }: CourseRecord) =>
     pageTool.navigate(navigation, 'LiveClassDetail', { id: id! }),
   );

@@ -31,7 +31,7 @@ interface Promoted {
 
 /** Posters of the signed-in employee, and texts to go with them. The plain posters show until they are put together. */
 export function usePromotion({ isSchool = false, courseId, type, index = 0, missing }: Promoted) {
-  const promotion = useLoad(loadPromotion, [courseId], { loading: '' });
+  const promotion = useLoad(loadPromotion, [courseId], { loading: '', once: true });
   const { value } = promotion;
 
   const composed = useLoad(
@@ -48,6 +48,7 @@ export function usePromotion({ isSchool = false, courseId, type, index = 0, miss
           },
         ]
       : false,
+    { once: true },
   );
   const { send } = usePoster({
     from: [promotion, composed],

@@ -60,7 +60,7 @@ const open = (
   );
 const has = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
 
-test('shows every section; each load counts as a visit', async () => {
+test('shows every section; each new state of the résumé counts as a visit', async () => {
   const backend = await open();
   for (const text of [
     '王桂兰',
@@ -89,6 +89,7 @@ test('shows every section; each load counts as a visit', async () => {
 
   await tap('查看');
   await tap('确认更新');
+  backend.answers['/b/aunt/queryAuntDetail'] = () => ({ ...aunt, jobStatus: '上户' });
   await tap('确定', 1500);
   await after(1500);
   expect(backend.bodiesTo('/b/operatestatistics/add')).toEqual([visit, visit]);

@@ -46,11 +46,10 @@ export function useResumeMenu(
 ): () => void {
   const later = (step: () => void) => setTimeout(() => whenShown(navigation, step), READING);
 
-  const { send: follow } = useSend(
-    (follows: boolean) => markFavourite(id, follows),
-    { done: (follows) => (follows ? '收藏成功' : '取消收藏成功'), stays: true },
-    () => later(reload),
-  );
+  const { send: follow } = useSend((follows: boolean) => markFavourite(id, follows), {
+    done: (follows) => (follows ? '收藏成功' : '取消收藏成功'),
+    stays: true,
+  });
   const { send: changeJobStatus } = useSend(
     (jobStatus: string) => saveJobStatus(id, jobStatus),
     { done: '更新成功', stays: true },

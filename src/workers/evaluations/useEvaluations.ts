@@ -18,7 +18,7 @@ import { isInResume } from './evaluationText';
  * load is told in its place, or leaves nothing to miss.
  */
 export function useEvaluations(auntId: Id) {
-  const warnings = useLoad(querySharedWarnings, [auntId], { quiet: true });
+  const warnings = useLoad(querySharedWarnings, [auntId], { quiet: true, onlyAfterChange: true });
   const notes = useLoad(
     async () => {
       const commenterType = CommenterType.teacher;
@@ -26,12 +26,12 @@ export function useEvaluations(auntId: Id) {
       return page?.dataList ?? [];
     },
     [auntId],
-    { quiet: true },
+    { quiet: true, onlyAfterChange: true },
   );
   const customers = usePages(
     { auntId, commenterType: CommenterType.customer, pageSize: 10 },
     queryComments,
-    { quiet: true },
+    { quiet: true, onlyAfterChange: true },
   );
 
   const { send: turnDisplay } = useSend(

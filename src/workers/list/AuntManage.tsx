@@ -34,8 +34,10 @@ export function AuntManage({ navigation }: ScreenProps<'AuntManage'>) {
   const [query, setQuery] = useState(firstQuery);
   const [isPanelOpen, setPanelOpen] = useState(false);
   const { pages, position } = useAuntsNearby(query, { quiet: true });
-  const counts = useLoad(countAunts, [{ ...countQuery(query), ...position }]);
-  const jobTypes = useLoad(loadServiceTypes);
+  const counts = useLoad(countAunts, [{ ...countQuery(query), ...position }], {
+    onlyAfterChange: true,
+  });
+  const jobTypes = useLoad(loadServiceTypes, [], { onlyAfterChange: true });
   const list = useRef<PagedSectionListHandle>(null);
   const { open, share, call, shareSheet } = useAuntActions(navigation);
   useBackKey(navigation, () => setPanelOpen(false), isPanelOpen);

@@ -5,8 +5,8 @@ import { queryAunt, queryResumeCode } from '../api';
 
 /** What a worker's business card shows. */
 export const useBusinessCard = (id: Id, showPhone?: boolean) => ({
-  aunt: useLoad(queryAunt, [id], { loading: '加载中...' }),
-  shop: useLoad(getShopInfo, [], { quiet: true }),
+  aunt: useLoad(queryAunt, [id], { loading: '加载中...', once: true }),
+  shop: useLoad(getShopInfo, [], { quiet: true, once: true }),
   /** Address of the mini-program code that opens the résumé. */
-  code: useLoad(queryResumeCode, [id, showPhone]),
+  code: useLoad(queryResumeCode, [id, showPhone], { once: true }),
 });

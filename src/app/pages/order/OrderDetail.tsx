@@ -24,7 +24,7 @@ import {
 /** One order that a buyer placed with the shop, which completes it or cancels it here. */
 export function OrderDetail({ navigation, route }: ScreenProps<'OrderDetail'>) {
   const { orderId, callBack } = route.params;
-  const order = useLoad(queryOrder, [orderId], { loading: '加载中...' });
+  const order = useLoad(queryOrder, [orderId], { loading: '加载中...', onlyAfterChange: true });
   const [isCancelling, setCancelling] = useState(false);
   const [closeReason, setCloseReason] = useState('');
 

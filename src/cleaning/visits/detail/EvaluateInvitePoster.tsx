@@ -42,7 +42,7 @@ export function EvaluateInvitePoster(props: EvaluateInvitePosterProps) {
   const { visiable, serverOrder, onClose } = props;
   const { id } = serverOrder;
   const isFocused = useIsFocused();
-  const code = useLoad(queryReviewCode, [id]);
+  const code = useLoad(queryReviewCode, [id], { once: true });
   useRetryAtOpening(visiable, code);
   const poster = usePoster({
     from: [code],

@@ -19,7 +19,7 @@ const shareButton = { glyph: glyphs.headerShare, label: '分享' };
 
 /** Exams for workers: ordered, followed and practised. */
 export function Certificate({ navigation }: ScreenProps<'Certificate'>) {
-  const catalogue = useLoad(queryCatalogue);
+  const catalogue = useLoad(queryCatalogue, [], { onlyAfterChange: true });
   const tabs = useRef<TabViewHandle>(null);
 
   useHeaderButton(

@@ -47,7 +47,9 @@ interface ExamineApplyProps {
 
 /** Composes an order: an agency, one of its courses, and who takes the exam. */
 export function ExamineApply({ navigation, catalogue, gotoRecordList }: ExamineApplyProps) {
-  const unreported = useLoad(queryStatisticsCount, [], { quiet: true }).value?.notReportNum ?? 0;
+  const unreported =
+    useLoad(queryStatisticsCount, [], { quiet: true, onlyAfterChange: true }).value?.notReportNum ??
+    0;
   const [agencyId, setAgencyId] = useState<Id>();
   const [courseId, setCourseId] = useState<Id>();
   const [students, setStudents] = useState<ExamApplicant[]>([]);

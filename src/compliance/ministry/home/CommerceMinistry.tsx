@@ -24,7 +24,7 @@ const unknown: MinistryBusinessInfo = { businessState: 0 };
 
 /** The company's way to the ministry's platform: an account, an application, its workers. */
 export function CommerceMinistry({ navigation }: ScreenProps<'commerceMinistry'>) {
-  const company = useLoad(queryBusinessInfo, [], { atFocus: true });
+  const company = useLoad(queryBusinessInfo, []);
   const businessInfo = company.value ?? unknown;
   const { hasAccount, hasApplication, canReport, count } = onboardingOf(businessInfo);
   const agreement = useAgreement();

@@ -14,7 +14,6 @@ import { viewStyle } from '../../../look/viewStyle';
 import { MessageTips } from '../../../services/MessageTips';
 import type { ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
-import { refetchShown } from '../../../services/request/changes';
 import type { Id } from '../../../services/request/sent';
 import { useBackKey } from '../../../kit/useBackKey';
 import { useSend } from '../../../kit/useSend';
@@ -52,11 +51,11 @@ export function CommerceMinistryAuntList({ navigation }: ScreenProps<'CommerceMi
     } else MessageTips.showTips('已同步的家政员不能修改信息');
   });
 
-  const { send: sync } = useSend(
-    () => syncAunts([...chosen]),
-    { loading: '同步阿姨。。。', done: '同步中。。。', stays: true },
-    refetchShown,
-  );
+  const { send: sync } = useSend(() => syncAunts([...chosen]), {
+    loading: '同步阿姨。。。',
+    done: '同步中。。。',
+    stays: true,
+  });
   function confirm() {
     if (pages.rows.every((aunt) => syncStateOf(aunt) === MinistrySyncState.done)) {
       MessageTips.showTips('没有未同步的家政员信息！');

@@ -61,6 +61,5 @@ export function useReportedAunts(navigation: Navigation, text: string, state: nu
 
   return usePages<ReportedAunt, Query>({ pageSize: PAGE_SIZE, ...searchOf(text), state }, ask, {
     // The ministry's platform works on the reports meanwhile.
-    atFocus: true,
   });
 }

@@ -44,7 +44,7 @@ export function RemindList({ ref, type, navigation, filter, tagColorConfig }: Re
       name: filter.name,
     },
     queryReminders,
-    { loading: '加载中...', atFocus: true },
+    { loading: '加载中...' },
   );
   const { refresh, renew } = reminders;
   const [menus] = useState(swipeMenus);

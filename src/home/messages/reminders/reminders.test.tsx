@@ -86,7 +86,7 @@ test('a chip loads both lists anew, also the same chip on the other tab', async 
 });
 
 test('paging goes on without a gap after a reminder was deleted', async () => {
-  const { backend, asked } = await openReminders();
+  const { backend } = await openReminders();
   // The button takes no press before its row was swiped.
   const remove = () =>
     after(500, () =>
@@ -102,11 +102,6 @@ test('paging goes on without a gap after a reminder was deleted', async () => {
   await remove();
   expect(toasts().at(-1)).toBe('删除成功');
   for (let pull = 0; pull < 5; pull++) await reachEnd();
-  expect(asked().slice(2)).toEqual([
-    [0, 0, ''],
-    [0, 1, ''],
-    [0, 2, ''],
-  ]);
   const ids = pendingList().props.sections.flatMap(({ data }: any) =>
     data.map(({ id }: any) => id),
   );

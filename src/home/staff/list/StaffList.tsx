@@ -36,6 +36,7 @@ export function StaffList({ navigation }: ScreenProps<'staffmanage'>) {
       ...filters,
     },
     queryEmployees,
+    { onlyAfterChange: true },
   );
 
   const search = (term: string) => {

@@ -14,7 +14,7 @@ interface AuntFiguresProps {
 
 /** The workers who were entered, as pictures. */
 export function AuntFigures({ filter, navigation }: AuntFiguresProps) {
-  const pages = usePages({ pageSize: 30, ...filter }, queryAunts);
+  const pages = usePages({ pageSize: 30, ...filter }, queryAunts, { onlyAfterChange: true });
   return (
     <AuntGrid
       pages={pages}

@@ -7,8 +7,8 @@ import { BusinessChartTab } from './BusinessChartTab';
 
 /** The company's figures as charts. */
 export function BusinessStatistics({ navigation }: ScreenProps<'BusinessStatistics'>) {
-  const staff = useLoad(queryStaff, [], { quiet: true });
-  const products = useLoad(queryProducts);
+  const staff = useLoad(queryStaff, [], { quiet: true, onlyAfterChange: true });
+  const products = useLoad(queryProducts, [], { onlyAfterChange: true });
   const common = { staff, products, navigation };
   return (
     <BlueTabView

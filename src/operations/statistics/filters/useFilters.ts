@@ -20,9 +20,9 @@ interface Chosen {
 
 /** What several tabs need to know: the screen asks for it once. */
 export const useKnown = () => ({
-  employee: useLoad(queryMe),
-  staff: useLoad(queryStaff, [], { quiet: true }),
-  sources: useLoad(querySources),
+  employee: useLoad(queryMe, [], { onlyAfterChange: true }),
+  staff: useLoad(queryStaff, [], { quiet: true, onlyAfterChange: true }),
+  sources: useLoad(querySources, [], { onlyAfterChange: true }),
 });
 
 export type Known = ReturnType<typeof useKnown>;

@@ -26,7 +26,7 @@ export function AuntStatisticsTab({ known, navigation }: AuntStatisticsTabProps)
     maxAddTime: chosen.period.end,
     addUserId: staffId ?? undefined,
   };
-  const pages = usePages(isReady ? query : undefined, queryAunts);
+  const pages = usePages(isReady ? query : undefined, queryAunts, { onlyAfterChange: true });
   const { totalCount } = pages;
   return (
     <AuntGrid

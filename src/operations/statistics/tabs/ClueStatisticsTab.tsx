@@ -13,7 +13,7 @@ import { FilteredPage } from './FilteredPage';
 export function ClueStatisticsTab({ known }: { known: Known }) {
   const filters = useFilters(known);
   const { chosen, staffId, isReady } = filters;
-  const labels = useLoad(queryClueLabels, [], { quiet: true });
+  const labels = useLoad(queryClueLabels, [], { quiet: true, onlyAfterChange: true });
 
   const counts = useLoad(
     queryClueCounts,
@@ -28,6 +28,7 @@ export function ClueStatisticsTab({ known }: { known: Known }) {
           },
         ]
       : false,
+    { onlyAfterChange: true },
   );
 
   return (

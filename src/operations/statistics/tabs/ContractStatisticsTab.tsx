@@ -18,7 +18,7 @@ import { contractLine, NEW_CONTRACTS, newOnesFirst } from './contractLines';
 export function ContractStatisticsTab({ known }: { known: Known }) {
   const filters = useFilters(known);
   const { chosen, staffId, isReady } = filters;
-  const products = useLoad(queryProducts);
+  const products = useLoad(queryProducts, [], { onlyAfterChange: true });
 
   const states = useLoad(
     queryContractStates,
@@ -33,6 +33,7 @@ export function ContractStatisticsTab({ known }: { known: Known }) {
           },
         ]
       : false,
+    { onlyAfterChange: true },
   );
 
   return (

@@ -51,7 +51,9 @@ export function SurveyStatisticsTab({ known, navigation }: SurveyStatisticsTabPr
   const [chosen, setChosen] = useState<Chosen>({ chip: 'today' });
   const { chip, start, end } = chosen;
   const [isRangeOpen, setRangeOpen] = useState(false);
-  const survey = useLoad(() => querySurvey(periodOf(chosen)), [chosen, today]);
+  const survey = useLoad(() => querySurvey(periodOf(chosen)), [chosen, today], {
+    onlyAfterChange: true,
+  });
 
   /** What is chosen again is asked again. */
   function show(next: Chosen) {

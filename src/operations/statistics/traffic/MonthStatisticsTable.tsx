@@ -27,15 +27,19 @@ export function MonthStatisticsTable({ type, onTotalCount }: MonthStatisticsTabl
     return { month: today.startOf('month'), last: today };
   });
 
-  const days = useLoad(async () => {
-    if (type === 0) {
-      const days = await queryBrowseDays(wholeDays(month, last));
-      return { rows: days.map(browseCells), total: totalOf(days) };
-    }
-    const query = { module: type + 1, month: month.month() + 1, year: month.year() };
-    const days = await queryOperateDays(query);
-    return { rows: days.map((day) => operateCells(type, day)) };
-  }, [type, month, last]);
+  const days = useLoad(
+    async () => {
+      if (type === 0) {
+        const days = await queryBrowseDays(wholeDays(month, last));
+        return { rows: days.map(browseCells), total: totalOf(days) };
+      }
+      const query = { module: type + 1, month: month.month() + 1, year: month.year() };
+      const days = await queryOperateDays(query);
+      return { rows: days.map((day) => operateCells(type, day)) };
+    },
+    [type, month, last],
+    { onlyAfterChange: true },
+  );
 
   const total = days.value?.total;
   useEffect(() => onTotalCount?.(total), [total, onTotalCount]);

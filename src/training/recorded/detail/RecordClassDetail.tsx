@@ -41,10 +41,10 @@ export function RecordClassDetail({ navigation, route }: ScreenProps<'RecordClas
     [isOwners, id],
     { loading: '' },
   );
-  const score = useLoad(queryAverageScore, [id], { quiet: true });
+  const score = useLoad(queryAverageScore, [id], { quiet: true, onlyAfterChange: true });
   const config = useLoad(queryCourseConfig);
-  const recommended = useLoad(queryRecommended, [id], { quiet: true });
-  const count = useLoad(countComments, [id], { quiet: true });
+  const recommended = useLoad(queryRecommended, [id], { quiet: true, onlyAfterChange: true });
+  const count = useLoad(countComments, [id], { quiet: true, onlyAfterChange: true });
   const course = detail.value;
   /** After a failure the course comes back with all that belongs to it. */
   const retry = () => loadMissing(detail, score, config, recommended, count);

@@ -11,7 +11,6 @@ import { viewStyle } from '../../../look/viewStyle';
 import type { ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { telTool } from '../../../services/publicTool/telTool';
-import { refetchShown } from '../../../services/request/changes';
 import { LabelType } from '../../../shared/labels/api';
 import { LabelOperationType } from '../../../shared/labels/typedLabel';
 import { queryFollowRecords, queryPurchases, queryStudent } from '../api';
@@ -45,7 +44,6 @@ export function StudentFollowUpDetails({
   const follow = useFollowPanel(
     (_, { followState }) => {
       if (student) loaded.setValue({ ...student, followState });
-      refetchShown();
     },
     { id },
   );

@@ -65,7 +65,7 @@ export function useFollowPanel(
   const dictation = useDictation(content, Infinity, setContent);
   const { send } = useSend(
     ({ id }: Followed, entry: FollowEntry) => addFollowUp({ ...entry, id }),
-    { failed, stays: true, shows: !isOpen, what: ({ id }) => ['student follow', id] },
+    { failed, stays: true, what: ({ id }) => ['student follow', id] },
     (_, ...stored) => onStored(...stored),
   );
 

@@ -44,7 +44,7 @@ export function DictionaryRow({ type, chosen, onChoose }: DictionaryRowProps) {
 
   const { send: add } = useSend(
     (name: string, _with: string[]) => addEntry(type, name),
-    { stays: true, shows: true },
+    { stays: true },
     (_, name, others) => {
       dictionary.load();
       onChoose([...new Set([...others, name])]);

@@ -28,7 +28,7 @@ export function useNewLabel(
           given,
         ),
       ),
-    { failed, stays: true, shows: true },
+    { failed, stays: true },
     (label) => {
       library.setValue([...labels, label]);
       onAdded?.(label);

@@ -43,9 +43,10 @@ export function StudentFollowUp({ navigation, route }: ScreenProps<'StudentFollo
 
   const pages = usePages({ pageSize: 10, ...filter }, queryFollowUps, {
     failed: '获取列表数据失败',
+    onlyAfterChange: true,
   });
-  const counts = useLoad(countFollowUps, [filter]);
-  const students = useLoad(queryStatisticsCount, [], { quiet: true });
+  const counts = useLoad(countFollowUps, [filter], { onlyAfterChange: true });
+  const students = useLoad(queryStatisticsCount, [], { quiet: true, onlyAfterChange: true });
   const reload = useLatest(() => {
     pages.renew();
     counts.load();

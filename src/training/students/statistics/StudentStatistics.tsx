@@ -39,7 +39,7 @@ export function StudentStatistics({ navigation }: ScreenProps<'OnlineTrainStuden
   const [state, setState] = useState(ALL);
   /** The ages of the activities count from here. */
   const [readAt, setReadAt] = useState(0);
-  const counts = useLoad(queryStatisticsCount, [], { quiet: true });
+  const counts = useLoad(queryStatisticsCount, [], { quiet: true, onlyAfterChange: true });
   const pages = usePages(
     { pageSize: 10, type: wanted(kind), state: wanted(state) },
     async (query: ActivityQuery) => {
@@ -47,7 +47,7 @@ export function StudentStatistics({ navigation }: ScreenProps<'OnlineTrainStuden
       setReadAt(Date.now());
       return answer;
     },
-    { failed: (failure) => `获取学员列表失败,${failure.message}` },
+    { failed: (failure) => `获取学员列表失败,${failure.message}`, onlyAfterChange: true },
   );
   const { send: change } = useSend(
     ({ id }: StudentClueRecord, next: number) => changeState(id, next),
