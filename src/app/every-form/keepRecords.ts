@@ -34,7 +34,7 @@ export interface EditForm {
 const isObject = (value: unknown): value is object =>
   !!value && typeof value === 'object' && !Array.isArray(value);
 
-function laidOver(record: any, odd: unknown): unknown {
+export function laidOver(record: any, odd: unknown): unknown {
   if (!isObject(record) || !isObject(odd)) return odd;
   const fields = Object.entries(odd).map(([name, value]) => [
     name,

@@ -60,7 +60,7 @@ export function useReportPurchase(purchase: ReportPurchase) {
       if (!isSame(answer?.payState, 1)) throw new Failure('查询失败');
       return answer?.code;
     },
-    { ...busy, what: () => ['credit report', person] },
+    { ...busy, what: () => ['credit report', person.cardNo, person.name] },
     onOrdered,
     () => {
       if (!navigation.isFocused()) MessageTips.showTips(SEE_RECORDS);
@@ -70,8 +70,11 @@ export function useReportPurchase(purchase: ReportPurchase) {
     free.setValue(left);
     setAsks('basic');
   });
-  const what = advancedReport(person);
-  const advanced = { what, sum: ADVANCED_PRICE, order: () => orderResource(...what) };
+  const advanced = {
+    what: ['advanced credit report', person.cardNo, person.name],
+    sum: ADVANCED_PRICE,
+    order: () => orderResource(...advancedReport(person)),
+  };
   const pay = usePurchase(navigation, onPaid, busy);
   const letOthersPay = async (orderId: Id) => {
     const code = await queryPaymentCode(orderId);

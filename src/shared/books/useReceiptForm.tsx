@@ -96,7 +96,7 @@ export function useReceiptForm(props: ReceiptFormProps) {
       loading: '添加中...',
       done: '添加成功',
       what: () => ['receipt', bizNo, selectAuntId, title],
-      typed: { item, account, amount, remark },
+      typed: { item, amount },
     },
     undefined,
     (_, sent) => {

@@ -1,5 +1,4 @@
-import { navigationRef } from '../services/navigationRef';
-import { after, openScreen, turnApp } from '../../simulator/phone/openScreen';
+import { after, openScreen, turnApp } from '../../../simulator/phone/openScreen';
 
 test('who comes back to the app after some minutes is shown how things stand now, after a moment nothing is asked', async () => {
   const backend = await openScreen('ClueDetails', { clueId: 20001 });

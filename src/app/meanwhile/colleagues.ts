@@ -1,0 +1,56 @@
+import { StackActions } from '@react-navigation/native';
+import { resources } from '../../../simulator/backend/resources';
+import { after, openScreen, tap, type Opening } from '../../../simulator/phone/openScreen';
+import samples from '../../../simulator/phone/routeSamples.json';
+import { navigationRef } from '../../services/navigationRef';
+import type { RouteName } from '../../services/routeGroup';
+import { laidOver } from '../every-form/keepRecords';
+
+/*
+ * Opens a screen, has a colleague change its record, goes to another screen and back, and saves
+ * untouched: the colleague's values must stand. A screen on which one acts on a record gets a line
+ * in the table of its feature beside this file.
+ */
+export interface Meanwhile {
+  route: RouteName;
+  /** Laid over those of the samples. */
+  params?: object;
+  /** The path that the record comes from. */
+  from: string;
+  /** What the record holds from the start on. */
+  sample?: object;
+  /** What the colleague changes in it. */
+  changed: object;
+  /** What is pressed then, one after the other. The last one saves. */
+  press: (string | RegExp)[];
+  /** The path that it goes to, and what must go there at least. Without it, nothing may go. */
+  to: string;
+  sent?: object;
+  answers?: Opening['answers'];
+}
+
+async function keep({ route, from, sample, changed, press, to, sent, ...rest }: Meanwhile) {
+  let isChanged = false;
+  const params = { ...(samples as Record<string, any>)[route], ...rest.params };
+  const backend = await openScreen(route, params, {
+    answers: {
+      [from]: async (call) => {
+        const record = laidOver(await resources[from]!(call), sample ?? {});
+        return isChanged ? laidOver(record, changed) : record;
+      },
+      [to]: () => true,
+      ...rest.answers,
+    },
+  });
+  await after(2000);
+  isChanged = true;
+  await after(500, () => navigationRef.dispatch(StackActions.push('EmptyPageHint')));
+  await after(2500, () => navigationRef.goBack());
+  for (const each of press) await tap(each, 1500);
+  const bodies = backend.bodiesTo(to);
+  expect(bodies).toHaveLength(sent ? 1 : 0);
+  if (sent) expect(bodies[0]).toMatchObject(sent);
+}
+
+export const keepColleaguesValues = (screens: Meanwhile[]): void =>
+  test.each(screens)('what a colleague has changed stands: $route, $press', keep);
