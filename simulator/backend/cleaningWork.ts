@@ -179,7 +179,7 @@ const changing =
   (action: string, among: number[], change: (call: ApiCall, work: WorkOrder) => void): Handler =>
   (call) => {
     const work = findWork(call.db, call.body.id ?? call.body.orderId);
-    if (!among.includes(work.state)) throw new ApiFailure('派工单状态已变化，请刷新后重试');
+    if (!among.includes(work.state)) throw new ApiFailure('派工单状态已变化');
     change(call, work);
     logAction(call, work.id, action);
     return null;

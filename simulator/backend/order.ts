@@ -167,7 +167,7 @@ const ending =
       held.onCancel(held);
       return null;
     }
-    if (!states.includes(held.combineState)) throw new ApiFailure('订单状态已变化，请刷新后重试');
+    if (!states.includes(held.combineState)) throw new ApiFailure('订单状态已变化');
     Object.assign(held, end(call), { state: 1, newFlag: 0 });
     logAction(call, held.id, action);
     return null;

@@ -33,7 +33,13 @@ const isCard = ({ backgroundColor, borderWidth }: NativeView['props']) =>
 const isTurned = ({ transform }: NativeView['props']) =>
   !!transform?.some?.((step: object) => 'rotate' in step);
 
-/** Texts that reach over the edge of the screen, or of the card on which they stand. */
+const isHidden = ({
+  importantForAccessibility,
+  accessibilityElementsHidden,
+}: NativeView['props']) =>
+  importantForAccessibility === 'no-hide-descendants' || !!accessibilityElementsHidden;
+
+/** Texts that reach over the edge of the screen, or of the card on which they stand, and what can be touched only outside. */
 export function leavingTexts(views: Views): string[] {
   const found: string[] = [];
 
@@ -55,6 +61,8 @@ export function leavingTexts(views: Views): string[] {
   function look(view: NativeView, around: Edges, clip: Edges) {
     const { name, props, children } = view;
     if (props.activityState === 0 || props.opacity === 0 || isTurned(props)) return;
+    // A page beside the one that shows.
+    if (isHidden(props)) return;
     if (name === 'RCTText') {
       const words = wordsOf(view);
       const text = textOf(view);
@@ -65,6 +73,10 @@ export function leavingTexts(views: Views): string[] {
       return;
     }
     const own = edgesOf(view);
+    const isOutside = own.left > clip.right - SLACK || own.right < clip.left + SLACK;
+    if (props.accessible && isOutside && props.pointerEvents !== 'none') {
+      found.push(`“${textOf(view) || props.accessibilityLabel}” stands outside the window`);
+    }
     let inside = isCard(props) ? own : around;
     let visible = props.overflow === 'hidden' ? own : clip;
     if (props.overflow === 'scroll') {
@@ -74,6 +86,8 @@ export function leavingTexts(views: Views): string[] {
           : { ...inside, top: -Infinity, bottom: Infinity };
       visible = inside;
     }
+    // What is moved stands elsewhere than it was laid out.
+    if (props.transform) inside = visible = { ...inside, left: -Infinity, right: Infinity };
     children.forEach((child) => look(child, inside, visible));
   }
 

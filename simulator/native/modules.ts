@@ -22,13 +22,21 @@ export const worklets = new Proxy<Operations>(
   { get: (given, name: string) => given[name] ?? (() => ({})) },
 );
 
-const metrics = { ...SCREEN, scale: 3, fontScale: 1 };
-const pixels = {
-  ...metrics,
-  width: SCREEN.width * metrics.scale,
-  height: SCREEN.height * metrics.scale,
-  densityDpi: 480,
-};
+const SCALE = 3;
+
+/** The window as the toolkit is told of it, at its start and at each change. */
+export function dimensions() {
+  const metrics = { ...SCREEN, scale: SCALE, fontScale: 1 };
+  const pixels = {
+    ...metrics,
+    width: SCREEN.width * SCALE,
+    height: SCREEN.height * SCALE,
+    densityDpi: 480,
+  };
+  return phone.os === 'ios'
+    ? { window: metrics, screen: metrics }
+    : { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels };
+}
 
 const constants = (values: object) => ({ getConstants: () => values });
 
@@ -128,12 +136,7 @@ export function nativeModules(backend: Backend, clock: Clock, views: Views, emit
       interfaceIdiom: 'phone',
       reactNativeVersion: { major: 0, minor: 86, patch: 3 },
     }),
-    DeviceInfo: constants({
-      Dimensions:
-        phone.os === 'ios'
-          ? { window: metrics, screen: metrics }
-          : { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels },
-    }),
+    DeviceInfo: constants({ Dimensions: dimensions() }),
     RNCSafeAreaContext: constants({
       initialWindowMetrics: { insets: insetsOfPhone(), frame: { x: 0, y: 0, ...SCREEN } },
     }),

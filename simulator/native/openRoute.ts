@@ -6,8 +6,8 @@ import { readLaunch } from '../phone/launch';
 import { phone, type PhoneOS } from '../phone/phone';
 import { Clock } from './clock';
 import { loadLayout } from './layout';
-import { nativeModules, silentModule, worklets } from './modules';
-import { Views } from './views';
+import { dimensions, nativeModules, silentModule, worklets } from './modules';
+import { FOLDED, SCREEN, UNFOLDED, Views } from './views';
 
 /** What Node.js has in every context, and the phones' engine lacks. */
 const LACKING = `
@@ -28,8 +28,16 @@ const ERROR_LEVEL = 3;
 /** Time in which every screen has drawn its answers, on a clock that doesn't wait. */
 const OPENING = 3000;
 
+/** Time in which it follows its window. */
+const REDRAWING = 500;
+
+/** Points that a keyboard covers at the foot of the window. */
+const KEYBOARD = 300;
+
 export interface Opened {
   views: Views;
+  /** Opens the keyboard over it, and gives the height that it leaves free. */
+  openKeyboard: () => Promise<number>;
   /** What the host was told of, exceptions, errors in the log, and what the back end refused. */
   faults: string[];
 }
@@ -52,6 +60,7 @@ export async function openRoute(
   phone.reset(launch.phone);
   forgetDeviceMemory();
 
+  SCREEN.width = UNFOLDED;
   const faults: string[] = [];
   const note = (error: unknown) => {
     faults.push((error as Error | undefined)?.stack ?? String(error));
@@ -93,11 +102,23 @@ export async function openRoute(
       vm.runInContext(`(${start})`, context),
     );
     await clock.pass(OPENING);
+    SCREEN.width = FOLDED;
+    emit('didUpdateDimensions', dimensions());
+    views.layOut();
+    await clock.pass(REDRAWING);
   } catch (error) {
     note(error);
   } finally {
     process.off('unhandledRejection', note);
   }
+  async function openKeyboard() {
+    const top = SCREEN.height - KEYBOARD;
+    const place = { screenX: 0, screenY: top, width: SCREEN.width, height: KEYBOARD };
+    const event = { duration: 0, easing: 'keyboard', endCoordinates: place };
+    emit(phone.os === 'ios' ? 'keyboardWillShow' : 'keyboardDidShow', event);
+    await clock.pass(REDRAWING);
+    return top;
+  }
   const told = phone.callsOf('extra.recordError').map(([error]) => JSON.stringify(error));
-  return { views, faults: [...told, ...faults, ...backend.refused] };
+  return { views, faults: [...told, ...faults, ...backend.refused], openKeyboard };
 }

@@ -12,6 +12,7 @@ import path from 'node:path';
 import vm from 'node:vm';
 import type { PhoneOS } from '../phone/phone';
 import samples from '../phone/routeSamples.json';
+import { hiddenFields } from './hiddenFields';
 import { leavingTexts } from './leavingTexts';
 import { openRoute, type Opened } from './openRoute';
 import { hasWords } from './text';
@@ -48,7 +49,7 @@ const isSeen = ({ name, children, props }: NativeView) =>
 
 const isSpinner = ({ name }: NativeView) => /ActivityIndicator|ProgressBar/.test(name);
 
-function faultsOf({ views, faults }: Opened, route: string): string[] {
+async function faultsOf({ views, faults, openKeyboard }: Opened, route: string): Promise<string[]> {
   const seen = views.inFront().filter(isSeen);
   const failure = seen.find(({ props }) => FAILURE.test(props.text));
   if (failure) faults.push(`The screen shows “${failure.props.text}”`);
@@ -63,6 +64,7 @@ function faultsOf({ views, faults }: Opened, route: string): string[] {
   if (!shown.includes(route)) faults.push('The screen has left again');
   if (seen.every(isSpinner) && route !== BLANK) faults.push('The screen is empty');
   faults.push(...leavingTexts(views));
+  faults.push(...hiddenFields(views, await openKeyboard()));
   return [...new Set(faults)];
 }
 
@@ -117,7 +119,9 @@ async function main(asked: string[]) {
 }
 
 if (process.argv[2] === '--worker') {
-  process.on('message', async (job: Job) => process.send!(faultsOf(await open(job), job.route)));
+  process.on('message', async (job: Job) =>
+    process.send!(await faultsOf(await open(job), job.route)),
+  );
 } else {
   main(process.argv.slice(2)).catch((error) => {
     console.error(error);

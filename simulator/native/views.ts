@@ -21,8 +21,10 @@ interface StackRecord {
   routes: { name: string; state?: StackRecord }[];
 }
 
-/** Points that the module has on the phone. */
+/** Points that the module has on the phone, which is folded after each screen has opened. */
 export const SCREEN = { width: 360, height: 720 };
+export const FOLDED = 360;
+export const UNFOLDED = 720;
 
 const NOWHERE: Place = { x: 0, y: 0, width: 0, height: 0, pageX: 0, pageY: 0 };
 
@@ -101,7 +103,7 @@ export class Views {
     setIsJSResponder() {},
   };
 
-  private layOut = () => {
+  layOut = () => {
     this.isWaiting = false;
     const before = this.places;
     this.places = this.layout(this.shown);
@@ -113,7 +115,7 @@ export class Views {
       if (isNew && view.props.onLayout) {
         this.tell(view.handle, 'topLayout', { layout: { x, y, width, height } });
       }
-      if (!old && view.name === 'RNCSafeAreaProvider') {
+      if (isNew && view.name === 'RNCSafeAreaProvider') {
         this.tell(view.handle, 'topInsetsChange', {
           insets: insetsOfPhone(),
           frame: { x, y, width, height },

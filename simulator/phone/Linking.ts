@@ -10,7 +10,9 @@ const isMissing = (url: string) =>
   phone.lack.includes('link') || phone.lack.includes(`link.${schemeOf(url)}`);
 
 export const Linking = {
+  /** An iPhone says no only to the schemes that its host names in Info.plist, and this one names none. */
   async canOpenURL(url: string) {
+    if (isMissing(url) && phone.os === 'ios') throw new Error(`Unable to open URL: ${url}`);
     return !isMissing(url);
   },
   async openURL(url: string) {

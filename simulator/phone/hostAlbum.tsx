@@ -6,6 +6,7 @@ import { Image, Text, TouchableOpacity } from '../../src/look/primitives';
 import { settings } from '../../src/config/settings';
 import { showOverlay } from '../../src/look/layer/overlay';
 import { chooseFile, type ChosenFile } from './chooseFile';
+import { phone } from './phone';
 
 export interface AlbumRequest {
   title: string;
@@ -50,7 +51,9 @@ async function take(name: string, { ratio }: AlbumRequest): Promise<ChosenFile> 
 export function openAlbum(request: AlbumRequest): Promise<ChosenFile[]> {
   const { samples } = request;
   if (typeof document === 'undefined') {
-    return Promise.resolve([{ uri: `/phone/album/${samples[0]}` }]);
+    // Android's own picker gives no path.
+    const album = phone.os === 'android' ? 'content://media/picker' : '/phone/album';
+    return Promise.resolve([{ uri: `${album}/${samples[0]}` }]);
   }
   return new Promise((resolve, reject) => {
     const cancel = () => {

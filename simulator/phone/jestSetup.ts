@@ -17,6 +17,11 @@ import '../../src/kit/feedback/drawForServices';
 
 setUpTests();
 
+jest.mock('react-native/Libraries/Modal/Modal', () => {
+  const { default: Base } = jest.requireActual('@react-native/jest-preset/jest/mocks/Modal');
+  return { __esModule: true, default: jest.requireActual('./Modal').modalOver(Base) };
+});
+
 // As on a phone, where the toolkit defines it.
 (globalThis as { self?: unknown }).self = globalThis;
 

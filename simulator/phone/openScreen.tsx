@@ -114,13 +114,20 @@ function find(target: Target): ReactTestInstance {
   return screen.queryAllByText(target).at(-1) ?? screen.getAllByLabelText(target).at(-1)!;
 }
 
+/** On a phone each press brings an event, which refers to itself. */
+function press(target: ReactTestInstance) {
+  const event: Record<string, unknown> = {};
+  event.nativeEvent = event;
+  fireEvent.press(target, event);
+}
+
 /** Presses the target; where several bear the text, the one drawn last. */
-export const tap = (target: Target, ms = 500) => after(ms, () => fireEvent.press(find(target)));
+export const tap = (target: Target, ms = 500) => after(ms, () => press(find(target)));
 
 /** Presses all of them before the screen can change, as quick fingers do. */
 export function tapQuickly(...targets: Target[]) {
   const found = targets.map(find);
-  return after(500, () => found.forEach((each) => fireEvent.press(each)));
+  return after(500, () => found.forEach(press));
 }
 
 /** Fills the field with the placeholder, or else with the accessibility label. */

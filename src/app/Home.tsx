@@ -62,6 +62,8 @@ export function Home({ navigation }: ScreenProps<'Home'>) {
       screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
       screenOptions={{
         headerShown: false,
+        // A window that shrinks for the keyboard has no room for it.
+        tabBarHideOnKeyboard: true,
         tabBarAllowFontScaling: false,
         tabBarActiveTintColor: viewStyle.font.color.main,
         tabBarInactiveTintColor: viewStyle.font.color.c333,

@@ -23,8 +23,9 @@ import { Root } from './Root';
 import type { LaunchProperties } from './start/launch';
 
 /** What opens pages without the user: a tapped push message on an iPhone, the host on Android. */
-const push = (linkPage: number, id: unknown) =>
-  after(700, () => hostTells('iOSPushNotification', JSON.stringify({ linkPage, param: { id } })));
+const tellPush = (linkPage: number, id: unknown) =>
+  hostTells('iOSPushNotification', JSON.stringify({ linkPage, param: { id } }));
+const push = (linkPage: number, id: unknown) => after(700, () => tellPush(linkPage, id));
 const openPage = (event: HostEvents['openPage']) => after(700, () => hostTells('openPage', event));
 
 const back = () => after(700, () => goBack(navigationRef));
@@ -187,11 +188,13 @@ test('what an expired login could not read is there once its user has signed in 
   screen.getByText('常用功能');
 });
 
-test('a message that comes before the stack is drawn opens above `Home`', async () => {
+test('a message that has started the app is there at once, and opens above `Home`', async () => {
   const backend = startPhone('ios');
+  // The host keeps it until it is told that somebody listens.
+  phone.answers['VeltoNotification.startReceiveNotification'] = () => tellPush(2, 10001);
   const { properties } = readLaunch('os=ios&token=sample', backend.publicKey);
   render(<Root {...(properties as LaunchProperties)} />);
-  await push(2, 10001);
+  await after(700);
   expect(routes()).toEqual(['Home', 'AuntDetail']);
 });
 

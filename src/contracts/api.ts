@@ -52,14 +52,16 @@ export const updateContract = (contract: ContractBody & { id: Id }) =>
 export const deleteContract = (id: Id) => request.post('/b/contract/delete', { id });
 
 /**
- * Replaces the photos of the paper contract; answers with a value once they are
- * kept. One change follows the other: each brings the whole list.
+ * Replaces the photos of the paper contract by what `change` makes of those that are stored;
+ * answers with a value once they are kept. One change follows the other: each brings the whole list.
  */
-export function updateContractPhotos(id: Id, enclosureList: string[]) {
+export function updateContractPhotos(id: Id, change: (stored: string[]) => string[]) {
   const held = photos();
-  const answer = held.stored.then(() =>
-    request.post<unknown>('/b/contract/updateEnclosure', { enclosureList, id }),
-  );
+  const answer = held.stored.then(async () => {
+    const contract = await request.post<ContractRecord | null>('/b/contract/query', { id });
+    const enclosureList = change(contract?.enclosureList ?? []);
+    return request.post<unknown>('/b/contract/updateEnclosure', { enclosureList, id });
+  });
   const count = () => held.steps++;
   count();
   held.stored = answer.then(count, count);

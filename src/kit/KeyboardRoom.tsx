@@ -1,16 +1,83 @@
-import { KeyboardAvoidingView, Platform, type ViewProps } from 'react-native';
-import { topBarHeight } from '../look/device';
+import { useEffect, useRef, useState } from 'react';
+import {
+  Dimensions,
+  Keyboard,
+  LayoutAnimation,
+  Platform,
+  View,
+  type KeyboardEvent,
+  type ViewProps,
+} from 'react-native';
+import { useLatest } from './useLatest';
 
-interface KeyboardRoomProps extends ViewProps {
-  /** The screen has no header above it. */
-  isWhole?: boolean;
+/** iPhones tell before the keyboard moves, Android phones after. */
+const events = () =>
+  Platform.OS === 'ios'
+    ? (['keyboardWillShow', 'keyboardWillHide'] as const)
+    : (['keyboardDidShow', 'keyboardDidHide'] as const);
+
+/** An iPhone that fades the keyboard in tells no place. */
+const topOf = ({ screenY, height }: Pick<KeyboardEvent['endCoordinates'], 'screenY' | 'height'>) =>
+  screenY || Dimensions.get('window').height - height;
+
+/**
+ * A page, sheet or dialog that ends above the keyboard, wherever it stands in the window. Android
+ * 15 and later shrink no window for it; where an older one does, nothing is covered.
+ */
+export function KeyboardRoom({ style, onLayout, ...view }: ViewProps) {
+  const own = useRef<View>(null);
+  const keyboardTop = useRef<number>(undefined);
+  const [covered, setCovered] = useState(0);
+
+  const measure = useLatest((event?: KeyboardEvent) => {
+    const follow = (height: number) => {
+      if (height === covered) return;
+      if (event?.duration && Platform.OS === 'ios') {
+        LayoutAnimation.configureNext({
+          duration: event.duration,
+          update: { type: LayoutAnimation.Types.keyboard },
+        });
+      }
+      setCovered(height);
+    };
+    const top = keyboardTop.current;
+    if (top === undefined) follow(0);
+    else {
+      own.current?.measureInWindow((_x, y, _width, height) =>
+        follow(Math.max(0, Math.round(y + height - top))),
+      );
+    }
+  });
+  useEffect(() => {
+    const shown = Keyboard.isVisible() ? Keyboard.metrics() : undefined;
+    if (shown) {
+      keyboardTop.current = topOf(shown);
+      measure();
+    }
+    const [show, hide] = events();
+    const listeners = [
+      Keyboard.addListener(show, (event) => {
+        keyboardTop.current = topOf(event.endCoordinates);
+        measure(event);
+      }),
+      Keyboard.addListener(hide, (event) => {
+        keyboardTop.current = undefined;
+        measure(event);
+      }),
+    ];
+    return () => listeners.forEach((listener) => listener.remove());
+  }, [measure]);
+
+  return (
+    <View
+      ref={own}
+      {...view}
+      style={[style, covered > 0 && { paddingBottom: covered }]}
+      onLayout={(event) => {
+        // A window that shrinks does so after the keyboard has told.
+        if (keyboardTop.current !== undefined) measure();
+        onLayout?.(event);
+      }}
+    />
+  );
 }
-
-/** A page that gives way to the keyboard. On Android the window itself does. */
-export const KeyboardRoom = ({ isWhole, ...view }: KeyboardRoomProps) => (
-  <KeyboardAvoidingView
-    {...view}
-    behavior={Platform.OS === 'ios' ? 'padding' : undefined}
-    keyboardVerticalOffset={isWhole ? 0 : topBarHeight}
-  />
-);

@@ -1,6 +1,5 @@
 import { useEffect, useRef, type ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
-import { device } from '../look/device';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
 
 interface ViewPageProps {
   children: ReactNode[];
@@ -8,7 +7,7 @@ interface ViewPageProps {
   page?: number;
   /** The user has turned to another page. */
   onPageSelected?: (page: number) => void;
-  /** Of a page: the screen's, unless said otherwise. */
+  /** Of a page: the window's, unless said otherwise. */
   width?: number;
   /** Whether the owner's choice slides in. */
   animated?: boolean;
@@ -19,10 +18,12 @@ export function ViewPage({
   children,
   page,
   onPageSelected,
-  width = device.width,
+  width: given,
   animated = false,
 }: ViewPageProps) {
   const pages = useRef<ScrollView>(null);
+  const window = useWindowDimensions();
+  const width = given ?? window.width;
   // After every drawing: a swipe that never settled leaves no other page standing.
   useEffect(() => {
     if (page !== undefined) pages.current?.scrollTo({ x: page * width, animated });

@@ -18,3 +18,13 @@ export function useCountdown(end: number | undefined): number | undefined {
   }, [end]);
   return seen && seen.end === end ? seen.left : undefined;
 }
+
+/** The seconds until something may be done again, such as sending a code, and what begins them. */
+export function usePause(seconds: number): [left: number, begin: () => void] {
+  const [end, setEnd] = useState<number>();
+  const left = useCountdown(end) ?? seconds;
+  // Half a second more, so that late ticks leave out no number.
+  const begin = () => setEnd(Date.now() + seconds * 1000 + 500);
+  // More than all of them are left only where the phone's clock was set back.
+  return [end && left <= seconds ? left : 0, begin];
+}

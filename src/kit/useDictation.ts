@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useInFront } from '../look/layer/useInFront';
+import { confirm } from '../services/confirm';
 import { hostOperation, tellHost } from '../services/hostCall';
 import { onHostEvent } from '../services/hostEvents';
 import { MessageTips } from '../services/MessageTips';
@@ -12,28 +13,34 @@ interface Dictation {
   /** Characters of the result so far, and those that `base` already holds. */
   heard: number;
   taken: number;
+  /** The host has told that nothing more comes. */
+  isOver?: boolean;
   endListening: () => void;
 }
 
 /** Milliseconds after the release in which the last words may come. */
 const LAST_WORDS = 1000;
+/** The same where none came yet: some hosts ask a server, and tell all at once. */
+const ALL_WORDS = 5000;
 
 /**
  * Adds what the user says to `text`, of at most `maxLength` characters. The
  * host may tell the last words only after it was stopped: they count until
  * `end`, and follow what is typed meanwhile, of which `edit` is told. What
- * stores the text goes through `finish`, which waits for them.
+ * stores the text goes through `finish`, which waits for them, and asks where none came.
  */
 export function useDictation(text: string, maxLength: number, onText: (text: string) => void) {
   const [isListening, setListening] = useState(false);
   const [heard, setHeard] = useState('');
   const [isEnding, setEnding] = useState(false);
   const awaiting = useRef<() => void>(undefined);
+  const endWaiting = useRef<() => void>(undefined);
   const dictation = useRef<Dictation>(undefined);
   const change = useLatest(onText);
 
   function end() {
     awaiting.current = undefined;
+    endWaiting.current?.();
     setEnding(false);
     dictation.current?.endListening();
     dictation.current = undefined;
@@ -55,12 +62,13 @@ export function useDictation(text: string, maxLength: number, onText: (text: str
     setListening(true);
     const endListening = onHostEvent('speechRecognition', (told) => {
       const { errMsg, resultText, end: hasEnded } = told;
-      if (hasEnded) {
-        setListening(false);
+      const { current } = dictation;
+      if (hasEnded) setListening(false);
+      if (hasEnded || errMsg) {
+        if (current) current.isOver = true;
         setEnding(false);
       }
-      const { current } = dictation;
-      if (errMsg || resultText === undefined || !current) return;
+      if (errMsg || typeof resultText !== 'string' || !current) return;
       current.heard = resultText.length;
       setHeard(resultText);
       const { base, taken } = current;
@@ -75,6 +83,7 @@ export function useDictation(text: string, maxLength: number, onText: (text: str
     setHeard('');
     setListening(false);
     setEnding(isListening && !isGivenUp);
+    if (dictation.current) dictation.current.isOver = false;
     tellHost('AIApi', 'stopSpeechRecognition', {});
     if (!isGivenUp || !dictation.current) return;
     change(dictation.current.base);
@@ -83,17 +92,25 @@ export function useDictation(text: string, maxLength: number, onText: (text: str
 
   /** Calls `store`, which reads the newest text, with the last words in it. */
   function finish(store: () => void) {
-    if (isEnding) awaiting.current = store;
-    else store();
+    if (!isEnding) return store();
+    awaiting.current = store;
+    if (dictation.current?.heard) return;
+    endWaiting.current?.();
+    endWaiting.current = MessageTips.showLoading('正在识别语音...', ALL_WORDS);
   }
   useEffect(() => {
+    const { current } = dictation;
     if (isEnding) {
-      const timer = setTimeout(() => setEnding(false), LAST_WORDS);
+      const timer = setTimeout(() => setEnding(false), current?.heard ? LAST_WORDS : ALL_WORDS);
       return () => clearTimeout(timer);
     }
-    awaiting.current?.();
+    endWaiting.current?.();
+    const store = awaiting.current;
     awaiting.current = undefined;
-  }, [isEnding]);
+    if (!store) return;
+    if (!current || current.heard || current.isOver) store();
+    else confirm('刚才说的话还没有识别出来，是否直接保存？', '保存', store);
+  }, [isEnding, heard]);
 
   const isInFront = useInFront();
   // Another screen came up while the button was held, and takes its release.

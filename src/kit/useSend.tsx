@@ -180,7 +180,8 @@ export function useSend<Args extends unknown[], Answer>(
           MessageTips.showTips(wordsOf(failure, check), check ? READING : undefined);
           return false;
         }
-        const words = typeof failed === 'function' ? failed(failure, ...args) : failed;
+        const own = typeof failed === 'function' ? failed(failure, ...args) : failed;
+        const words = failure.saysWhy ? undefined : own;
         // What never went out tells what it waited for.
         if (isSent && words !== undefined) MessageTips.showTips(words);
         else if (isSent && latest.current.isUnknown && check) {

@@ -10,7 +10,8 @@ interface IconProps extends TextProps {
 /** One glyph of the icon font that the host application supplies. */
 export function Icon({ iconCode, style, children, ...props }: IconProps) {
   return (
-    <Text {...props} style={[style, { fontFamily: 'iconfont' }]}>
+    // For a bold glyph an Android phone would look for another font.
+    <Text {...props} style={[style, { fontFamily: 'iconfont', fontWeight: 'normal' }]}>
       {String.fromCharCode(Number(iconCode) || Number(glyphs.apps))}
       {children}
     </Text>

@@ -1,16 +1,28 @@
 import {
   Image as NativeImage,
+  Platform,
+  Pressable as NativePressable,
   StyleSheet,
   Text as NativeText,
   TextInput as NativeTextInput,
   TouchableOpacity as NativeTouchableOpacity,
   type ImageProps,
   type ImageURISource,
+  type PressableProps,
   type TextInputProps,
   type TextProps,
   type TouchableOpacityProps,
+  type View,
 } from 'react-native';
-import { useContext, useLayoutEffect, useReducer, useRef, type Ref } from 'react';
+import {
+  useContext,
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useReducer,
+  useRef,
+  type Ref,
+} from 'react';
 import { PicturesWithinContext, type PicturesWithin, type PictureWithin } from './picturesWithin';
 import { viewStyle } from './viewStyle';
 
@@ -24,9 +36,28 @@ export function Text(props: TextProps & { ref?: Ref<NativeText> }) {
   return <NativeText allowFontScaling={false} {...props} />;
 }
 
-export function TextInput({ style, ...props }: TextInputProps & { ref?: Ref<NativeTextInput> }) {
+/** Milliseconds in which the window of a layer has come, and takes the focus. */
+const WINDOW_COMES = 300;
+
+export function TextInput({
+  style,
+  autoFocus,
+  ref,
+  ...props
+}: TextInputProps & { ref?: Ref<NativeTextInput> }) {
+  const own = useRef<NativeTextInput>(null);
+  useImperativeHandle(ref, () => own.current!);
+  // An Android phone opens no keyboard for a field whose window is still on its way.
+  const isLate = !!autoFocus && Platform.OS === 'android';
+  useEffect(() => {
+    if (!isLate) return;
+    const timer = setTimeout(() => own.current?.focus(), WINDOW_COMES);
+    return () => clearTimeout(timer);
+  }, [isLate]);
   return (
     <NativeTextInput
+      ref={own}
+      autoFocus={autoFocus && !isLate}
       allowFontScaling={false}
       placeholderTextColor={viewStyle.font.color.cccc}
       {...props}
@@ -36,14 +67,30 @@ export function TextInput({ style, ...props }: TextInputProps & { ref?: Ref<Nati
 }
 export type TextInputHandle = NativeTextInput;
 
+/** A press hands nothing on, so that whatever can be called without arguments may be pressed. */
+interface Pressed {
+  onPress?: () => void;
+  onLongPress?: () => void;
+}
+
+const pressed = ({ onPress, onLongPress }: Pressed): Pressed => ({
+  onPress: onPress && (() => onPress()),
+  onLongPress: onLongPress && (() => onLongPress()),
+});
+
 /** A pressed item always shows it, but never fades below 0.6. */
 export function TouchableOpacity({
   activeOpacity,
   ...props
-}: TouchableOpacityProps & { ref?: Ref<React.ComponentRef<typeof NativeTouchableOpacity>> }) {
+}: Omit<TouchableOpacityProps, keyof Pressed> &
+  Pressed & { ref?: Ref<React.ComponentRef<typeof NativeTouchableOpacity>> }) {
   const opacity = activeOpacity === undefined || activeOpacity < 0.6 ? 0.8 : activeOpacity;
-  return <NativeTouchableOpacity activeOpacity={opacity} {...props} />;
+  return <NativeTouchableOpacity activeOpacity={opacity} {...props} {...pressed(props)} />;
 }
+
+export const Pressable = (
+  props: Omit<PressableProps, keyof Pressed> & Pressed & { ref?: Ref<View> },
+) => <NativePressable {...props} {...pressed(props)} />;
 
 /** A picture from the web, taken from the phone's cache when it has it. An empty address draws nothing. */
 export function Image({ source, ...props }: ImageProps) {
@@ -88,6 +135,8 @@ function ImageWithin({ within, source, onLoadEnd, onError, ...props }: ImageWith
   return (
     <NativeImage
       key={attempt}
+      // Android tells that a picture is there when it only begins to fade in.
+      fadeDuration={0}
       source={source}
       onError={(event) => {
         tell('missing');

@@ -1,7 +1,6 @@
 import type { MergedOrder } from './records';
 
-export const isOpenOrder = ({ orderState }: Pick<MergedOrder, 'orderState'>) =>
-  Number(orderState) === 1;
+export const isOpenOrder = ({ orderState }: Partial<MergedOrder>) => Number(orderState) === 1;
 
 /** From the metres that the back end tells. */
 export const distanceText = (metres?: number | null) =>

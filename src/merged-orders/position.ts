@@ -1,3 +1,4 @@
+import type { AskOptions } from '../kit/useAsking';
 import { useElapsed } from '../kit/useElapsed';
 import { useLoad } from '../kit/useLoad';
 import { location } from '../services/nativeAPI/location';
@@ -21,21 +22,18 @@ async function locate(withCity: boolean): Promise<Whereabouts> {
   return { position: { selfLongitude: longitude, selfLatitude: latitude }, city };
 }
 
-/** Where the phone is, as far as it tells soon: for the distance of an order. */
-export const positionForNow = (): Promise<HeDanPosition> =>
-  new Promise((resolve) => {
-    setTimeout(() => resolve(NOWHERE), PATIENCE);
-    locate(false).then(
-      ({ position }) => resolve(position),
-      () => resolve(NOWHERE),
-    );
-  });
-
-/** Where the phone was when the screen opened; missing for as long as that is worth waiting for. */
-export function useWhereabouts(): Whereabouts | undefined {
-  const { value, state } = useLoad(locate, [true], {
-    failed: '请开启手机定位功能，更好的体验～',
-  });
-  const isLate = useElapsed(PATIENCE);
-  return value ?? (isLate || state === 'failed' ? nowhere : undefined);
+/** Missing for as long as that is worth waiting for. What comes later is taken as well. */
+function useLocated(withCity: boolean, options: AskOptions): Whereabouts | undefined {
+  const { value, state } = useLoad(locate, [withCity], options);
+  const hasFailed = state === 'failed';
+  // Nor is it waited for a second time.
+  const isLate = useElapsed(hasFailed ? 0 : PATIENCE);
+  return value ?? (isLate || hasFailed ? nowhere : undefined);
 }
+
+/** Where the phone was when the screen opened. A list would begin anew with each of its steps. */
+export const useWhereabouts = () =>
+  useLocated(true, { failed: '请开启手机定位功能，更好的体验～', once: true });
+
+/** Where the phone is now, for the distance of an order. */
+export const usePosition = () => useLocated(false, { quiet: true })?.position;

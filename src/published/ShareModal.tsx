@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Layer } from '../look/layer/Layer';
 import { Icon } from '../look/Icon';
 import { Text, TouchableOpacity } from '../look/primitives';
-import { bottomSafeHeight, device } from '../look/device';
+import { bottomSafeHeight } from '../look/device';
 import { glyphs } from '../look/glyphs';
 import { viewStyle } from '../look/viewStyle';
 import { ShareModalHeader, type ShareModalHeaderProps } from './ShareModalHeader';
@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   above: { flex: 1 },
   sheet: { paddingBottom: bottomSafeHeight, backgroundColor: white },
   targets: { flexDirection: 'row', flexWrap: 'wrap', paddingVertical: 10 },
-  target: { alignItems: 'center', width: device.width / 3 - 1, paddingVertical: 10 },
+  target: { alignItems: 'center', width: '33%', paddingVertical: 10 },
   badge: {
     alignItems: 'center',
     justifyContent: 'center',

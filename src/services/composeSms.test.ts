@@ -1,7 +1,9 @@
+import { hostFeedback } from '../../simulator/phone/hostLoading';
 import { phone, type PhoneOS } from '../../simulator/phone/phone';
 import { startPhone } from '../../simulator/phone/testPhone';
 import { composeSms } from './composeSms';
 import { globalValueConfig } from './globalValueConfig';
+import { telTool } from './publicTool/telTool';
 
 const ADDRESS = 'https://www.example.com/#/resume?auntId=1';
 const opened = () => phone.callsOf('link.open').map(([link]) => link);
@@ -35,8 +37,22 @@ test('nothing opens without a short link', async () => {
   expect(opened()).toEqual([]);
 });
 
-test('a phone without a composer is tried all the same', async () => {
-  start('android', ['link.sms']);
-  await composeSms('你好', ADDRESS);
-  expect(opened()).toHaveLength(1);
-});
+test.each(['android', 'ios'] as const)(
+  '%s: a phone without a composer is tried all the same',
+  async (os) => {
+    start(os, ['link.sms']);
+    await composeSms('你好', ADDRESS);
+    expect(opened()).toHaveLength(1);
+    expect(hostFeedback.toast).toBe('您的设备不支持该功能');
+  },
+);
+
+test.each(['android', 'ios'] as const)(
+  '%s: a device that cannot call shows the number',
+  async (os) => {
+    start(os, ['link.tel']);
+    await telTool.call('13800000001');
+    const words = '您的设备不支持该功能，请手动拨打 13800000001';
+    expect(phone.callsOf('alert')).toEqual([['提示', words, [{ text: '确定' }]]]);
+  },
+);

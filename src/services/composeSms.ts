@@ -30,10 +30,10 @@ export async function composeSms(text: string, address: string): Promise<void> {
     return;
   }
   const link = `sms:${Platform.OS === 'ios' ? '&' : '?'}body=${untouched(text)}${answer.url}`;
-  try {
-    if (!(await Linking.canOpenURL(link))) MessageTips.showTips('您的设备不支持该功能');
-    await Linking.openURL(link);
-  } catch (failure) {
-    MessageTips.showTips(`编辑短信出错：${failureOf(failure).message}`);
-  }
+  // Android does not know each composer, and an iPad fails with words for developers.
+  const isKnown = await Linking.canOpenURL(link).catch(() => false);
+  if (!isKnown) MessageTips.showTips('您的设备不支持该功能');
+  await Linking.openURL(link).catch((failure) => {
+    if (isKnown) MessageTips.showTips(`编辑短信出错：${failureOf(failure).message}`);
+  });
 }

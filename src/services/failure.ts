@@ -4,7 +4,7 @@ interface LostChange {
   isRepeatable: boolean;
 }
 
-type Fact = 'isTold' | 'isUnheard' | 'isUnanswered' | 'rescode' | 'published';
+type Fact = 'isTold' | 'saysWhy' | 'isUnheard' | 'isUnanswered' | 'rescode' | 'published';
 
 /**
  * Why something did not succeed, or is not known to have:
@@ -16,6 +16,8 @@ type Fact = 'isTold' | 'isUnheard' | 'isUnanswered' | 'rescode' | 'published';
 export class Failure extends Error {
   /** The user has read why, or has given up himself. */
   isTold = false;
+  /** Its words stand, whatever a screen says of failures as such. */
+  saysWhy = false;
   /** Whoever has asked closed the module since. In its next opening he is told nothing of it. */
   isUnheard = false;
   /** No usable answer came, which is no refusal. */

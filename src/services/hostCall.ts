@@ -1,4 +1,5 @@
-import { NativeModules } from 'react-native';
+import { NativeModules, Platform } from 'react-native';
+import { windowsSettled } from '../look/layer/windows';
 import { Failure, failureOf } from './failure';
 import type { HostModules, RecordOf, ResultOf } from './hostModules';
 
@@ -38,21 +39,22 @@ export function callHost<M extends Module, O extends keyof HostModules[M] & stri
   operation: O,
   argument: RecordOf<HostModules[M][O]>,
 ): Promise<ResultOf<HostModules[M][O]>> {
-  return new Promise((resolve, reject) => {
-    const run = find(module, operation);
-    if (!run) {
-      reject(new Failure('当前版本不支持该功能'));
-      return;
-    }
-    const longest = patience[`${module}.${operation}`];
-    const giveUp = () => reject(new Failure('应用没有响应，请稍后重试', { isUnanswered: true }));
-    const timer = longest && setTimeout(giveUp, longest);
-    run(argument, (error: unknown, result: any) => {
-      clearTimeout(timer);
-      if (error) reject(failureOf(error));
-      else resolve(result);
+  const run = find(module, operation);
+  if (!run) return Promise.reject(new Failure('当前版本不支持该功能'));
+  const longest = patience[`${module}.${operation}`];
+  const ask = () =>
+    new Promise<ResultOf<HostModules[M][O]>>((resolve, reject) => {
+      const giveUp = () => reject(new Failure('应用没有响应，请稍后重试', { isUnanswered: true }));
+      const timer = longest && setTimeout(giveUp, longest);
+      run(argument, (error: unknown, result: any) => {
+        clearTimeout(timer);
+        // An empty text is an error as well, unless there is a result.
+        if (error || (error === '' && !result)) reject(failureOf(error));
+        else resolve(result);
+      });
     });
-  });
+  // What may ask its user opens a window.
+  return longest || Platform.OS !== 'ios' ? ask() : windowsSettled().then(ask);
 }
 
 /** Tells the host something where it wants to hear it; nothing is waited for. */

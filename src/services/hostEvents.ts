@@ -12,7 +12,7 @@ export interface HostEvents {
   speechRecognition: {
     errMsg?: string;
     /** All that was recognised since the start. */
-    resultText?: string;
+    resultText?: string | null;
     /** The host has stopped listening by itself; false while the user still speaks. Some hosts only tell the end. */
     end?: boolean;
   };

@@ -206,6 +206,7 @@ export interface HostModules {
     // The package of the inline player talks to a module of this name too.
     seekCmd(player: number, seconds: number, tolerance?: number): void;
     setFullScreenCmd(player: number, isFull: boolean): void;
+    setPlayerPauseStateCmd(player: number, isPaused: boolean): void;
   };
 
   /** Analytics of Android hosts. */

@@ -1,3 +1,4 @@
+import { AppState } from 'react-native';
 import { appConfig } from '../config/appConfig';
 import { Failure, failureOf } from './failure';
 import { callHost } from './hostCall';
@@ -120,9 +121,8 @@ export async function queryPayment(orderId: Id) {
   };
 }
 
-/** The payment page tells nothing, and the back end may hear of the payment a little later. */
-async function waitForPayment(orderId: Id): Promise<boolean> {
-  const endLoading = MessageTips.showLoading();
+/** The back end may hear of a payment a little later than the phone. */
+async function isPaidSoon(orderId: Id): Promise<boolean> {
   let isPaid = false;
   for (let query = 0; query < MOST_QUERIES && !isPaid; query++) {
     await wait(QUERY_DELAY);
@@ -131,8 +131,40 @@ async function waitForPayment(orderId: Id): Promise<boolean> {
       () => false,
     );
   }
-  endLoading();
   return isPaid;
+}
+
+/** For what does not tell how the payment ended. */
+async function waitForPayment(orderId: Id): Promise<void> {
+  const endLoading = MessageTips.showLoading();
+  const isPaid = await isPaidSoon(orderId).finally(endLoading);
+  if (!isPaid) throw new Failure(UNCERTAIN);
+}
+
+/** Some hosts never answer for a payment: who comes back from WeChat is asked about at the back end. */
+function paidAtReturn(orderId: Id): { seen: Promise<void>; end: () => void } {
+  let end = () => {};
+  const seen = new Promise<void>((resolve) => {
+    let wasAway = false;
+    const listener = AppState.addEventListener('change', async (state) => {
+      if (state === 'background') wasAway = true;
+      if (state !== 'active' || !wasAway) return;
+      end();
+      if (await isPaidSoon(orderId)) resolve();
+    });
+    end = () => listener.remove();
+  });
+  return { seen, end };
+}
+
+async function payInWechat(orderId: Id, payInfo: object): Promise<void> {
+  try {
+    await callHost('pay', 'wxpay', { payInfo });
+  } catch (failure) {
+    // Without a word it may as well have succeeded.
+    if (failureOf(failure).message) throw failure;
+    await waitForPayment(orderId);
+  }
 }
 
 export type Payer = Pick<Navigation, 'navigate' | 'addListener'>;
@@ -146,9 +178,10 @@ export async function payPrepared(
   const { h5Url, packageName, appid } = payResult;
   if (h5Url) {
     await openPaymentPage(navigation, h5Url);
-    if (!(await waitForPayment(orderId))) throw new Failure(UNCERTAIN);
+    await waitForPayment(orderId);
   } else {
     const payInfo = { ...payResult, package: packageName, sign: appid };
-    await callHost('pay', 'wxpay', { payInfo });
+    const { seen, end } = paidAtReturn(orderId);
+    await Promise.race([payInWechat(orderId, payInfo).finally(end), seen]);
   }
 }

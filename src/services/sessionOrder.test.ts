@@ -51,7 +51,7 @@ async function live(os: PhoneOS, seed: number) {
     };
     const isKnown = token && !expired.has(token);
     const answer = { rescode: isKnown ? 200 : 202, data: answers[new URL(address).pathname] ?? {} };
-    return { json: async () => answer };
+    return { text: async () => JSON.stringify(answer) };
   }) as unknown as typeof fetch;
 
   const launch = () => {

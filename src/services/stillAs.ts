@@ -15,11 +15,12 @@ import { refetchAll } from './request/changes';
 export async function stillAs<Value extends object>(
   shown: Value | null | undefined,
   ask: () => Promise<Value | null | undefined>,
-  part: (value: Partial<Value>) => unknown,
-  changed: string | ((now: Partial<Value>) => string),
+  part: (value: Value) => unknown,
+  changed: string | ((now: Value) => string),
 ): Promise<void> {
-  const now = (await ask()) ?? {};
-  if (isSameRecord(part(shown ?? {}), part(now))) return;
+  const nothing = {} as Value;
+  const now = (await ask()) ?? nothing;
+  if (isSameRecord(part(shown ?? nothing), part(now))) return;
   refetchAll();
-  throw new Failure(typeof changed === 'string' ? changed : changed(now));
+  throw new Failure(typeof changed === 'string' ? changed : changed(now), { saysWhy: true });
 }

@@ -10,16 +10,21 @@ export const plainDigits = (text: string): string =>
     .replace(/。/g, '.')
     .replace(/[０-９．]/g, (sign) => String.fromCharCode(sign.charCodeAt(0) - 0xfee0));
 
+/** An iPhone whose region writes decimals with a comma offers no point. */
+const withPoint = (text: string): string => text.replace(/^(\d*)[,，](\d{0,2})$/, '$1.$2');
+
 /** A sum as it is copied: with its currency, and commas between the thousands. */
 export const plainSum = (text: string): string =>
-  plainDigits(text)
-    .replace(/\s|^[¥￥]|元(\/.{1,2})?$/g, '')
-    .replace(/^\d{1,3}([,，]\d{3})+(?=\.|$)/, (whole) => whole.replace(/\D/g, ''));
+  withPoint(
+    plainDigits(text)
+      .replace(/\s|^[¥￥]|元(\/.{1,2})?$/g, '')
+      .replace(/^\d{1,3}([,，]\d{3})+(?=\.|$)/, (whole) => whole.replace(/\D/g, '')),
+  );
 
 const reader =
   (shape: RegExp, numberOf: (text: string) => number) =>
   (typed?: string | null): TypedNumber => {
-    const text = plainDigits(typed ?? '').trim();
+    const text = withPoint(plainDigits(typed ?? '').trim());
     if (!text) return undefined;
     return shape.test(text) ? numberOf(text) : 'unreadable';
   };

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { TabView, type TabViewHandle } from '../kit/bars/TabView';
 import { Icon } from '../look/Icon';
 import { Image, TouchableOpacity } from '../look/primitives';
@@ -15,6 +15,9 @@ interface PosterCarouselProps {
 /** Posters, one at a time. Other pictures may take the place of the same posters while they show. */
 export function PosterCarousel({ imageUrls, switchCallback }: PosterCarouselProps) {
   const pager = useRef<TabViewHandle>(null);
+  const screen = useWindowDimensions();
+  /** Posters are three wide and five high; beside them stand the arrows and the card's edges. */
+  const height = Math.min(((screen.width - AROUND) * 5) / 3, screen.height * 0.7);
   const [chosen, setChosen] = useState(0);
   const last = Math.max(imageUrls.length - 1, 0);
   const index = Math.min(chosen, last);
@@ -29,14 +32,18 @@ export function PosterCarousel({ imageUrls, switchCallback }: PosterCarouselProp
       <View style={styles.page}>
         {!!uri && (
           <View style={styles.shadow}>
-            <Image accessibilityLabel={`海报${page + 1}`} source={{ uri }} style={styles.poster} />
+            <Image
+              accessibilityLabel={`海报${page + 1}`}
+              source={{ uri }}
+              style={[styles.poster, { width: (height * 3) / 5, height }]}
+            />
           </View>
         )}
       </View>
     ),
   }));
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, { height: height + BELOW }]}>
       <View style={styles.row}>
         <Arrow
           label="上一张"
@@ -82,18 +89,14 @@ const Arrow = ({ label, glyph, isOff, onPress }: ArrowProps) => (
   </TouchableOpacity>
 );
 
-const { device, space, radius, grey, font, background, style: shared } = viewStyle;
+const { space, radius, grey, font, background, style: shared } = viewStyle;
 
-/** Posters are three wide and five high; beside them stand the arrows and the card's edges. */
-const HEIGHT = (5 / 3) * (device.width - 126) + 64;
-const POSTER = HEIGHT - 68;
+const AROUND = 128;
+/** The dots, and room above and below the posters. */
+const BELOW = 68;
 
 const styles = StyleSheet.create({
-  card: {
-    height: HEIGHT,
-    borderRadius: radius.card,
-    backgroundColor: background.white,
-  },
+  card: { borderRadius: radius.card, backgroundColor: background.white },
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingTop: space.edge },
   arrow: { alignItems: 'center', width: 40, paddingVertical: space.edge },
   glyph: { fontSize: 24, color: font.color.c666 },
@@ -101,7 +104,7 @@ const styles = StyleSheet.create({
   // Room for the shadow, which the pager's edge would cut off.
   page: { flex: 1, alignItems: 'center', paddingBottom: 4 },
   shadow: { ...shared.shadow, borderRadius: radius.chip },
-  poster: { width: (POSTER * 3) / 5, height: POSTER, borderRadius: radius.chip },
+  poster: { borderRadius: radius.chip },
   dots: {
     flexDirection: 'row',
     alignItems: 'center',

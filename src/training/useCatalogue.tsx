@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PublicChooseBtn, type CheckedStyle } from '../kit/buttons/PublicChooseBtn';
 import { Grid } from '../kit/Grid';
 import { usePages } from '../kit/list/usePages';
@@ -38,6 +38,7 @@ export function useCatalogue({ type, cateType, onChoose, checkedStyle }: Catalog
     else setChosen(next);
     onChoose?.(next);
   };
+  const isNarrow = useWindowDimensions().width < 360;
   const hasLongNames = categories.some(({ name }) => (name?.length ?? 0) > 4);
   const bar = categories.length ? (
     <View style={styles.bar}>
@@ -67,8 +68,6 @@ export function useCatalogue({ type, cateType, onChoose, checkedStyle }: Catalog
     list: { pages, bar, onRefresh: refresh, emptyText: '暂无数据' },
   };
 }
-
-const { isNarrow } = viewStyle.device;
 
 const styles = StyleSheet.create({
   bar: { padding: viewStyle.space.edge, backgroundColor: viewStyle.background.white },

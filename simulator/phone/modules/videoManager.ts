@@ -50,4 +50,5 @@ export const VideoManager: HostModule<'VideoManager'> = {
   fullScreenPlay: { on: 'android', run: playFilm },
   seekCmd: {},
   setFullScreenCmd: {},
+  setPlayerPauseStateCmd: {},
 };

@@ -1,11 +1,11 @@
 import { showNotice } from '../notice';
 import { phone } from '../phone';
 
-const DownloadDir = '/phone/Download';
+const DocumentDir = '/phone/Documents';
 
 /** Downloads are recorded as "file.download", with the address and the local path. */
 export default {
-  fs: { dirs: { DownloadDir } },
+  fs: { dirs: { DocumentDir } },
   config: ({ path }: { path: string }) => ({
     async fetch(method: string, url: string) {
       phone.calls.push({ operation: 'file.download', args: [url, path] });

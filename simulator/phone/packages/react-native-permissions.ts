@@ -1,6 +1,9 @@
 import { phone } from '../phone';
 
-export const PERMISSIONS = { IOS: { CALENDARS: 'calendars' } };
+export const PERMISSIONS = {
+  IOS: { CALENDARS: 'calendars' },
+  ANDROID: { ACCESS_FINE_LOCATION: 'location' },
+};
 
 const answers: Record<string, string> = { denied: 'blocked', restricted: 'unavailable' };
 

@@ -1,9 +1,11 @@
 import { createContext, useContext, type ReactNode } from 'react';
-import { View, type ViewProps } from 'react-native';
-import { Dimensions } from 'react-native';
+import { Dimensions, useWindowDimensions, View, type ViewProps } from 'react-native';
 import { insetsOfPhone } from '../iphones';
 
-const frameOfPhone = () => ({ x: 0, y: 0, ...Dimensions.get('window') });
+function frameOfPhone() {
+  const { width, height } = Dimensions.get('window');
+  return { x: 0, y: 0, width, height };
+}
 
 export const SafeAreaInsetsContext = createContext<ReturnType<typeof insetsOfPhone> | null>(null);
 export const SafeAreaFrameContext = createContext<ReturnType<typeof frameOfPhone> | null>(null);
@@ -13,9 +15,10 @@ export const useSafeAreaFrame = () => useContext(SafeAreaFrameContext) ?? frameO
 export const initialWindowMetrics = { insets: insetsOfPhone(), frame: frameOfPhone() };
 
 export function SafeAreaProvider({ children, style }: ViewProps & { children?: ReactNode }) {
+  const { width, height } = useWindowDimensions();
   return (
     <SafeAreaInsetsContext.Provider value={insetsOfPhone()}>
-      <SafeAreaFrameContext.Provider value={frameOfPhone()}>
+      <SafeAreaFrameContext.Provider value={{ x: 0, y: 0, width, height }}>
         <View style={[{ flex: 1 }, style]}>{children}</View>
       </SafeAreaFrameContext.Provider>
     </SafeAreaInsetsContext.Provider>

@@ -38,6 +38,8 @@ async function draw(view: HTMLElement, { format, quality }: CaptureOptions): Pro
   });
   await html2canvas(view, {
     canvas,
+    // As on a phone: where nothing is drawn, a JPEG is black.
+    backgroundColor: null,
     useCORS: true,
     logging: false,
     onclone: (_, copy) => {

@@ -25,6 +25,7 @@ interface WebViewProps {
   onNavigationStateChange?: (page: PageState) => void;
   onLoadProgress?: (event: { nativeEvent: { url: string; progress: number } }) => void;
   onMessage?: (event: { nativeEvent: { url?: string; data: string } }) => void;
+  onOpenWindow?: (event: { nativeEvent: { targetUrl: string } }) => void;
   onLoadEnd?: () => void;
   startInLoadingState?: boolean;
   renderLoading?: () => ReactNode;
@@ -52,6 +53,7 @@ const shutOffStart = `<script>
   window.ReactNativeWebView = {
     postMessage: (text) => parent.postMessage({ posted: String(text) }, '*'),
   };
+  addEventListener('DOMContentLoaded', () => parent.postMessage({ isRead: true }, '*'));
   addEventListener('click', (event) => {
     const link = event.target.closest?.('a[href]');
     if (!link || event.defaultPrevented || link.getAttribute('href').startsWith('#')) return;
@@ -121,6 +123,7 @@ function FrameView({
   useEffect(() => {
     const take = ({ source: sender, data }: MessageEvent) => {
       if (sender !== frame.current?.contentWindow) return;
+      if (data?.isRead) read();
       if (data?.asked) latest.current.onShouldStartLoadWithRequest?.({ url: data.asked });
       if (data?.posted !== undefined) {
         latest.current.onMessage?.({ nativeEvent: { data: data.posted } });
@@ -129,6 +132,16 @@ function FrameView({
     window.addEventListener('message', take);
     return () => window.removeEventListener('message', take);
   }, []);
+
+  /**
+   * The page is read, its pictures may still come. This is the late script's time on an iPhone. An
+   * Android phone hears late that a page has begun, and runs the early one when the page's own have run.
+   */
+  function read() {
+    const { injectedJavaScript, injectedJavaScriptBeforeContentLoaded } = latest.current;
+    const isAndroid = phone.os === 'android';
+    run(frame.current!, isAndroid ? injectedJavaScriptBeforeContentLoaded : injectedJavaScript);
+  }
 
   /** Tells where the page is now, which may be another place within it. */
   function report() {
@@ -140,7 +153,8 @@ function FrameView({
 
   function begin(page: PageWindow) {
     page.addEventListener('hashchange', report);
-    page.eval(latest.current.injectedJavaScriptBeforeContentLoaded ?? '');
+    page.addEventListener('DOMContentLoaded', read);
+    if (phone.os === 'ios') page.eval(latest.current.injectedJavaScriptBeforeContentLoaded ?? '');
     page.ReactNativeWebView = {
       postMessage: (text) =>
         latest.current.onMessage?.({
@@ -148,10 +162,18 @@ function FrameView({
         }),
     };
     page.document.addEventListener('click', (event) => {
-      const url = (event.target as Element).closest?.('a')?.href;
-      if (url && latest.current.onShouldStartLoadWithRequest?.({ url }) === false) {
-        event.preventDefault();
+      const link = (event.target as Element).closest?.('a');
+      if (!link?.href) return;
+      const { href: url, target } = link;
+      const { onOpenWindow, onShouldStartLoadWithRequest } = latest.current;
+      if (target === '_blank' && phone.os === 'android') {
+        // Nobody is asked. Without a listener the phone's own browser opens, here another tab.
+        if (onOpenWindow) event.preventDefault();
+        onOpenWindow?.({ nativeEvent: { targetUrl: url } });
+        return;
       }
+      link.target = '';
+      if (onShouldStartLoadWithRequest?.({ url }) === false) event.preventDefault();
     });
     // The back key is the phone's, whatever the user has touched last.
     page.addEventListener('keyup', ({ key }) => {
@@ -164,7 +186,7 @@ function FrameView({
     setLoading(false);
     const { url } = shownIn(frame.current!);
     latest.current.onLoadProgress?.({ nativeEvent: { url, progress: 1 } });
-    run(frame.current!, latest.current.injectedJavaScript);
+    if (phone.os === 'android') run(frame.current!, latest.current.injectedJavaScript);
     report();
     latest.current.onLoadEnd?.();
   }

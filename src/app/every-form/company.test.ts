@@ -17,7 +17,7 @@ keepRecords([
   },
   {
     route: 'EmployeeDetail',
-    from: 'employeeInfo',
+    from: '/b/employee/query',
     odd: { name: long, powerGroupId: '999', powerGroupName: '旧岗位', idcard: null },
     to: '/b/employee/update',
   },
@@ -68,8 +68,9 @@ keepRecords([
   },
   {
     route: 'RecordClassPrice',
-    from: 'detail',
-    odd: { salePrice: 19955, marketPrice: 29999, productDock: null },
+    from: '/b/courseinfo/queryDetail',
+    sample: { productDock: null },
+    odd: { salePrice: 19955, marketPrice: 29999 },
     save: ['确认提交'],
     to: '/b/courseinfo/updatePrice',
   },
@@ -87,13 +88,14 @@ keepRecords([
     to: '/b/collaorderunion/update',
   },
   {
-    route: 'THPublish',
-    from: 'details',
+    route: 'HeDanDetails',
+    params: { id: 710001 },
+    from: '/b/collaorder/query',
     odd: {
       ...{ orderType: 99, orderTypeComment: '旧类型', jobRequirements: long },
       ...{ workDate: '2020-01-01', salaryDesc: '99', salaryComment: '旧薪资' },
     },
-    save: ['确认', '确认'],
+    save: ['更多', '编辑', '确认', '确认'],
     to: '/b/collaorder/update',
   },
   {

@@ -64,6 +64,7 @@ keepRecords([
   {
     route: 'ContractAdd',
     from: 'contract',
+    readAt: '/b/contract/query',
     sample: { id: '30001' },
     odd: {
       ...{ customerName: long, productId: '999', productName: '旧产品', remark: '一\n二' },
@@ -101,7 +102,7 @@ keepRecords([
   },
   {
     route: 'AdditionalInfo',
-    from: 'orderInfo',
+    from: '/b/order/queryInfo',
     odd: {
       ...{ channelNo: long, orderSource: '旧来源', saleCommission: 0 },
       ...{ commissionPayType: 99, commissionPayTypeName: '旧方式' },

@@ -18,6 +18,8 @@ export interface EditForm {
   params?: object;
   /** The path that the record comes from, or the parameter that hands it over. */
   from: string;
+  /** The path at which a record that was handed over is read once more before it is saved. */
+  readAt?: string;
   /** What the sample record lacks for this form. */
   sample?: object;
   odd: object | string;
@@ -64,6 +66,7 @@ async function saveUntouched(form: EditForm, os: 'android' | 'ios', odd?: unknow
     os,
     answers: {
       ...(isLoaded && { [from]: async (call) => (record = over(await resources[from]!(call))) }),
+      ...(form.readAt && { [form.readAt]: () => record }),
       [to]: ({ body }) => body,
     },
   });

@@ -49,6 +49,8 @@ function openPushMessage(text: string) {
 }
 
 export function receivePushMessages(): () => void {
+  const endListening = onHostEvent('iOSPushNotification', openPushMessage);
+  // The host hands over the message that has started the app, and tells nobody who listens later.
   hostOperation('VeltoNotification', 'startReceiveNotification')?.();
-  return onHostEvent('iOSPushNotification', openPushMessage);
+  return endListening;
 }

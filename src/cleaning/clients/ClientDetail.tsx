@@ -25,7 +25,7 @@ export function ClientDetail({ navigation, route }: ScreenProps<'ClientDetail'>)
     pageTool.navigate(navigation, 'ClientRemark', {
       id,
       phone: client.phone ?? '',
-      content: client.remark ?? '',
+      content: held.state === 'failed' ? undefined : (client.remark ?? ''),
     });
 
   return (

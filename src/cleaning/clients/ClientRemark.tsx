@@ -2,7 +2,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
 import type { ScreenProps } from '../../services/navigation';
 import { RemarkForm } from '../pieces/RemarkForm';
-import { updateClientRemark } from './api';
+import { queryClient, updateClientRemark } from './api';
 
 const { main, white } = viewStyle.font.color;
 
@@ -16,7 +16,12 @@ export function ClientRemark({ navigation, route }: ScreenProps<'ClientRemark'>)
       title="商家备注"
       placeholder="请输入备注信息"
       remark={content}
-      save={(remark) => updateClientRemark(id, phone, remark)}
+      read={async () => (await queryClient(id))?.remark}
+      save={async (remark) => {
+        // It is stored along with the remark, and a colleague may have corrected it.
+        const client = await queryClient(id);
+        await updateClientRemark(id, client?.phone ?? phone, remark);
+      }}
       ending={{ loading: '保存中...', pause: 0, tell: () => callback?.() }}
     />
   );

@@ -32,7 +32,7 @@ export function ClientBars({ client, packages, navigation, onAddress }: ClientBa
           }
         />
       </View>
-      {!!packages && (
+      {Number(packages) > 0 && (
         <TouchableOpacity
           accessibilityRole="button"
           style={styles.packages}

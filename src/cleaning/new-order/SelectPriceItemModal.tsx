@@ -27,7 +27,8 @@ export const priceText = (salePrice?: number | null, unitName?: string | null) =
 export function SelectPriceItemModal(props: SelectPriceItemModalProps) {
   const { visible, hide, curName, titleName = '选择规格' } = props;
   const { prices = [], unitName, onChoose, contents } = props;
-  const { width } = useWindowDimensions();
+  const { width, height: window } = useWindowDimensions();
+  const least = Math.min(width, window * 0.6);
   const included = (contents ?? []).flatMap(({ name, unitName: unit, priceList }) =>
     (priceList ?? []).map(({ attrContent, num }) => ({
       text: [name, attrContent].filter(Boolean).join('-'),
@@ -39,7 +40,7 @@ export function SelectPriceItemModal(props: SelectPriceItemModalProps) {
       visible={visible}
       title={titleName}
       headHeight={60}
-      style={{ minHeight: width, maxHeight: width * 1.4 }}
+      style={{ minHeight: least, maxHeight: least * 1.4 }}
       onClose={hide}
     >
       <ScrollView>

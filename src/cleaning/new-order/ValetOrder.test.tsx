@@ -131,6 +131,16 @@ test('a phone that comes as a number is a phone', async () => {
   expect(toasts()).toEqual(['请选择地址']);
 });
 
+test.each([
+  ['0', null],
+  ['2', '当前账号有2个可用套餐'],
+])('of packages that come as the text %s', async (count, text) => {
+  const answers = { '/b/consumerpackage/queryCount': () => count };
+  await openScreen('ValetOrder', { id: '50001' }, { answers });
+  screen.getByText(/^当前账号：客户/);
+  expect(screen.queryByText(/可用套餐/)?.props.children ?? null).toBe(text);
+});
+
 test('a service chosen again is counted anew, and sent as it is shown', async () => {
   const backend = await openScreen('ValetOrder', { id: '50001' });
   await chooseService('日常保洁', /普通时段/);
@@ -185,7 +195,13 @@ test('what is corrected after a failed payment is kept with the order, which is 
   const backend = await openScreen(
     'ValetOrder',
     { id: '50001' },
-    { answers: { [CREATE]: () => stored, [PAY_INFO]: refuse } },
+    {
+      answers: {
+        [CREATE]: () => stored,
+        [PAY_INFO]: refuse,
+        '/b/order/queryInfo': () => ({ id: 'D1', combineState: 0 }),
+      },
+    },
   );
   await chooseService('日常保洁', /普通时段/);
   await chooseTime();

@@ -8,8 +8,7 @@ import { useClientBalance } from '../clients/useClientBalance';
 import type { Id } from '../../services/request/sent';
 import { useSend } from '../../kit/useSend';
 import { createInsteadOrder } from './api';
-import { updatePayInfo } from '../orders/api';
-import { bookPayment } from '../orders/bookPayment';
+import { bookPayment, storePayment } from '../orders/bookPayment';
 import { PayQrcodeModal } from '../pieces/PayQrcodeModal';
 import { useValetStart } from './useValetStart';
 import { orderOf, paymentOf, refusalOf, type ValetDraft } from './valetDraft';
@@ -52,7 +51,7 @@ export function useValetOrder(navigation: Navigation, params: NonNullable<Params
       // A payment that failed is tried again for the same order, which also keeps what was corrected.
       if (made?.contents === contents) {
         if (isSameRecord(made.entered, entered)) return made;
-        await updatePayInfo({ id: made.id, ...entered });
+        await storePayment({ id: made.id, ...entered });
         return { ...made, entered, payment: entered };
       }
       const { id, payCash, payRemark, payType } = await createInsteadOrder(orderOf(typed));

@@ -2,21 +2,23 @@ import { StyleSheet } from 'react-native';
 import { ChooseRow, SumRow, TextRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { useForm } from '../../kit/form/useForm';
+import { useLoad } from '../../kit/useLoad';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
 import { yuanOf } from '../../services/money';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { stillAs } from '../../services/stillAs';
 import { fenToSend, readSum, refusalOfSums } from '../../services/typedNumber';
 import { AccountRow } from '../../shared/books/AccountRow';
 import { BottomConfirmBar } from '../pieces/BottomConfirmBar';
 import { commissionAccountOf } from '../pieces/commissionAccountOf';
 import { updateAdditionalInfo } from './api';
 import { useOrderSources } from './useOrderSources';
-import type { OrderRecord } from '../../shared/order/api';
+import { queryOrder, type OrderRecord } from '../../shared/order/api';
 
-const draftOf = (order: OrderRecord) => ({
+const draftOf = (order: Partial<OrderRecord>) => ({
   owner: order.saleUserId ? { id: order.saleUserId, name: order.saleUserName ?? '' } : undefined,
   commission: order.saleCommission ? yuanOf(order.saleCommission) : '',
   account: commissionAccountOf(order),
@@ -24,9 +26,14 @@ const draftOf = (order: OrderRecord) => ({
   orderSource: order.orderSource ?? '',
 });
 
+const changeText = ({ saleUserName, saleCommission }: Partial<OrderRecord>) =>
+  `附加信息已有变化：销售归属${saleUserName || '无'}，提成${yuanOf(saleCommission)}元`;
+
 /** Who sold an order, for what commission, and where it came from. */
 export function AdditionalInfo({ navigation, route }: ScreenProps<'AdditionalInfo'>) {
-  const order = route.params.orderInfo ?? { id: '' };
+  const { orderInfo } = route.params;
+  const { value } = useLoad(queryOrder, orderInfo?.id && [orderInfo.id], { quiet: true });
+  const order = value ?? orderInfo ?? { id: '' };
   // Of an order that has ended, the money is settled.
   const isOpen = isSame(order.state ?? 0, 0);
   const { values, enter, submit } = useForm(navigation, {
@@ -34,15 +41,17 @@ export function AdditionalInfo({ navigation, route }: ScreenProps<'AdditionalInf
     refusal: ({ commission, account }) =>
       refusalOfSums({ 销售提成: commission }) ??
       (isOpen && readSum(commission) && !account ? '请选择付款账户' : undefined),
-    send: ({ owner, commission, account, channelNo, orderSource }) =>
-      updateAdditionalInfo({
+    async send({ owner, commission, account, channelNo, orderSource }) {
+      await stillAs(order, () => queryOrder(order.id), draftOf, changeText);
+      await updateAdditionalInfo({
         id: order.id,
         channelNo,
         saleCommission: fenToSend(commission) ?? 0,
         saleUserId: owner?.id,
         orderSource,
         commissionPayType: account?.payType,
-      }),
+      });
+    },
     done: '更新附加信息成功',
     pause: 1500,
   });

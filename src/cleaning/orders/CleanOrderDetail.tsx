@@ -23,6 +23,7 @@ import { LogSection } from '../pieces/LogSection';
 import { contactText } from './OrderCard';
 import { OrderSection } from '../pieces/OrderSection';
 import { CLOSED, orderStateText } from './orderStates';
+import { stillInState } from './stillInState';
 import { queryOrder } from '../../shared/order/api';
 
 const time = timeTool.YYYY_MM_DD_HH_mm_ss;
@@ -39,14 +40,15 @@ export function CleanOrderDetail({ navigation, route }: ScreenProps<'CleanOrderD
   const log = useLoad(queryLog, [orderId], { quiet: true });
   const { value: order } = loaded;
   const { send: close } = useSend(
-    () => closeOrder(orderId),
+    async () => {
+      await stillInState(orderId, order?.combineState);
+      await closeOrder(orderId);
+    },
     { done: '操作成功', stays: true },
     undefined,
     () => {
       // At once, so that nothing is offered that would be refused.
       if (order) loaded.setValue({ ...order, combineState: CLOSED });
-      loaded.load();
-      log.load();
     },
   );
 
@@ -59,15 +61,18 @@ export function CleanOrderDetail({ navigation, route }: ScreenProps<'CleanOrderD
     );
   }
 
+  /** One that may be out of date is read again before it is edited. */
+  const toEdit = (remark?: string | null) =>
+    loaded.state === 'failed' ? undefined : (remark ?? '');
   const editServiceRemark = () =>
     pageTool.navigate(navigation, 'ServiceReminder', {
       orderId,
-      remark: order.serviceRemark ?? '',
+      remark: toEdit(order.serviceRemark),
     });
   const editAfterSale = () =>
     pageTool.navigate(navigation, 'SaleRemarked', {
       orderId,
-      remark: order.afterSaleRemark ?? '',
+      remark: toEdit(order.afterSaleRemark),
     });
   const collect = () => {
     if (Number(order.isInsteadOrder)) {

@@ -3,6 +3,7 @@ import { SwitchBtn } from '../../kit/buttons/SwitchBtn';
 import { NotesRow, SumRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { useForm } from '../../kit/form/useForm';
+import { useSend } from '../../kit/useSend';
 import type { ScreenProps } from '../../services/navigation';
 import { fenToSend, readSum, refusalOfSums } from '../../services/typedNumber';
 import { AccountRow, chooseAccount } from '../../shared/books/AccountRow';
@@ -11,6 +12,8 @@ import { useClientBalance } from '../clients/useClientBalance';
 import { BottomConfirmBar } from '../pieces/BottomConfirmBar';
 import { PayQrcodeModal } from '../pieces/PayQrcodeModal';
 import { bookPayment } from './bookPayment';
+import { UNPAID } from './orderStates';
+import { stillInState } from './stillInState';
 import { TipModal } from './TipModal';
 
 interface Payment {
@@ -46,6 +49,12 @@ export function CollectMoney({ navigation, route }: ScreenProps<'CollectMoney'>)
     done: '支付成功',
     pause: 1500,
   });
+  /** Not for an order that is paid by now, or the client would pay again. */
+  const { send: showCode } = useSend(
+    () => stillInState(orderId, UNPAID),
+    { stays: true },
+    () => setScanning(true),
+  );
   const { account, amount } = values;
   const fen = readSum(amount);
   const isShort = values.usesBalance && balance.isShortOf(typeof fen === 'number' ? fen : 0);
@@ -54,8 +63,7 @@ export function CollectMoney({ navigation, route }: ScreenProps<'CollectMoney'>)
   async function confirm() {
     const hasCode = !usesBalance && !!Number(account?.qrcodeIsOpen);
     if (!hasCode || refusalOf(values)) submit();
-    // Or the client would pay again.
-    else if (await mayGoOut()) setScanning(true);
+    else if (await mayGoOut()) void showCode();
   }
   const takeAccount = (chosen: PayAccount) => enter({ account: chosen });
 

@@ -53,6 +53,7 @@ export function OrderFilterBar(props: OrderFilterBarProps) {
       <View style={styles.states}>
         <ScrollView
           horizontal
+          keyboardShouldPersistTaps="handled"
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={styles.chips}
         >

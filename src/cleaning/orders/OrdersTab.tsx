@@ -14,10 +14,11 @@ import { isSame } from '../../services/isSame';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { telTool } from '../../services/publicTool/telTool';
-import { closeOrder, countOrders, queryOrderRow, queryOrders, type OrderFilters } from './api';
+import { closeOrder, countOrders, queryOrders, type OrderFilters } from './api';
 import { OrderCard } from './OrderCard';
 import { OrderFilterBar } from './OrderFilterBar';
 import { CLOSED, type OrderAction } from './orderStates';
+import { stillInState } from './stillInState';
 import type { OrderRecord } from '../../shared/order/api';
 
 /** What clients have ordered. */
@@ -31,18 +32,14 @@ export function OrdersTab({ navigation }: { navigation: Navigation }) {
     { quiet: true, onlyAfterChange: true },
   );
   const { send: close } = useSend(
-    closeOrder,
+    async ({ id, combineState }: OrderRecord) => {
+      await stillInState(id, combineState);
+      await closeOrder(id);
+    },
     { done: '操作成功', stays: true },
     undefined,
-    (_, id) => {
-      // At once, so that nothing is offered that would be refused.
-      pages.change(id, { combineState: CLOSED });
-      queryOrderRow(id).then(
-        (order) => pages.change(id, order),
-        () => {},
-      );
-      counts.load();
-    },
+    // At once, so that nothing is offered that would be refused.
+    (_, { id }) => pages.change(id, { combineState: CLOSED }),
   );
 
   const act = useLatest((action: OrderAction, order: OrderRecord) => {
@@ -50,7 +47,7 @@ export function OrdersTab({ navigation }: { navigation: Navigation }) {
     const appoint = () => pageTool.navigate(navigation, 'CreateAppointment', { orderId });
     const steps: Record<OrderAction, () => void> = {
       callCustomer: () => void telTool.call(order.buyerUserPhone),
-      closeOrder: () => void close(orderId),
+      closeOrder: () => void close(order),
       watchServerRecord: () => pageTool.navigate(navigation, 'AppointmentRecord', { orderId }),
       proxyCreateOrder: () => pageTool.navigate(navigation, 'ValetOrder', { orderId }),
       createServerRecord() {

@@ -1,4 +1,5 @@
 import type { ScreenProps } from '../../services/navigation';
+import { queryOrder } from '../../shared/order/api';
 import { updateAfterSaleRemark } from './api';
 import { RemarkForm } from '../pieces/RemarkForm';
 
@@ -9,6 +10,7 @@ export const SaleRemarked = ({ navigation, route }: ScreenProps<'SaleRemarked'>)
     title="售后备注"
     placeholder="备注信息仅商家可见"
     remark={route.params.remark}
+    read={async () => (await queryOrder(route.params.orderId))?.afterSaleRemark}
     save={(remark) => updateAfterSaleRemark(route.params.orderId, remark)}
   />
 );

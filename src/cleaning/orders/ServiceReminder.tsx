@@ -1,4 +1,5 @@
 import type { ScreenProps } from '../../services/navigation';
+import { queryOrder } from '../../shared/order/api';
 import { updateServiceRemark } from './api';
 import { RemarkForm } from '../pieces/RemarkForm';
 
@@ -9,6 +10,7 @@ export const ServiceReminder = ({ navigation, route }: ScreenProps<'ServiceRemin
     title="服务提醒(服务人员可见)"
     placeholder="提醒服务人员服务注意事项，如需提前和客服联系"
     remark={route.params.remark}
+    read={async () => (await queryOrder(route.params.orderId))?.serviceRemark}
     save={(remark) => updateServiceRemark(route.params.orderId, remark)}
   />
 );

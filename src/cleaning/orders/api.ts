@@ -2,7 +2,7 @@ import type { Page, PageQuery } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
 import type { OrderCounts, OrderSource } from './records';
-import { queryOrder, type OrderRecord } from '../../shared/order/api';
+import type { OrderRecord } from '../../shared/order/api';
 
 export interface OrderFilters {
   buyerUserNamePhone?: string;
@@ -13,12 +13,6 @@ export interface OrderFilters {
 
 export const queryOrders = (query: PageQuery & OrderFilters & { newFlag: 1 | null }) =>
   request.post<Page<OrderRecord>>('/b/order/queryPageList', query);
-
-/** One order as its page would hold it by now. */
-export async function queryOrderRow(id: Id): Promise<Partial<OrderRecord>> {
-  const order = await queryOrder(id);
-  return order ? { ...order, orderAddressVo: order.orderAddress } : {};
-}
 
 export const countOrders = (query: OrderFilters) =>
   request.post<OrderCounts | null>('/b/order/countStatistics', query);

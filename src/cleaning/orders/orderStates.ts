@@ -5,6 +5,7 @@ import { textOf } from '../clients/states';
 /** What the card and the detail say of `combineState`. */
 const orderStateTexts = ['待支付', '进行中', '已完成', '已取消'];
 
+export const UNPAID = 0;
 export const CLOSED = 3;
 
 export const orderStateText = ({ combineState }: Partial<OrderRecord>) =>

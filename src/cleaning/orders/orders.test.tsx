@@ -4,6 +4,7 @@ import { pressBack } from '../../../simulator/phone/BackHandler';
 import { after, openScreen, shown, tap, toasts, type } from '../../../simulator/phone/openScreen';
 
 const LIST = '/b/order/queryPageList';
+const ORDER = '/b/order/queryInfo';
 const PAY_INFO = '/b/order/updatePayInfo';
 const PAY = '/core/pay/payOrderByOffline';
 const INFO = '/b/order/updateAdditionalInfo';
@@ -19,22 +20,11 @@ test('orders and their counts follow the filters, and a closed order changes in 
 
   await tap(/^新订单/);
   const closings = screen.getAllByText('关闭订单');
-  backend.answers['/b/order/queryInfo'] = () => new Promise(() => {});
+  backend.answers[LIST] = () => new Promise(() => {});
   await tap(closings[0]!);
   // Also before its record has come anew: a second closing would be refused.
   expect(screen.getAllByText(/^已取消/)).toHaveLength(1);
   expect(screen.getAllByText('关闭订单')).toHaveLength(closings.length - 1);
-});
-
-test('the card of a closed order shows what the back end holds of it', async () => {
-  const backend = await openScreen('CleaningHome');
-  await tap('订单');
-  const closings = screen.getAllByText('关闭订单').length;
-  const places = screen.getAllByText(/^浙江省 /).length;
-  backend.answers['/b/order/cancel'] = () => null;
-  await tap(screen.getAllByText('关闭订单')[0]!);
-  expect(screen.getAllByText('关闭订单')).toHaveLength(closings);
-  expect(screen.getAllByText(/^浙江省 /)).toHaveLength(places);
 });
 
 test('remarks of an order are edited only once they were read', async () => {
@@ -56,7 +46,7 @@ test('flags and times that come as texts count as what they are', async () => {
     { orderId: 'D1' },
     {
       answers: {
-        '/b/order/queryInfo': () => ({
+        [ORDER]: () => ({
           id: 'D1',
           combineState: '0',
           isInsteadOrder: '0',
@@ -145,11 +135,88 @@ test.each([
   [0, []],
   [1, [{ id: 'D1', channelNo: 'QD2', saleCommission: 1250, orderSource: '' }]],
 ])('the additional information of an order in state %i', async (state, sent) => {
-  const backend = await openScreen('AdditionalInfo', {
-    orderInfo: { id: 'D1', state, saleCommission: 1250 },
-  });
+  const orderInfo = { id: 'D1', state, saleCommission: 1250 };
+  const answers = { [ORDER]: () => orderInfo };
+  const backend = await openScreen('AdditionalInfo', { orderInfo }, { answers });
   await type('请输入渠道编号', 'QD2');
   await tap('确定');
   expect(backend.bodiesTo(INFO)).toEqual(sent);
   expect(toasts()).toEqual(state ? [expect.any(String)] : ['请选择付款账户']);
+});
+
+test('an order that a colleague has booked meanwhile is neither paid again nor closed', async () => {
+  const order = { id: 'D1', combineState: 0, isInsteadOrder: 1, buyerUserId: '50001' };
+  const paid = { ...order, combineState: 1 };
+  const backend = await openScreen(
+    'CleanOrderDetail',
+    { orderId: 'D1' },
+    { answers: { [ORDER]: () => order } },
+  );
+  await tap('收钱');
+  await tap('请选择收款方式');
+  await tap('微信');
+  await type('请输入支付金额', '200');
+  backend.answers[ORDER] = () => paid;
+  await tap('确定');
+  expect(screen.queryByText('确定收款成功')).toBeNull();
+  backend.answers[ORDER] = () => order;
+  await tap('确定');
+  backend.answers[ORDER] = () => paid;
+  await tap('确定收款成功');
+  expect(backend.bodiesTo(PAY_INFO)).toEqual([]);
+
+  backend.answers[ORDER] = () => order;
+  await openScreen('CleanOrderDetail', { orderId: 'D1' }, { backend });
+  backend.answers[ORDER] = () => paid;
+  await tap('关闭订单');
+  expect(backend.bodiesTo('/b/order/cancel')).toEqual([]);
+  expect(toasts()).toEqual(['订单已支付，请核对']);
+  expect(screen.queryByText('收钱')).toBeNull();
+});
+
+test('who sold an order is not written over a colleague who was faster', async () => {
+  const order = { id: 'D1', state: 0, saleUserId: 1, saleUserName: '王敏' };
+  const changed = { ...order, saleUserId: 2, saleUserName: '周倩', orderSource: '门店' };
+  const backend = await openScreen(
+    'AdditionalInfo',
+    { orderInfo: order },
+    { answers: { [ORDER]: () => order, [INFO]: () => null } },
+  );
+  await type('请输入渠道编号', 'QD2');
+  backend.answers[ORDER] = () => changed;
+  await tap('确定');
+  expect(backend.bodiesTo(INFO)).toEqual([]);
+  expect(toasts()).toEqual(['附加信息已有变化：销售归属周倩，提成0元']);
+  await tap('确定');
+  expect(backend.bodiesTo(INFO)).toEqual([
+    { id: 'D1', channelNo: 'QD2', saleCommission: 0, saleUserId: 2, orderSource: '门店' },
+  ]);
+});
+
+test('a remark is read again before it is edited where its last reading has failed', async () => {
+  const backend = await openScreen('CleanOrderDetail', { orderId: 'D202600001' });
+  await tap('编辑售后备注');
+  await type('备注信息仅商家可见', '已返工');
+  await tap('确定');
+  backend.answers[ORDER] = () => {
+    throw new ApiFailure('系统繁忙');
+  };
+  await after(5000);
+  expect(shown().name).toBe('CleanOrderDetail');
+  delete backend.answers[ORDER];
+  await tap('编辑售后备注');
+  expect(screen.getByDisplayValue('已返工')).toBeTruthy();
+});
+
+test('a balance that a colleague has used is shown as it is after the refusal', async () => {
+  const backend = await openScreen('CollectMoney', { orderId: 'D202600001', buyerUserId: '50001' });
+  await tap(screen.getByRole('switch'));
+  await type('请输入支付金额', '168');
+  backend.answers['/b/customerofflineaccount/queryOffline'] = () => ({ balance: 1000 });
+  backend.answers[PAY] = () => {
+    throw new ApiFailure('账户余额不足');
+  };
+  await tap('确定');
+  await after(1500);
+  expect(screen.getByText('账户余额：¥10')).toBeTruthy();
 });

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { SHEET_GOES, useLater } from '../../kit/useLater';
 import { useLoad } from '../../kit/useLoad';
 import { MessageTips } from '../../services/MessageTips';
 import { addOrderSource, queryOrderSources } from './api';
@@ -21,7 +20,6 @@ export function useOrderSources(
 ) {
   const sources = useLoad(queryOrderSources, [], { quiet: true });
   const [isOpen, setOpen] = useState(false);
-  const later = useLater();
 
   function ask() {
     MessageTips.showHUDInputTips({
@@ -51,7 +49,7 @@ export function useOrderSources(
         mayAdd
           ? () => {
               setOpen(false);
-              later(ask, SHEET_GOES);
+              ask();
             }
           : undefined
       }

@@ -1,6 +1,8 @@
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { NotesRow } from '../../kit/form/rows';
 import { useForm } from '../../kit/form/useForm';
+import { WhyEmpty } from '../../kit/Loaded';
+import { useLoad } from '../../kit/useLoad';
 import type { Navigation } from '../../services/navigation';
 import { BottomConfirmBar } from './BottomConfirmBar';
 
@@ -8,7 +10,9 @@ interface RemarkFormProps {
   navigation: Navigation;
   title: string;
   placeholder: string;
+  /** As it stands. Without it, it is read first: an empty one would replace it. */
   remark?: string;
+  read: () => Promise<string | null | undefined>;
   save: (remark: string) => Promise<unknown>;
   /** How a save is told and ended, where that is not the usual way. */
   ending?: { loading?: string; done?: string; pause?: number; tell?: () => void };
@@ -18,12 +22,14 @@ const USUAL = { done: '设置成功', pause: 1500 };
 
 /** A screen that edits one remark. */
 export function RemarkForm(props: RemarkFormProps) {
-  const { navigation, title, placeholder, remark = '', save, ending = USUAL } = props;
+  const { navigation, title, placeholder, remark, read, save, ending = USUAL } = props;
+  const held = useLoad(read, remark === undefined && []);
   const { values, enter, submit } = useForm(navigation, {
-    start: { text: remark },
+    start: { text: remark ?? held.value ?? '' },
     send: ({ text }) => save(text),
     ...ending,
   });
+  if (remark === undefined && held.value === undefined) return <WhyEmpty from={held} />;
   return (
     <FormPage footer={<BottomConfirmBar onPress={submit} />}>
       <FormRows>

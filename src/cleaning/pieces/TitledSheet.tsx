@@ -47,6 +47,7 @@ const { radius, font, background } = viewStyle;
 
 const styles = StyleSheet.create({
   panel: {
+    flexShrink: 1,
     borderTopLeftRadius: radius.sheet,
     borderTopRightRadius: radius.sheet,
     backgroundColor: background.white,

@@ -22,60 +22,59 @@ interface PosterCardProps {
 
 /** The picture itself. */
 export const PosterCard = ({ poster, width, service, sharer, code }: PosterCardProps) => (
-  <PosterView of={poster} style={[styles.card, { width }]}>
-    <View style={styles.strip}>
-      <Image
-        source={{ uri: `${pictures}/bjfx-share-tile-bg.png` }}
-        style={StyleSheet.absoluteFill}
-      />
-      <Text style={styles.shop}>{firstSigns(sharer.shopName, LONGEST_NAME)}</Text>
-    </View>
-    <View style={styles.sharer}>
-      <Image source={{ uri: sharer.headImgUrl }} style={styles.avatar} />
-      <View style={styles.texts}>
-        <Text numberOfLines={1} style={styles.name}>
-          {sharer.name}
-        </Text>
-        <Text style={styles.small}>发现一个好服务，推荐给你啊！</Text>
+  <View style={styles.frame}>
+    <PosterView of={poster} style={[styles.card, { width }]}>
+      <View style={styles.strip}>
+        <Image
+          source={{ uri: `${pictures}/bjfx-share-tile-bg.png` }}
+          style={StyleSheet.absoluteFill}
+        />
+        <Text style={styles.shop}>{firstSigns(sharer.shopName, LONGEST_NAME)}</Text>
       </View>
-    </View>
-    {service.couponPrice != null && (
-      <View style={styles.coupon}>
-        <Image source={{ uri: `${pictures}/bjfx-coupon.png` }} style={styles.couponPicture} />
-        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.couponText}>
-          {`立即下单还可领${yuanOf(service.couponPrice)}元优惠！`}
-        </Text>
+      <View style={styles.sharer}>
+        <Image source={{ uri: sharer.headImgUrl }} style={styles.avatar} />
+        <View style={styles.texts}>
+          <Text numberOfLines={1} style={styles.name}>
+            {sharer.name}
+          </Text>
+          <Text style={styles.small}>发现一个好服务，推荐给你啊！</Text>
+        </View>
       </View>
-    )}
-    <Image source={{ uri: service.bgPicUrl ?? '' }} style={styles.picture} />
-    <View style={styles.foot}>
-      <View style={styles.texts}>
-        <Text numberOfLines={2} style={styles.service}>
-          {service.name}
-        </Text>
-        <Text style={styles.unit}>
-          <Text style={styles.price}>{yuanOf(service.minSalePrice)}</Text>
-          {`元/${service.unitName ?? ''}`}
-        </Text>
+      {service.couponPrice != null && (
+        <View style={styles.coupon}>
+          <Image source={{ uri: `${pictures}/bjfx-coupon.png` }} style={styles.couponPicture} />
+          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.couponText}>
+            {`立即下单还可领${yuanOf(service.couponPrice)}元优惠！`}
+          </Text>
+        </View>
+      )}
+      <Image source={{ uri: service.bgPicUrl ?? '' }} style={styles.picture} />
+      <View style={styles.foot}>
+        <View style={styles.texts}>
+          <Text numberOfLines={2} style={styles.service}>
+            {service.name}
+          </Text>
+          <Text style={styles.unit}>
+            <Text style={styles.price}>{yuanOf(service.minSalePrice)}</Text>
+            {`元/${service.unitName ?? ''}`}
+          </Text>
+        </View>
+        <View style={styles.code}>
+          <Image accessibilityLabel="小程序码" source={{ uri: code }} style={styles.codePicture} />
+          <Text style={styles.small}>长按识别小程序码</Text>
+        </View>
       </View>
-      <View style={styles.code}>
-        <Image accessibilityLabel="小程序码" source={{ uri: code }} style={styles.codePicture} />
-        <Text style={styles.small}>长按识别小程序码</Text>
-      </View>
-    </View>
-  </PosterView>
+    </PosterView>
+  </View>
 );
 
 const { space, grey, place, font, background } = viewStyle;
 const AVATAR = 36;
 
 const styles = StyleSheet.create({
-  card: {
-    paddingBottom: 4,
-    borderRadius: 5,
-    overflow: 'hidden',
-    backgroundColor: background.white,
-  },
+  // Not the card's own: a picture without its corners would be black there.
+  frame: { borderRadius: 5, overflow: 'hidden' },
+  card: { paddingBottom: 4, backgroundColor: background.white },
   strip: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Layer } from '../../look/layer/Layer';
 import { Icon } from '../../look/Icon';
-import { Image, Text, TouchableOpacity } from '../../look/primitives';
+import { Image, Text, TouchableOpacity, Pressable } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
@@ -49,7 +50,8 @@ interface ServicePosterProps {
 
 /** A service as a picture, with the code that opens it for whoever gets the picture. */
 export function ServicePoster({ service, sharer, isOpen, onClose }: ServicePosterProps) {
-  const { width, height } = useWindowDimensions();
+  const { width } = useWindowDimensions();
+  const [room, setRoom] = useState(CARD);
   const isFocused = useIsFocused();
   const { id: serviceId } = service;
   const { id: sharerId } = sharer;
@@ -68,26 +70,32 @@ export function ServicePoster({ service, sharer, isOpen, onClose }: ServicePoste
     store: (picture) => storePicture(picture),
   });
   const press = (target: Target) =>
-    poster.send((_, address) =>
-      target === 'SAVE'
-        ? file.saveNetImageToAlbum(address, 'jpg')
-        : share.shareImage(address, target),
-    );
+    poster.send((_, address) => {
+      if (target === 'SAVE') return file.saveNetImageToAlbum(address, 'jpg');
+      // What the host asks then could not be seen, or would vanish with the layer.
+      onClose();
+      return share.shareImage(address, target);
+    });
 
   return (
     <Layer
       // Looked up for long, it does not open over another screen.
       visible={isOpen && isFocused}
       onClose={onClose}
-      animation="fade"
+      shade={background.black_0_75}
+      at="whole"
+      ignoresTaps
     >
-      <Pressable accessibilityLabel="关闭" style={styles.layer} onPress={onClose}>
-        <View
-          style={{ transform: [{ scale: Math.min(1, (height - BELOW) / CARD) }], ...fromBottom }}
-        >
+      <Pressable
+        accessibilityLabel="关闭"
+        style={styles.layer}
+        onPress={onClose}
+        onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height - BELOW)}
+      >
+        <View style={{ transform: [{ scale: Math.min(1, room / CARD) }], ...fromBottom }}>
           <PosterCard
             poster={poster}
-            width={width - 136}
+            width={Math.min(width - 136, CARD)}
             service={service}
             sharer={sharer}
             code={code.value ?? ''}
@@ -122,8 +130,8 @@ export function ServicePoster({ service, sharer, isOpen, onClose }: ServicePoste
 
 const { space, radius, place, font, background, bottomSafeHeight } = viewStyle;
 const CANCEL = 52;
-/** What stands under the card, and the height of a card with a coupon: a small phone shows it smaller. */
-const BELOW = 230 + bottomSafeHeight;
+/** What is free under the card, and the height of a card with a coupon: a small phone shows it smaller. */
+const BELOW = 48;
 const CARD = 420;
 const fromBottom = { transformOrigin: 'bottom' } as const;
 
@@ -132,8 +140,7 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'flex-end',
-    paddingBottom: 48,
-    backgroundColor: background.black_0_75,
+    paddingBottom: BELOW,
   },
   panel: {
     flexDirection: 'row',

@@ -18,11 +18,13 @@ test('a poster carries the code of its own service, and none is shared without',
   expect(codes()).toMatch(/qrcode/);
   const [stored] = backend.bodiesTo('/core/contentmapping/add') as any[];
   expect(stored).toEqual({ content: 'id=401&shareUserId=KE1001', type: 1 });
+  const first = codes();
+  await tap('保存图片');
   await tap('分享好友');
   expect(phone.callsOf('extra.shareImage')).toHaveLength(1);
 
-  const first = codes();
-  await tap('取消');
+  // The host asks with nothing above the screen.
+  expect(screen.queryByLabelText('小程序码')).toBeNull();
   await tap(screen.getAllByText('分享')[1]!);
   expect(codes()).not.toBe(first);
   expect(backend.bodiesTo(CODE)).toHaveLength(4);

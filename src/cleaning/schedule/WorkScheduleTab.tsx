@@ -71,7 +71,12 @@ export function WorkScheduleTab({ navigation }: { navigation: Navigation }) {
           <Text style={viewStyle.text.body}>筛选</Text>
         </TouchableOpacity>
       </ClientSearchBar>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.days}>
+      <ScrollView
+        horizontal
+        keyboardShouldPersistTaps="handled"
+        showsHorizontalScrollIndicator={false}
+        style={styles.days}
+      >
         {days.map((each) => {
           const isChosen = each === day;
           return (

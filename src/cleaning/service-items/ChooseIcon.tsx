@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { usePicture } from '../../kit/form/usePicture';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
@@ -20,6 +20,7 @@ const colors = [
   [7, '3271F6'],
   [8, '39A0FF'],
 ] as const;
+const COLUMNS = 4;
 const SWATCHES = `${settings.hosts.image}/queloresource/appimage/chooseimag`;
 
 const Section = ({ title, children }: { title: string; children?: ReactNode }) => (
@@ -32,6 +33,9 @@ const Section = ({ title, children }: { title: string; children?: ReactNode }) =
 /** Chooses the icon of a service: from the gallery of a colour, or a picture of one's own. */
 export function ChooseIcon({ navigation, route }: ScreenProps<'ChooseIcon'>) {
   const { callback } = route.params;
+  const { width } = useWindowDimensions();
+  const cell = (width - 5) / COLUMNS;
+  const icon = (width - 155) / COLUMNS;
   const [colorType, setColorType] = useState<number>(1);
   const pages = usePages({ colorType }, queryServiceIcons);
   const choose = (url: string) => leaveWith(navigation, () => callback?.(url));
@@ -69,7 +73,7 @@ export function ChooseIcon({ navigation, route }: ScreenProps<'ChooseIcon'>) {
       </Section>
       <PagedRows
         pages={pages}
-        numColumns={4}
+        numColumns={COLUMNS}
         columnWrapperStyle={styles.line}
         line
         renderItem={({ imageUrl }, index) =>
@@ -77,10 +81,14 @@ export function ChooseIcon({ navigation, route }: ScreenProps<'ChooseIcon'>) {
             <TouchableOpacity
               accessibilityRole="button"
               accessibilityLabel={`图标${index + 1}`}
-              style={styles.cell}
+              style={[styles.cell, { width: cell, height: cell }]}
               onPress={() => choose(imageUrl)}
             >
-              <Image source={{ uri: imageUrl }} resizeMode="contain" style={styles.icon} />
+              <Image
+                source={{ uri: imageUrl }}
+                resizeMode="contain"
+                style={{ width: icon, height: icon, borderRadius: icon / 2 }}
+              />
             </TouchableOpacity>
           )
         }
@@ -89,9 +97,7 @@ export function ChooseIcon({ navigation, route }: ScreenProps<'ChooseIcon'>) {
   );
 }
 
-const { text, space, font, background, device } = viewStyle;
-const CELL = (device.width - 5) / 4;
-const ICON = (device.width - 155) / 4;
+const { text, space, font, background } = viewStyle;
 
 const styles = StyleSheet.create({
   section: {
@@ -115,9 +121,6 @@ const styles = StyleSheet.create({
   cell: {
     alignItems: 'center',
     justifyContent: 'center',
-    width: CELL,
-    height: CELL,
     backgroundColor: background.white,
   },
-  icon: { width: ICON, height: ICON, borderRadius: ICON / 2 },
 });

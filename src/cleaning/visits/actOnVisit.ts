@@ -19,6 +19,7 @@ export function actOnVisit(
   } else {
     pageTool.navigate(navigation, 'AuntSelect', {
       serverOrderId,
+      serviceOrderInfo: visit,
       type: action,
       serviceTime: serviceTime ?? undefined,
       aboutProductId: productId ?? undefined,

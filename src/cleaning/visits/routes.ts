@@ -1,6 +1,6 @@
 import type { Id, Sent } from '../../services/request/sent';
 import { orderRoutes } from '../orders/routes';
-import type { CleanServiceOrder } from './records';
+import type { AuntAssignRecord, CleanServiceOrder } from './records';
 
 /** Other modules know the routes of the visits and of the orders as one table. */
 export const TRouterNameEnum_Cleaning_WorkOrder = {
@@ -34,6 +34,7 @@ export type AppointmentSummary = Sent<{
   notes: string;
   serviceRemark: string;
   state: number;
+  auntAssignRecordList: AuntAssignRecord[];
 }>;
 
 interface Dispatch {

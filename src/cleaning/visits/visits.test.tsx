@@ -151,3 +151,14 @@ test('the code of an invitation waits for the app of the company', async () => {
     expect.objectContaining({ wechatMini: expect.objectContaining({ appId: 'wxOwn' }) }),
   ]);
 });
+
+test('a visit that a colleague has just closed is not finished, and shows that it is closed', async () => {
+  const backend = await openScreen('WorkOrderDetail', { serverOrderId: 610002 });
+  await tap('更多操作');
+  backend.answers[ONE] = () => ({ id: 610002, state: 3 });
+  await tap('完成服务');
+  expect(backend.bodiesTo('/b/cleanserviceorder/finish')).toEqual([]);
+  expect(toasts()).toEqual([expect.stringMatching(/^派工单已有变化：已取消/)]);
+  expect(screen.getByText('已取消')).toBeTruthy();
+  expect(screen.queryByLabelText('更多操作')).toBeNull();
+});

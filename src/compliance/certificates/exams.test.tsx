@@ -2,6 +2,7 @@ import { screen } from '@testing-library/react-native';
 import {
   after,
   openScreen,
+  pull,
   routes,
   shown,
   tap,
@@ -357,6 +358,13 @@ test('a certificate is reported once, for who has learnt enough', async () => {
   await tap('取消');
   await report(3);
   expect(toasts()).toEqual(['该课程暂无可报的证书']);
+  // A colleague is faster.
+  isOrdered = true;
+  await report(1);
+  expect(toasts().at(-1)).toBe('该学员刚刚已报证，请核对');
+  expect(backend.requestsTo(CREATE)).toEqual([]);
+  isOrdered = false;
+  await pull();
   // A résumé may lack the identity.
   await report(1);
   expect(backend.bodiesTo(CREATE)).toMatchObject([

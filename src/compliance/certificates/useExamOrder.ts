@@ -7,21 +7,27 @@ import type { ApplyForAuntInfoForm } from './records';
 
 /**
  * Orders the exam of a course for some workers. It is paid on the order's own
- * screen, which `open` shows. `note` hears at once which row of a list has its order now.
+ * screen, which `open` shows. Of a row of a list, `check` refuses what a colleague has
+ * ordered meanwhile, and `note` hears at once which one has its order now.
  */
 export const useExamOrder = (
   navigation: Navigation,
   open: (orderId: Id) => void,
-  note?: (orderId: Id, row: Id) => void,
+  {
+    check,
+    note,
+  }: { check?: (row: Id) => Promise<void>; note?: (orderId: Id, row: Id) => void } = {},
 ) =>
   useSend(
-    (productId: Id, applyForAuntInfoFormList: ApplyForAuntInfoForm[], _row?: Id) =>
-      orderResource(
+    async (productId: Id, applyForAuntInfoFormList: ApplyForAuntInfoForm[], row?: Id) => {
+      if (row) await check?.(row);
+      return orderResource(
         productId,
         applyForAuntInfoFormList.length,
         { applyForAuntInfoFormList },
         '提交订单失败，请重试！',
-      ),
+      );
+    },
     {
       loading: '提交中...',
       stays: true,

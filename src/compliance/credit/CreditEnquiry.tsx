@@ -200,10 +200,10 @@ const TermsSheet = ({ visible, onClose }: { visible: boolean; onClose: () => voi
   </EntrySheet>
 );
 
-const { text, space, radius, height, font, background, device, bottomSafeHeight } = viewStyle;
+const { text, space, radius, height, font, background, bottomSafeHeight } = viewStyle;
 
 const styles = StyleSheet.create({
-  banner: { width: '100%', height: device.width * 0.25 },
+  banner: { aspectRatio: 4 },
   choose: {
     flexDirection: 'row',
     alignItems: 'center',

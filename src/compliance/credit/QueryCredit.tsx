@@ -61,6 +61,7 @@ export function QueryCredit({ navigation, route }: ScreenProps<'queryCredit'>) {
   const purchase = useReportPurchase({
     navigation,
     person,
+    newest: newest.value,
     onOrdered: (code) => (code ? follow(code) : newest.load()),
     onPaid() {
       setOrdered(undefined);

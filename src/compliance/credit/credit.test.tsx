@@ -84,10 +84,10 @@ test('a report whose order got no answer is shown when its checks are done', asy
 
 test('a report whose order got no answer is not ordered again unasked, from a new form neither', async () => {
   const backend = await openScreen('creditEnquiry');
-  const order = async (name: string) => {
+  const order = async (name: string, mobile = worker.mobile) => {
     await type('请输入身份证号码', worker.cardNo);
     await type('请输入姓名', name);
-    await type('请输入手机号', worker.mobile);
+    await type('请输入手机号', mobile);
     await tap('提交查询');
     await tap('确定');
   };
@@ -99,12 +99,27 @@ test('a report whose order got no answer is not ordered again unasked, from a ne
   // The reports of somebody else don't tell how it ended.
   await openScreen('queryCredit', { ...worker, cardNo: '330106198001012001' }, { backend });
   await openScreen('creditEnquiry', undefined, { backend });
-  await order('王桂兰');
+  await order('王桂兰', '13900000002');
   screen.getByText(/^上次提交未收到结果/);
   await tap('取消');
   expect(backend.requestsTo('/b/report/create')).toEqual([]);
   await order('刘秀英');
   expect(backend.requestsTo('/b/report/create')).toHaveLength(1);
+});
+
+test('a report that a colleague has ordered just now is shown, and not ordered again', async () => {
+  const backend = await openScreen('queryCredit', worker);
+  await tap('开始查询');
+  await tap(screen.getAllByText('开始查询').at(-1)!);
+  backend.answers['/b/report/queryCreditByIdCard'] = () => ({
+    code: 'R1',
+    payState: 1,
+    apiBillPoList: [{ itemId: 9, addTime: '2026-01-01 08:00:00' }],
+  });
+  await tap('确定');
+  expect(toasts()).toEqual(['刚刚已有新的信用报告，请先查看']);
+  expect(backend.requestsTo('/b/report/create')).toEqual([]);
+  screen.getByText('重新查询');
 });
 
 test('an order that was not accepted opens no report', async () => {

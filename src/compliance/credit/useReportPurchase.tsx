@@ -20,11 +20,16 @@ import {
   type ReportPerson,
 } from './api';
 import type { Id } from '../../services/request/sent';
+import { stillAs } from '../../services/stillAs';
+import { queryNewestReport } from '../../shared/credit/api';
+import { isPaid, type CreditReport } from '../../shared/credit/records';
 import { CreditPaySheet } from './CreditPaySheet';
 
 interface ReportPurchase {
   navigation: Navigation;
   person: ReportPerson;
+  /** The newest report on that person, where the screen shows it. */
+  newest?: CreditReport | null;
   /** Covers the screen while the free reports are counted. */
   loading?: string;
   /** A basic report is ordered. Without a code it is found among the person's reports. */
@@ -47,14 +52,23 @@ const ADVANCED_PRICE = 500;
  * draws `sheets`.
  */
 export function useReportPurchase(purchase: ReportPurchase) {
-  const { navigation, person, loading, onOrdered, onPaid } = purchase;
+  const { navigation, person, newest, loading, onOrdered, onPaid } = purchase;
   const free = useLoad(queryFreeReports, [], { loading });
   const [asks, setAsks] = useState<'basic' | 'advanced'>();
   const freeReports = free.value ?? undefined;
   const close = () => setAsks(undefined);
 
+  /** A colleague may have bought it just now. */
+  const checkNewest = async () => {
+    if (newest === undefined || !person.cardNo) return;
+    const ask = () => queryNewestReport(person.cardNo!);
+    const isNew = (report: CreditReport) =>
+      isPaid(report) && !(isPaid(newest) && report.code === newest.code);
+    await stillAs(newest, ask, isNew, '刚刚已有新的信用报告，请先查看');
+  };
   const { send: order } = useSend(
     async () => {
+      await checkNewest();
       const answer = await (freeReports ? createFreeReport : createReportForPoints)(person);
       if (freeReports) free.load();
       if (!isSame(answer?.payState, 1)) throw new Failure('查询失败');
@@ -73,7 +87,10 @@ export function useReportPurchase(purchase: ReportPurchase) {
   const advanced = {
     what: ['advanced credit report', person.cardNo, person.name],
     sum: ADVANCED_PRICE,
-    order: () => orderResource(...advancedReport(person)),
+    async order() {
+      await checkNewest();
+      return orderResource(...advancedReport(person));
+    },
   };
   const pay = usePurchase(navigation, onPaid, busy);
   const letOthersPay = async (orderId: Id) => {

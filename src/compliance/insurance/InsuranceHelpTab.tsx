@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ChoiceChip } from '../../kit/form/items/ChoiceChip';
 import { Grid } from '../../kit/Grid';
 import { WhyEmpty } from '../../kit/Loaded';
@@ -27,6 +27,7 @@ export function InsuranceHelpTab({ navigation }: { navigation: Navigation }) {
   const categories = useLoad(queryHelpCategories, [], { quiet: true });
   const [chosen, setChosen] = useState<HelpCategory>();
   const [known, setKnown] = useState<Record<string, HelpDetail>>({});
+  const { width } = useWindowDimensions();
   const category = chosen ?? categories.value?.[0];
   const id = category?.id;
   const held = known[String(id)];
@@ -46,7 +47,7 @@ export function InsuranceHelpTab({ navigation }: { navigation: Navigation }) {
     umeng.onEventWithMap('insuranceHelp', { type: group });
   }
   return (
-    <ScrollView style={viewStyle.style.page}>
+    <ScrollView keyboardShouldPersistTaps="handled" style={viewStyle.style.page}>
       {categories.value?.length ? (
         <View style={styles.categories}>
           <Grid columns={2} gap={GAP}>
@@ -83,13 +84,13 @@ export function InsuranceHelpTab({ navigation }: { navigation: Navigation }) {
             </View>
           ))
         : detail?.imgList?.map(({ url }, index) => (
-            <AutoSizeImage key={index} source={{ uri: url ?? '' }} style={styles.page} />
+            <AutoSizeImage key={index} source={{ uri: url ?? '' }} style={{ width }} />
           ))}
     </ScrollView>
   );
 }
 
-const { text, space, radius, background, font, device } = viewStyle;
+const { text, space, radius, background, font } = viewStyle;
 const GAP = 12;
 
 const styles = StyleSheet.create({
@@ -105,5 +106,4 @@ const styles = StyleSheet.create({
     backgroundColor: background.EEEEEE,
   },
   name: { ...text.body, flex: 1 },
-  page: { width: device.width },
 });

@@ -114,7 +114,10 @@ export function useInsuranceOrder(
   if (entered.planId !== planId) setEntered({ planId, orderParam: nobody });
   const enter = (fields: Partial<Entered>) => setEntered({ ...entered, ...fields });
 
-  const term = entered.term ?? detail.value?.goodsPriceBoList?.[0];
+  const terms = detail.value?.goodsPriceBoList;
+  const { term: chosen } = entered;
+  // Its price may have changed since it was chosen.
+  const term = terms?.find(({ id }) => id === chosen?.id) ?? chosen ?? terms?.[0];
   const people = entered.orderParam.insuredInfoList ?? [];
   const applicant = applicantOf(company.value);
   // With each plan: a company that was not known before may be by now.

@@ -12,7 +12,6 @@ import {
 import { phone } from '../../../simulator/phone/phone';
 import { goBack } from '../../services/navigation';
 import { navigationRef } from '../../services/navigationRef';
-import { outside } from '../../services/outside';
 import { onboardingOf } from './home/onboarding';
 
 const RESULT = '/b/mofcom/getResult';
@@ -226,18 +225,16 @@ test('an account update waits for its task, and goes back once it is read', asyn
   });
 });
 
-test('a page from outside stays free while an account is updated', async () => {
+test('an update that takes long covers nothing: the user may leave', async () => {
   await openScreen(
     'ChangeBusinessAccount',
     { accountData: { businessUsername: 'anxin' } },
-    { answers: { [RESULT]: () => ({ code: 0 }) } },
+    { os: 'ios', answers: { [RESULT]: () => ({ code: 0 }) } },
   );
-  const indicator = () => phone.callsOf('extra.showLoading').at(-1)![0];
   await type('商务部密码', 'right');
-  await tap('确认绑定', 2500);
-  expect(indicator()).toMatchObject({ type: 'loading', msg: '账号更新中...' });
-  await after(5000, () => outside.navigate('SignRulerDes'));
-  expect(indicator()).toEqual({ type: 'hideLoading' });
+  await tap('确认绑定', 10_000);
+  expect(screen.getByText('账号更新中...')).toBeTruthy();
+  expect(screen.queryByRole('progressbar')).toBeNull();
   await tap('返回');
-  expect(indicator()).toMatchObject({ type: 'loading' });
+  expect(shown().name).toBe('EmptyPageHint');
 });

@@ -111,7 +111,7 @@ test('a kind that comes as a text is that of a customer too', async () => {
 
 test('a contract that could not be loaded offers nothing but to load it again', async () => {
   const backend = await open({ '/b/contract/query': refuse('系统繁忙') });
-  expect(toasts()).toContain('获取合同信息失败');
+  expect(toasts()).toContain('获取合同信息失败，系统繁忙');
   expect(screen.queryByText('签署远程电子合同')).toBeNull();
   delete backend.answers['/b/contract/query'];
   await tap('刷新');
@@ -142,6 +142,26 @@ test('another contract starts the screen anew; leaving tells the opener, a delet
   expect(toasts().at(-1)).toBe('删除成功');
   expect(routes()).toEqual(['Login']);
   expect(callback).toHaveBeenCalledTimes(1);
+});
+
+test('who comes back to a contract that a colleague has deleted is told so', async () => {
+  const backend = await open();
+  await tap('换人/收支');
+  await tap('换人');
+  await ask(backend, '/b/contract/delete', { id: ID });
+  await after(5000, () => void pressBack());
+  expect(toasts()).toContain('获取合同信息失败，合同不存在');
+});
+
+test('money that a colleague has booked stands on the contract at the return', async () => {
+  const backend = await open();
+  await tap('换人/收支');
+  await tap('换人');
+  await ask(backend, '/b/shopbookkeep/add', {
+    ...{ bizNo: ID, bizType: 2, userType: 1, inOutType: 1, payType: 2, amount: 7700 },
+  });
+  await after(500, () => void pressBack());
+  screen.getByText('+77');
 });
 
 test('a contract that was deleted is no longer among those of its lead', async () => {

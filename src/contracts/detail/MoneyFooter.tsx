@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
@@ -16,25 +16,29 @@ const buttons = () =>
   ] as const;
 
 /** Below the workers and the money of a contract: what can be done about them. */
-export const MoneyFooter = ({ onPress }: { onPress: (action: ContractDetailAction) => void }) => (
-  <View style={styles.bar}>
-    {buttons().map(([action, title, glyph]) => (
-      <TouchableOpacity
-        key={action}
-        accessibilityRole="button"
-        style={styles.button}
-        onPress={() => onPress(action)}
-      >
-        <Icon iconCode={glyph} style={styles.glyph} />
-        <Text numberOfLines={1} style={styles.title}>
-          {title}
-        </Text>
-      </TouchableOpacity>
-    ))}
-  </View>
-);
+export function MoneyFooter({ onPress }: { onPress: (action: ContractDetailAction) => void }) {
+  // Six characters share a fifth of the width.
+  const fontSize = useWindowDimensions().width < NARROW ? 10 : 12;
+  return (
+    <View style={styles.bar}>
+      {buttons().map(([action, title, glyph]) => (
+        <TouchableOpacity
+          key={action}
+          accessibilityRole="button"
+          style={styles.button}
+          onPress={() => onPress(action)}
+        >
+          <Icon iconCode={glyph} style={styles.glyph} />
+          <Text numberOfLines={1} style={[styles.title, { fontSize }]}>
+            {title}
+          </Text>
+        </TouchableOpacity>
+      ))}
+    </View>
+  );
+}
 
-const { font, space, device } = viewStyle;
+const { font, space } = viewStyle;
 const NARROW = 360;
 
 const styles = StyleSheet.create({
@@ -46,6 +50,5 @@ const styles = StyleSheet.create({
   },
   button: { flex: 1, alignItems: 'center', rowGap: space.line, paddingVertical: space.gap },
   glyph: { fontSize: 24, color: font.color.c666 },
-  // Six characters share a fifth of the width.
-  title: { fontSize: device.width < NARROW ? 10 : 12, color: font.color.c666 },
+  title: { color: font.color.c666 },
 });

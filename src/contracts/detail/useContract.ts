@@ -1,17 +1,23 @@
 import { useLoad } from '../../kit/useLoad';
+import type { Failure } from '../../services/failure';
 import { given } from '../../services/request/envelope';
 import type { Id } from '../../services/request/sent';
 import { queryNewestReport } from '../../shared/credit/api';
 import { queryContract, queryCostDetails } from '../api';
 import { creditItemsOf } from './creditItems';
 
+/** A colleague may have deleted it, which only the back end's own words tell. */
+const because =
+  (what: string) =>
+  ({ isUnanswered, message }: Failure) =>
+    isUnanswered ? what : `${what}，${message}`;
+
 /** A contract with its money and the credit of its present worker. */
 export function useContract(id: Id) {
   const contract = useLoad(async () => given(await queryContract(id)), [id], {
-    failed: '获取合同信息失败',
-    // The hosted editor changes it as well.
+    failed: because('获取合同信息失败'),
   });
-  const costs = useLoad(queryCostDetails, [id], { failed: '获取合同收支信息失败' });
+  const costs = useLoad(queryCostDetails, [id], { failed: because('获取合同收支信息失败') });
   const idCard = contract.value?.auntIdcard;
   const { value: report } = useLoad(queryNewestReport, idCard && [idCard], { quiet: true });
   return { contract, costs, creditItems: report === undefined ? [] : creditItemsOf(report) };

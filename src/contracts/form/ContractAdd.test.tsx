@@ -253,7 +253,8 @@ test('a contract that tells no kind is stored as that of a customer', async () =
     effectTime: at('2025-03-01T00:00:00'),
     expireTime: at('2025-03-01T23:59:59'),
   };
-  const backend = await openScreen('ContractAdd', { contract, addType: -1 });
+  const answers = { '/b/contract/query': () => contract };
+  const backend = await openScreen('ContractAdd', { contract, addType: -1 }, { answers });
   await tap('保存');
   expect(backend.bodiesTo('/b/contract/update')).toMatchObject([{ contractType: 0 }]);
 });

@@ -25,11 +25,7 @@ import { queryQuota, querySettings, updateSignNotice, updateSignType } from './a
 import { ContractSealCard } from './ContractSealCard';
 import { ContractTemplateList } from './ContractTemplateList';
 import { QuotaBlock } from './QuotaBlock';
-import {
-  CONTRACT_MOUDLE_TYPE_SYSTEM,
-  CONTRACT_MOUDLE_TYPE_USE,
-  type ElecContractConfig,
-} from './records';
+import { CONTRACT_MOUDLE_TYPE_SYSTEM, CONTRACT_MOUDLE_TYPE_USE } from './records';
 import { isRealNameMode, signModeOf, signModes } from './signModes';
 import { useGrantedShops } from './useGrantedShops';
 import { useSealingSwitch } from './useSealingSwitch';
@@ -71,17 +67,11 @@ export function ContractSetup({ navigation, route }: ScreenProps<'ContractSetup'
     pageTool.navigate(navigation, 'InterpretationOfElectronicContract'),
   );
 
-  function keep(changed: ElecContractConfig) {
-    settings.setValue(changed);
-    // What is still awaited was asked before the change.
-    if (settings.state === 'loading') settings.load();
-  }
-
   const { send: changeMode } = useSend(
     async (signType: 1 | 2) => given(await updateSignType(organizationType, signType)),
     { loading: '操作中...', stays: true },
     (answer, signType) => {
-      keep({ ...answer, signType });
+      settings.setValue({ ...answer, signType });
       MessageTips.showTips('操作成功');
       if (signType === 2) return;
       inform(
@@ -98,7 +88,7 @@ export function ContractSetup({ navigation, route }: ScreenProps<'ContractSetup'
   const { send: changeNotice } = useSend(
     (isOn: boolean) => updateSignNotice(isOn ? '1' : '0'),
     { done: (isOn) => `签约成功短信通知${isOn ? '已开启' : '已关闭'}`, stays: true },
-    (_, isOn) => keep({ ...config, signNotice: isOn ? 1 : 0 }),
+    (_, isOn) => settings.setValue({ ...config, signNotice: isOn ? 1 : 0 }),
   );
   function switchNotice(isWanted: boolean) {
     if (!isWanted) {

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { Card } from '../../kit/Card';
 import { StretchTextView } from '../../kit/form/StretchTextView';
@@ -30,11 +30,13 @@ export function ContractTemplateCard({
   onMore,
   onPreview,
 }: ContractTemplateCardProps) {
+  const { width } = useWindowDimensions();
   const { contractName, organizationType, status, examineTime } = template;
   const isApproved = isSame(status, APPROVED);
   const mayEdit = !isSystem && isApproved && !(isShop && isSame(organizationType, company));
   const isInReview = !isSystem && !isApproved;
   const services = template.itemNameList?.join(',') ?? '';
+  const oneLine = Math.floor((width - 4 * space.edge) / text.body.fontSize) - SERVICES.length;
   const owner = isSame(organizationType, shop) ? '门店' : '公司';
   return (
     <Card>
@@ -44,7 +46,7 @@ export function ContractTemplateCard({
       )}
       <StretchTextView
         value={SERVICES + services}
-        needExpandBtn={services.length > ONE_LINE}
+        needExpandBtn={services.length > oneLine}
         expandBtnOnline
         style={styles.services}
         textStyle={styles.soft}
@@ -67,10 +69,8 @@ export function ContractTemplateCard({
   );
 }
 
-const { text, space, font, device } = viewStyle;
+const { text, space, font } = viewStyle;
 const SERVICES = '适用类型：';
-/** Characters of the services that one line of the card holds. */
-const ONE_LINE = Math.floor((device.width - 4 * space.edge) / text.body.fontSize) - SERVICES.length;
 
 const styles = StyleSheet.create({
   line: { ...text.body, marginTop: space.gap, color: font.color.c666 },

@@ -1,7 +1,7 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Line } from '../../kit/Line';
-import { SortablePhotoGrid, type SortablePhotoGridHandle } from '../../kit/form/SortablePhotoGrid';
+import { SortablePhotoGrid } from '../../kit/form/SortablePhotoGrid';
 import { ListEmptyView } from '../../kit/list/ListEmptyView';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
@@ -9,14 +9,13 @@ import { useWayBack } from '../../kit/useWayBack';
 import { settings } from '../../config/settings';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { BigBlueButton } from './BigBlueButton';
-import { storing } from './updateEnclosure';
+import { useStoredPhotos } from './useStoredPhotos';
 
 /** All photos of the contract that was signed on paper. */
 export function PaperContactView({ navigation, route }: ScreenProps<'PaperContactView'>) {
   const { imageList, id, callBack } = route.params;
-  const grid = useRef<SortablePhotoGridHandle>(null);
   const [isDragging, setDragging] = useState(false);
-  const { finishUp, deletePic } = storing(id);
+  const { grid, finishUp, deletePic } = useStoredPhotos(id);
   useWayBack(navigation, () => leaveWith(navigation, () => callBack?.(grid.current?.photos ?? [])));
   return (
     <ScrollView scrollEnabled={!isDragging} style={styles.page} contentContainerStyle={styles.body}>

@@ -1,15 +1,11 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { Card, CardTitle } from '../../kit/Card';
-import {
-  photoEntry,
-  SortablePhotoGrid,
-  type SortablePhotoGridHandle,
-} from '../../kit/form/SortablePhotoGrid';
+import { photoEntry, SortablePhotoGrid } from '../../kit/form/SortablePhotoGrid';
 import { useLatest } from '../../kit/useLatest';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { SectionLink } from './SectionLink';
-import { storing } from './updateEnclosure';
+import { useStoredPhotos } from './useStoredPhotos';
 import type { ContractRecord } from '../../shared/contract/records';
 
 interface PaperPhotosProps {
@@ -20,7 +16,7 @@ interface PaperPhotosProps {
 
 /** The first photos of the contract that was signed on paper. */
 export function PaperPhotos({ detail, navigation, onDragging }: PaperPhotosProps) {
-  const grid = useRef<SortablePhotoGridHandle>(null);
+  const { grid, finishUp, deletePic } = useStoredPhotos(detail.id);
   const stored = detail.enclosureList?.map(photoEntry);
   // The grid takes another list by itself, but none that is empty or that the user has changed since.
   const reset = useLatest(() => stored && grid.current?.changePhotos(stored));
@@ -41,7 +37,8 @@ export function PaperPhotos({ detail, navigation, onDragging }: PaperPhotosProps
         title="纸质合同图片"
         onlyFour
         imageList={stored}
-        {...storing(detail.id)}
+        finishUp={finishUp}
+        deletePic={deletePic}
         onDragging={onDragging}
       />
     </Card>

@@ -58,14 +58,15 @@ test('all paper photos: each change stores the whole list, one after the other',
   screen.getByText('合同空空，快去添加吧');
   const lists = () => backend.bodiesTo(STORE).map(({ enclosureList }) => enclosureList);
 
-  backend.state = 'error';
+  backend.answers[STORE] = () => {
+    throw new ApiFailure('系统繁忙');
+  };
   await tap('上传合同照片');
   await upload('1');
   await tap('重新保存');
   expect(lists()).toEqual([[at('1')], [at('1')]]);
   await tap('取消');
   expect(screen.queryByText('合同空空，快去添加吧')).toBeNull();
-  backend.state = 'ok';
   backend.requests.length = 0;
 
   let keep = () => {};
@@ -90,6 +91,20 @@ test('all paper photos: each change stores the whole list, one after the other',
   const entries = ['2', '3', '4'].map((name) => ({ type: 'photo', uri: at(name) }));
   expect(callBack.mock.calls).toEqual([[entries.slice(0, 2)], [entries]]);
   expect(lists().at(-1)).toEqual(['2', '3', '4'].map(at));
+});
+
+test('photos that a colleague adds or removes meanwhile stay added and removed', async () => {
+  const backend = await openScreen('PaperContactView', { imageList: [], id: 30002 });
+  const colleagueStores = (...names: string[]) =>
+    ask(backend, STORE, { id: 30002, enclosureList: names.map(at) });
+  await colleagueStores('1', '2');
+  await openScreen('ContractDetail', { id: 30002 }, { backend });
+  await colleagueStores('1', '3');
+  await tap('纸质合同图片');
+  await upload('4');
+  await remove('纸质合同图片1');
+  const lists = backend.bodiesTo(STORE).map(({ enclosureList }) => enclosureList);
+  expect(lists.slice(-2)).toEqual([['1', '4', '3'].map(at), ['4', '3'].map(at)]);
 });
 
 test('photos of one contract that were not stored are told after those of another, too', async () => {

@@ -1,7 +1,5 @@
-import type { PhotoEntry } from '../../kit/form/SortablePhotoGrid';
 import { confirm } from '../../services/confirm';
 import type { Failure } from '../../services/failure';
-import { MessageTips } from '../../services/MessageTips';
 import { given } from '../../services/request/envelope';
 import type { Id } from '../../services/request/sent';
 import { ofLogin } from '../../services/session';
@@ -11,21 +9,48 @@ interface Enclosure {
   id: Id;
   /** Addresses in their order. */
   list: string[];
+  /** Those that stood there before the user's change. */
+  former?: string[];
   callback: () => void;
 }
 
-/** What was to be stored last of each contract: it holds the photos of all changes before it. */
-const newest = ofLogin(() => new Map<string, string[]>());
+/** The user's photos of a contract, and what he has changed in them that was not stored yet. */
+interface Wanted {
+  list: string[];
+  added: string[];
+  removed: string[];
+}
 
-/** Stores all photos of a paper contract in place of the former ones, or offers to try again. */
-export function updateEnclosure({ id, list, callback }: Enclosure): void {
-  newest().set(String(id), list);
-  const isNewest = () => newest().get(String(id)) === list;
+/** What was to be stored last of each contract: it holds the photos of all changes before it. */
+const newest = ofLogin(() => new Map<string, Wanted>());
+
+const without = (list: string[], others: string[]) => list.filter((each) => !others.includes(each));
+
+/** Colleagues add and remove photos as well. */
+const mergedWith = (stored: string[], { list, added, removed }: Wanted) => [
+  ...list.filter((each) => stored.includes(each) || added.includes(each)),
+  ...without(stored, [...list, ...removed]),
+];
+
+/** Stores the photos of a paper contract in place of the former ones, or offers to try again. */
+export function updateEnclosure({ id, list, former = [], callback }: Enclosure): void {
+  const key = String(id);
+  const pending = newest().get(key);
+  const wanted = {
+    list,
+    added: [...(pending?.added ?? []), ...without(list, former)],
+    removed: [...(pending?.removed ?? []), ...without(former, list)],
+  };
+  newest().set(key, wanted);
+  const isNewest = () => newest().get(key) === wanted;
   const store = () =>
-    updateContractPhotos(id, list)
+    updateContractPhotos(id, (stored) => mergedWith(stored, wanted))
       .then(given)
       .then(
-        callback,
+        () => {
+          if (isNewest()) newest().delete(key);
+          callback();
+        },
         ({ message, lostChange }: Failure) =>
           isNewest() &&
           confirm(`${message}\n合同照片${lostChange ? '可能' : ''}尚未保存`, '重新保存', () => {
@@ -33,18 +58,4 @@ export function updateEnclosure({ id, list, callback }: Enclosure): void {
           }),
       );
   void store();
-}
-
-/** What a grid of paper photos does after each change. */
-export function storing(id: Id) {
-  const store = (photos: PhotoEntry[]) =>
-    updateEnclosure({
-      id,
-      list: photos.map(({ uri }) => uri),
-      callback: () => MessageTips.showTips('修改成功'),
-    });
-  return {
-    finishUp: ({ allPicList }: { allPicList: PhotoEntry[] }) => store(allPicList),
-    deletePic: ({ newPicList }: { newPicList: PhotoEntry[] }) => store(newPicList),
-  };
 }

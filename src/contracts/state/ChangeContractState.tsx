@@ -11,6 +11,7 @@ import { addReceipt } from '../../shared/books/api';
 import { A_CONTRACT, BY_HAND, CUSTOMER, PAID } from '../../shared/books/books';
 import { ChangeContractStateOperation as Operation } from '../contractState';
 import { CancelRows, FinishRows, PauseRows, StartRows } from './stateRows';
+import { useSeenContract } from '../useSeenContract';
 import { draftOf, refusalOf, sendChange, type StateDraft } from './stateChange';
 
 const forms = {
@@ -39,16 +40,27 @@ interface StateFormProps {
   params: ScreenProps<'ChangeContractState'>['route']['params'];
 }
 
-function StateForm({ navigation, params }: StateFormProps) {
-  const { contractInfo, callback } = params;
+function StateForm({ navigation, params: opened }: StateFormProps) {
+  const { contractInfo, evaluatAuntList, callback } = opened;
+  const { seen, stillSeen } = useSeenContract(contractInfo);
+  const params = {
+    ...opened,
+    contractInfo: seen,
+    // Who serves since the contract was read anew stays as long as it runs.
+    evaluatAuntList: seen === contractInfo ? evaluatAuntList : [seen],
+  };
   const operation: Operation = params.operationType;
   const { title, Rows } = forms[operation];
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
 
   const { values, enter, submit } = useForm(navigation, {
-    start: () => draftOf(params),
+    start: draftOf(params),
     refusal: (draft) => refusalOf(draft, params),
-    send: (draft) => sendChange(draft, params),
+    async send(draft) {
+      // Opened by an address, it has shown nothing of the contract.
+      if (contractInfo.id) await stillSeen();
+      return sendChange(draft, params);
+    },
     loading: '更新中...',
     done: '修改成功',
     tell(draft, answer) {
@@ -59,7 +71,7 @@ function StateForm({ navigation, params }: StateFormProps) {
 
   return (
     <FormPage footer={<PublicPageBtn needWhiteBg btnConfig={[{ text: '确定', click: submit }]} />}>
-      <Rows draft={values} contract={contractInfo} enter={enter} />
+      <Rows draft={values} contract={seen} enter={enter} />
     </FormPage>
   );
 }

@@ -5,16 +5,22 @@ import { useForm } from '../../kit/form/useForm';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { changeAssignAunt } from '../api';
+import { useSeenContract, workerOf } from '../useSeenContract';
 import { WorkDayRow } from '../WorkDayRow';
 import { assignmentOf, newExchange, refusalOf, usualEnd } from './exchange';
 
 /** Sends another worker to the customer of a contract. */
 export function ExchangeAunt({ navigation, route }: ScreenProps<'ExchangeAunt'>) {
-  const { isMonthWoman } = route.params;
+  const { contractId, auntId, isMonthWoman } = route.params;
+  const { seen, stillSeen } = useSeenContract({ id: contractId, auntId }, workerOf);
+  const params = { ...route.params, auntId: seen.auntId ?? '' };
   const { values, enter, submit } = useForm(navigation, {
     start: newExchange,
-    refusal: (exchange) => refusalOf(exchange, route.params),
-    send: (exchange) => changeAssignAunt(assignmentOf(exchange, route.params)),
+    refusal: (exchange) => refusalOf(exchange, params),
+    async send(exchange) {
+      await stillSeen();
+      return changeAssignAunt(assignmentOf(exchange, params));
+    },
     loading: '保存中...',
     done: '更换成功',
     failed: (failure) => failure.message || '更换失败,请稍后重试',
@@ -69,7 +75,7 @@ export function ExchangeAunt({ navigation, route }: ScreenProps<'ExchangeAunt'>)
           isPeriod
           placeholder="请选择上下户时间"
           value={values.effectDay}
-          end={values.effectDay ? values.expireDay : usualEnd(route.params)}
+          end={values.effectDay ? values.expireDay : usualEnd(params)}
           onChange={(effectDay, end) => enter({ effectDay, expireDay: end || effectDay })}
         />
       </FormRows>

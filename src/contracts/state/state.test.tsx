@@ -12,6 +12,7 @@ import {
 import { phone } from '../../../simulator/phone/phone';
 import { ChangeContractStateOperation as Operation } from '../contractState';
 
+const QUERY = '/b/contract/query';
 const START = '/b/contract/startService';
 const UPDATE = '/b/contract/updateState';
 const BOOK = '/b/shopbookkeep/add';
@@ -33,7 +34,13 @@ async function open(operationType: Operation, answer: () => unknown = () => true
   const backend = await openScreen(
     'ChangeContractState',
     { operationType, contractId: 30001, contractInfo, evaluatAuntList, callback },
-    { below: ['Home'], answers: { [START]: answer, [UPDATE]: answer, [BOOK]: () => null } },
+    {
+      below: ['Home'],
+      answers: {
+        [QUERY]: () => contractInfo,
+        ...{ [START]: answer, [UPDATE]: answer, [BOOK]: () => null },
+      },
+    },
   );
   return { backend, callback };
 }
@@ -72,14 +79,11 @@ test('a service starts with whole fen, once, and a failure keeps what was entere
 });
 
 test('maternity care starts without a salary', async () => {
+  const contract = { ...contractInfo, isMonthWoman: 1, contractMoney: 1280000 };
   const backend = await openScreen(
     'ChangeContractState',
-    {
-      operationType: Operation.start,
-      contractId: 30001,
-      contractInfo: { ...contractInfo, isMonthWoman: 1, contractMoney: 1280000 },
-    },
-    { answers: { [START]: () => true } },
+    { operationType: Operation.start, contractId: 30001, contractInfo: contract },
+    { answers: { [QUERY]: () => contract, [START]: () => true } },
   );
   screen.getByText('12800');
   await tap('确定');
@@ -170,7 +174,10 @@ test('a cancelled contract books its refund, and tells when that fails', async (
 
 test('a contract whose cancelling was only not answered is cancelled, and its refund booked', async () => {
   const { backend } = await open(Operation.cancel);
-  backend.answers['/b/contract/query'] = () => ({ ...contractInfo, state: 2 });
+  backend.answers[UPDATE] = () => {
+    backend.answers[QUERY] = () => ({ ...contractInfo, state: 2 });
+    return true;
+  };
   backend.state = 'lost';
   await type('请输入退费金额', '12.5');
   await tap('确定');
@@ -187,7 +194,10 @@ test('another worker for maternity care, from the first to the last minute of he
       isMonthWoman: true,
       expireTime: at('2099-12-30T23:59:59'),
     },
-    { below: ['Home'] },
+    {
+      below: ['Home'],
+      answers: { [QUERY]: () => ({ id: 30001, auntId: 'other', auntName: '李秀兰' }) },
+    },
   );
   await tap('保存');
   await tap('请选择阿姨');
@@ -199,8 +209,14 @@ test('another worker for maternity care, from the first to the last minute of he
   await tap('请选择上下户时间');
   const [[{ config }]] = phone.callsOf('extra.showChoosePicker') as [[{ config: object }]];
   expect(config).toMatchObject({ value: '', doubleTimeConfig: { value: '2099-12-30' } });
+  await tap('保存');
   await tap('保存', 3000);
-  expect(toasts()).toEqual(['请选择服务人员', '请选择上下户开始时间', '更换成功']);
+  expect(toasts()).toEqual([
+    '请选择服务人员',
+    '请选择上下户开始时间',
+    '服务人员已换成李秀兰，请核对后再提交',
+    '更换成功',
+  ]);
   expect(backend.bodiesTo(EXCHANGE)).toMatchObject([
     {
       auntSalary: 0,
@@ -211,4 +227,22 @@ test('another worker for maternity care, from the first to the last minute of he
     },
   ]);
   expect(routes()).toEqual(['Home']);
+});
+
+test('who was overtaken by a colleague is told, and goes on with the contract as it is now', async () => {
+  const { backend } = await open(Operation.start);
+  backend.answers[QUERY] = () => ({
+    ...contractInfo,
+    ...{ auntId: '10002', auntName: '李秀兰', auntSalary: 720000 },
+  });
+  await type('请输入客户服务费', '100');
+  await type('家政员工资(元/月)', '7000');
+  await tap('确定');
+  expect(toasts()).toEqual(['服务人员已换成李秀兰，请核对后再提交']);
+  expect(backend.bodiesTo(START)).toEqual([]);
+  screen.getByText('李秀兰');
+  await tap('确定');
+  expect(backend.bodiesTo(START)).toMatchObject([
+    { auntId: '10002', auntSalary: 700000, customerMidFee: 10000 },
+  ]);
 });

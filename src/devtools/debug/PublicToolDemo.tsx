@@ -203,5 +203,5 @@ export function PublicToolDemo({ navigation }: ScreenProps<'PublicToolDemo'>) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: viewStyle.background.defaultToPlatform },
-  sheet: { width: viewStyle.device.width, height: 100 },
+  sheet: { height: 100 },
 });

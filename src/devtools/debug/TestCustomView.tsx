@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { viewStyle } from '../../look/viewStyle';
 import type { ScreenProps } from '../../services/navigation';
 import { useIdleHeader } from '../useIdleHeader';
@@ -8,6 +8,7 @@ import { VoiceWaveView } from './VoiceWaveView';
 /** Feeds the wave a voice that is only noise. */
 export function TestCustomView({ navigation }: ScreenProps<'TestCustomView'>) {
   useIdleHeader(navigation);
+  const { width } = useWindowDimensions();
   const [volume, setVolume] = useState(0);
   useEffect(() => {
     const timer = setInterval(() => setVolume(0.5 * Math.random()), 100);
@@ -15,7 +16,7 @@ export function TestCustomView({ navigation }: ScreenProps<'TestCustomView'>) {
   }, []);
   return (
     <View style={styles.page}>
-      <VoiceWaveView volume={volume} waveHeight={100} waveWidth={viewStyle.device.width} />
+      <VoiceWaveView volume={volume} waveHeight={100} waveWidth={width} />
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PublicChooseBtn } from '../../kit/buttons/PublicChooseBtn';
 import { PagedSectionList } from '../../kit/list/PagedSectionList';
 import { viewStyle } from '../../look/viewStyle';
@@ -7,6 +7,7 @@ import { drawCourse, useCourses } from './useCourses';
 /** A list below categories that stay at the top. */
 export function ListPageFiexdHeader() {
   const { categories, category, choose, pages } = useCourses();
+  const width = (useWindowDimensions().width - 2 * EDGE - 4 * GAP) / 5 - 0.1;
   return (
     <View style={viewStyle.style.page}>
       <PagedSectionList
@@ -21,7 +22,7 @@ export function ListPageFiexdHeader() {
                 title={name ?? ''}
                 checked={id === category}
                 fontSize={12}
-                style={styles.category}
+                style={[styles.category, { width }]}
                 click={() => choose(id)}
               />
             ))}
@@ -46,7 +47,6 @@ const styles = StyleSheet.create({
     backgroundColor: viewStyle.background.white,
   },
   category: {
-    width: (viewStyle.device.width - 2 * EDGE - 4 * GAP) / 5 - 0.1,
     height: 30,
     paddingHorizontal: 0,
   },

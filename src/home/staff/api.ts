@@ -1,11 +1,15 @@
 import { sortBy, type Page } from '../../services/request/page';
 import { request } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
+import type { EmployeeRecord } from '../../services/staff';
 import type { EmployeeDraft } from './employee/employeeDraft';
 import type { PostAuthRecord } from './records';
 
 export const queryPosts = (query: { pageNum: number; pageSize: number }) =>
   request.post<Page<PostAuthRecord>>('/b/powergroup/queryPageList', query);
+
+export const queryEmployee = (userId: Id) =>
+  request.post<EmployeeRecord | null>('/b/employee/query', { userId });
 
 export const saveEmployee = (employee: EmployeeDraft) =>
   request.post(employee.id ? '/b/employee/update' : '/b/employee/add', employee);

@@ -19,8 +19,6 @@ declare module '../../services/routeGroup' {
       /** Empty for a new employee. */
       employeeInfo: Partial<EmployeeRecord>;
       title?: string;
-      /** Gets the record as it was saved. */
-      callback?: (saved: Partial<EmployeeRecord>) => void;
     };
     ChoosePostAuth: {
       powerGroupId?: Id | null;

@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
+import { employees } from '../../../simulator/backend/company';
 import {
   after,
   openScreen,
@@ -74,7 +75,7 @@ test('an edit stays in the row, so that the next one does not undo it', async ()
   screen.getByText('登录记录');
   await tap('店长');
   fireEvent.changeText(screen.getByDisplayValue('周倩'), '周小倩');
-  backend.state = 'offline';
+  backend.state = 'lost';
   await tap('保存');
   expect(toasts()).toEqual(['未收到结果，请先核对']);
   backend.state = 'ok';
@@ -85,6 +86,23 @@ test('an edit stays in the row, so that the next one does not undo it', async ()
   expect(shown().params).toMatchObject({
     employeeInfo: { name: '周小倩', managerFlag: '1' },
   });
+});
+
+test('whoever was disabled meanwhile is not let in again by an untouched save', async () => {
+  const backend = await openScreen('staffmanage');
+  const colleague = employees(backend.db).find(({ name }) => name === '周倩')!;
+  const saved = () => backend.bodiesTo('/b/employee/update').map(({ state }) => state);
+  // The list is older than the change, and then the open form.
+  colleague.state = 2;
+  await tap('周倩(员工)');
+  colleague.state = 1;
+  await tap('保存');
+  expect(toasts()).toEqual(['该员工刚被同事启用，请核对后再保存']);
+  colleague.state = 2;
+  await tap('保存');
+  expect(saved()).toEqual([]);
+  await tap('保存');
+  expect(saved()).toEqual([2]);
 });
 
 test('the administrator cannot be edited', async () => {

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { Card, CardTitle } from '../../kit/Card';
 import { Icon } from '../../look/Icon';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
-import { device } from '../../look/device';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { settings } from '../../config/settings';
@@ -95,7 +94,7 @@ const styles = StyleSheet.create({
   shortcutGlyph: { fontSize: 16, color: main },
   shortcutText: { color: main },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -6 },
-  tile: { alignItems: 'center', width: (device.width - 30) / 4 - 1, paddingVertical: 8 },
+  tile: { alignItems: 'center', width: '25%', paddingVertical: 8 },
   square: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -40,7 +40,7 @@ test('the day at a glance, loaded again on each return, but for the tiles', asyn
   screen.getByLabelText('消息，有未读');
   screen.getByText('12345.00');
   const asked = (path: string) => backend.requestsTo(path).length;
-  const paths = [TILES, FIGURES, '/b/message/queryUnRead', '/b/sign/getTodaySignCount'];
+  const paths = [TILES, FIGURES, '/b/taskremind/queryCount', '/b/sign/getTodaySignCount'];
   expect(paths.map(asked)).toEqual([1, 1, 1, 1]);
 
   await tap('签到');

@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from 'react';
-import { useAtReturn } from '../../kit/useAtReturn';
 import { loadMissing, useLoad } from '../../kit/useLoad';
 import { useToday } from '../../kit/useToday';
 import { tellRouteDrawn } from '../../services/hostPages';
@@ -27,8 +26,6 @@ export function useWorkbench(navigation: Navigation) {
   const figures = useLoad(() => queryFigures(period), [period, today], {
     quiet: true,
   });
-  useEffect(() => panel.current?.refresh(), [today]);
-  useAtReturn(() => panel.current?.refresh());
   const signIns = useLoad(querySignIns, [today], { quiet: true });
 
   useEffect(() => {

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import {
   ScrollView,
   StyleSheet,
+  useWindowDimensions,
   View,
   type StyleProp,
   type TextStyle,
@@ -34,15 +35,15 @@ export interface PublicTabBarProps extends TabViewBarProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Whether Chinese titles of the usual size would fill the screen's width. Smaller ones may still fit. */
-const isTight = (tabs: string[]) =>
-  tabs.join('').length * 14 + tabs.length * 12 > viewStyle.device.width;
+/** Room for Chinese titles of the usual size. Smaller ones may still fit into less. */
+const widthOf = (tabs: string[]) => tabs.join('').length * 14 + tabs.length * 12;
 
 /** The tab bar over paged screens, in any colours. On white it is a `WhiteTabBar`. */
 export function PublicTabBar({ tabs, activeTab, goToPage, ...look }: PublicTabBarProps) {
   const isShown = useTabsShown();
   const inSight = useActiveInSight(activeTab);
-  const smaller = isTight(tabs) ? 2 : 0;
+  const { width } = useWindowDimensions();
+  const smaller = widthOf(tabs) > width ? 2 : 0;
   const height = StyleSheet.flatten(look.style)?.height ?? 40;
   const backgroundColor = look.tabBackgroundColor ?? viewStyle.background.main;
   const active = {

@@ -1,6 +1,12 @@
 import { useEffect, useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
-import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { device } from '../../look/device';
+import {
+  Animated,
+  Dimensions,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import type { TabViewBarProps } from './useTabsShown';
 
 export interface TabPage {
@@ -39,7 +45,7 @@ export function TabView({
   onChangeTab,
   style,
 }: TabViewProps) {
-  const [width, setWidth] = useState(device.width);
+  const [width, setWidth] = useState(() => Dimensions.get('window').width);
   const [active, setActive] = useState(initialPage);
   const [visited, setVisited] = useState([initialPage]);
   const [position] = useState(() => new Animated.Value(initialPage));

@@ -27,6 +27,8 @@ export function HeldButton({ label, onPress, onRelease, style, children }: HeldB
       onResponderGrant={({ nativeEvent }) => {
         from.current = nativeEvent.pageY;
         onPress();
+        // Else Android's scroll view takes a finger that slides a little, without asking.
+        return true;
       }}
       onResponderRelease={({ nativeEvent }) => onRelease(from.current - nativeEvent.pageY > SLIDE)}
       onResponderTerminate={() => onRelease(false)}

@@ -45,7 +45,8 @@ export function PublishMergeOrderBtn({ navigation, config }: PublishMergeOrderBt
 
 const styles = StyleSheet.create({
   button: {
-    ...StyleSheet.flatten(viewStyle.style.shadow),
+    // An `elevation` would lift it above open filters.
+    boxShadow: '3px 3px 2px rgba(0, 0, 0, 0.3)',
     position: 'absolute',
     right: 12,
     bottom: BOTTOM,

@@ -1,8 +1,8 @@
 import { useImperativeHandle, useState, type Ref } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { INSET } from '../form/formLook';
 import { Icon } from '../../look/Icon';
-import { Text, TouchableOpacity } from '../../look/primitives';
+import { Text, TouchableOpacity, Pressable } from '../../look/primitives';
 import { navBarToStatusBar } from '../../look/device';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';

@@ -1,8 +1,13 @@
 import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';
-import { device } from '../../look/device';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { makeCurrent, type ConditionItem } from './conditions';
@@ -42,11 +47,12 @@ export function ConditionSelectHeader({
   otherSelect,
   needCheckedText = false,
   navBackgroundColor = viewStyle.background.white,
-  width = device.width,
+  width,
   headerStyle,
   rightCustomBarView,
 }: ConditionSelectHeaderProps) {
   const [marked, setMarked] = useState<number>();
+  const window = useWindowDimensions();
 
   const showSelectModal = (index: number) => {
     const condition = conditionItemData[index];
@@ -75,7 +81,13 @@ export function ConditionSelectHeader({
   }));
 
   return (
-    <View style={[styles.row, { width, backgroundColor: navBackgroundColor }, headerStyle]}>
+    <View
+      style={[
+        styles.row,
+        { width: width ?? window.width, backgroundColor: navBackgroundColor },
+        headerStyle,
+      ]}
+    >
       {conditionItemData.map(({ name, selectedItem }, index) => {
         const text = String((needCheckedText && selectedItem?.text) || name);
         const color = selectedItem ? viewStyle.font.color.main : viewStyle.background.black_0_8;

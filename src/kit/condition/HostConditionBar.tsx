@@ -1,8 +1,13 @@
 import { useEffect, useImperativeHandle, useLayoutEffect, useRef, type Ref } from 'react';
-import { StyleSheet, View, type HostComponent, type ViewProps } from 'react-native';
+import {
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type HostComponent,
+  type ViewProps,
+} from 'react-native';
 import { onHostEvent } from '../../services/hostEvents';
 import { tellView } from '../../services/hostView';
-import { device } from '../../look/device';
 import { viewStyle } from '../../look/viewStyle';
 import { hostGroups, takeHostChoice, type ConditionItem } from './conditions';
 import type { SearchBarSelectProps } from './SearchBarSelect';
@@ -60,6 +65,7 @@ export function HostConditionBar({ ref, HostBar, onFailed, ...props }: HostCondi
     };
   }, []);
 
+  const { width } = useWindowDimensions();
   const { leftCustomBarView, rightCustomBarView, reductionWidth = 0, bodyView } = props;
   return (
     <View style={styles.fill}>
@@ -68,7 +74,7 @@ export function HostConditionBar({ ref, HostBar, onFailed, ...props }: HostCondi
         <HostBar
           ref={bar}
           onceLocation={false}
-          style={[styles.bar, { width: device.width - reductionWidth }]}
+          style={[styles.bar, { width: width - reductionWidth }]}
         />
         {rightCustomBarView}
       </View>

@@ -1,15 +1,9 @@
 import type { ReactNode } from 'react';
-import {
-  Pressable,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, Text } from '../../look/primitives';
+import { KeyboardRoom } from '../KeyboardRoom';
 import { Layer } from '../../look/layer/Layer';
 import { Button } from '../buttons/Button';
-import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 
 interface ConfirmDialogProps {
@@ -21,7 +15,6 @@ interface ConfirmDialogProps {
   onSubmit?: () => void;
   hideTitle?: boolean;
   isHideFloorBts?: boolean;
-  containerWap?: StyleProp<ViewStyle>;
   onCancelText?: string;
   submitText?: string;
   /** The back key does nothing while it is open. */
@@ -37,7 +30,6 @@ export function ConfirmDialog({
   onSubmit,
   hideTitle = false,
   isHideFloorBts = false,
-  containerWap,
   onCancelText = '取消',
   submitText = '确定',
   ignoresBackKey = false,
@@ -51,11 +43,12 @@ export function ConfirmDialog({
       at="whole"
       ignoresTaps
     >
-      <Pressable
-        accessibilityLabel="关闭"
-        style={[styles.layer, containerWap]}
-        onPress={() => onCancel?.()}
-      >
+      <KeyboardRoom style={styles.layer}>
+        <Pressable
+          accessibilityLabel="关闭"
+          style={StyleSheet.absoluteFill}
+          onPress={() => onCancel?.()}
+        />
         <View style={[styles.card, { width: width * 0.8 }]}>
           {!hideTitle && <Text style={styles.title}>提示</Text>}
           <Text style={styles.message}>{msg}</Text>
@@ -67,7 +60,7 @@ export function ConfirmDialog({
             </View>
           )}
         </View>
-      </Pressable>
+      </KeyboardRoom>
     </Layer>
   );
 }

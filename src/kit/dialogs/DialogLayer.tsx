@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { FadeIn } from '../../look/layer/FadeIn';
+import { KeyboardRoom } from '../KeyboardRoom';
 
 interface DialogLayerProps {
   /** Colour that dims what lies below. */
@@ -14,9 +15,7 @@ interface DialogLayerProps {
 export function DialogLayer({ shade, style, children }: DialogLayerProps) {
   return (
     <FadeIn style={[StyleSheet.absoluteFill, { backgroundColor: shade }]}>
-      <KeyboardAvoidingView behavior="padding" style={[styles.room, style]}>
-        {children}
-      </KeyboardAvoidingView>
+      <KeyboardRoom style={[styles.room, style]}>{children}</KeyboardRoom>
     </FadeIn>
   );
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Icon } from '../../look/Icon';
 import { Text, TextInput, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
@@ -24,6 +24,7 @@ export function InputTipsView({
   hideInputTips,
   typed = { text: '' },
 }: InputDialogProps) {
+  const { height } = useWindowDimensions();
   const [text, draw] = useState(typed.text);
   const setText = (next: string) => {
     typed.text = next;
@@ -44,7 +45,7 @@ export function InputTipsView({
   return (
     <DialogLayer
       shade={viewStyle.background.black_0_6}
-      style={Platform.OS === 'ios' && styles.nearTop}
+      style={Platform.OS === 'ios' && [styles.nearTop, { paddingTop: height / 4 }]}
     >
       <View style={styles.card}>
         {!!title && <Text style={[styles.title, titleStyle]}>{title}</Text>}
@@ -81,7 +82,7 @@ export function InputTipsView({
 }
 
 const styles = StyleSheet.create({
-  nearTop: { justifyContent: 'flex-start', paddingTop: viewStyle.device.height / 4 },
+  nearTop: { justifyContent: 'flex-start' },
   card: {
     width: 300,
     alignItems: 'center',

@@ -1,9 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Layer } from '../../look/layer/Layer';
 import { settings } from '../../config/settings';
 import type { SentText } from '../../services/request/sent';
-import { Image, Text } from '../../look/primitives';
-import { device } from '../../look/device';
+import { Image, Text, Pressable } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 
 export interface PrizeTipModalProps {
@@ -16,14 +15,20 @@ export interface PrizeTipModalProps {
 
 const CARD_PICTURE = `${settings.hosts.image}/hvr/app3/Slice-bac1.png`;
 
+/** Height of the picture for each point of its width. */
+const SHAPE = 1.1;
+
 /** The reward card after a sign-in or a share. */
 export function PrizeTipModal({ visible = false, text1, text2, hanleOk }: PrizeTipModalProps) {
+  const window = useWindowDimensions();
+  const width = Math.min(window.width, window.height / SHAPE);
+  const size = { width, height: width * SHAPE };
   return (
     <Layer visible={visible} shade={viewStyle.background.black_0_5} at="whole">
       <Pressable accessibilityRole="button" style={styles.shade} onPress={() => hanleOk?.()}>
-        <View style={styles.card}>
-          <Image resizeMode="contain" source={{ uri: CARD_PICTURE }} style={styles.picture} />
-          <View style={styles.texts}>
+        <View style={size}>
+          <Image resizeMode="contain" source={{ uri: CARD_PICTURE }} style={size} />
+          <View style={[styles.texts, { top: width / 1.6 }]}>
             <Text style={styles.text1}>{text1}</Text>
             <Text numberOfLines={1} adjustsFontSizeToFit style={styles.text2}>
               {text2}
@@ -35,15 +40,10 @@ export function PrizeTipModal({ visible = false, text1, text2, hanleOk }: PrizeT
   );
 }
 
-const size = { width: device.width, height: device.width * 1.1 };
-
 const styles = StyleSheet.create({
   shade: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  card: size,
-  picture: size,
   texts: {
     position: 'absolute',
-    top: device.width / 1.6,
     left: 0,
     right: 0,
     alignItems: 'center',

@@ -24,9 +24,9 @@ const BOX_GAP = 12;
 export const lettersOf = (text: string): number =>
   [...text].reduce((sum, letter) => sum + (letter > '\u2e7f' ? 1 : 0.55), 0);
 
-/** Size at which a hint fits whole beside its label, also on a narrow phone. */
-export function hintSize(label = '', hint = ''): number {
-  const room = viewStyle.device.width - 2 * INSET - BOX_GAP - lettersOf(label) * TEXT;
+/** Size at which a hint fits whole beside its label in a window of that width. */
+export function hintSize(width: number, label = '', hint = ''): number {
+  const room = width - 2 * INSET - BOX_GAP - lettersOf(label) * TEXT;
   return Math.max(SMALLEST, Math.min(TEXT, Math.floor(room / lettersOf(hint))));
 }
 

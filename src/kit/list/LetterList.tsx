@@ -96,8 +96,9 @@ const styles = StyleSheet.create({
   },
   title: { fontSize: 14, color: viewStyle.font.color.c999 },
   end: { height: 50 + viewStyle.bottomSafeHeight },
-  index: { position: 'absolute', right: 0, width: 26 },
+  index: { position: 'absolute', right: 0, bottom: 0, width: 26 },
   centred: { top: 0, bottom: 0, justifyContent: 'center' },
-  cell: { height: 20, alignItems: 'center', justifyContent: 'center' },
+  // In a low window all of them move together.
+  cell: { flexShrink: 1, height: 20, alignItems: 'center', justifyContent: 'center' },
   letter: { fontSize: 12, lineHeight: 16, color: viewStyle.font.color.c666 },
 });

@@ -7,6 +7,7 @@ import {
   type Ref,
 } from 'react';
 import {
+  Dimensions,
   FlatList,
   RefreshControl,
   StyleSheet,
@@ -14,7 +15,6 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { device } from '../../look/device';
 import { viewStyle } from '../../look/viewStyle';
 import { LoadFailed } from '../Loaded';
 import { InPlaceOfRows } from './InPlaceOfRows';
@@ -138,7 +138,7 @@ export function PagedRows<Row>({
       columnWrapperStyle={numColumns > 1 ? columnWrapperStyle : undefined}
       getItemLayout={placeRow}
       onScrollToIndexFailed={onScrollToIndexFailed}
-      initialNumToRender={pitch ? Math.ceil(device.height / pitch) : undefined}
+      initialNumToRender={pitch ? Math.ceil(Dimensions.get('window').height / pitch) : undefined}
       removeClippedSubviews={removeClippedSubviews}
       ItemSeparatorComponent={Separator}
       ListHeaderComponent={

@@ -8,7 +8,6 @@ import { RetryText } from '../Loaded';
 import { PagedRows } from '../list/PagedRows';
 import { allOf } from '../list/usePages';
 import { Text } from '../../look/primitives';
-import { device } from '../../look/device';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { placeText, positionOf } from './places';
@@ -58,6 +57,7 @@ export function MapSelect({ navigation, route }: ScreenProps<'MapSelect'>) {
         markers={mark && [{ ...mark, title: tapped.name }]}
         onPress={search.tap}
         onOwnPosition={search.locate}
+        onNoPosition={search.locate}
       />
       <View style={styles.list}>
         <PagedRows
@@ -91,9 +91,8 @@ const { font, background } = viewStyle;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: background.white },
-  map: { height: ((device.height - 88) * 3) / 5 },
-  // Shorter where the screen ends before it.
-  list: { flex: 1, maxHeight: 364 },
+  map: { flex: 3 },
+  list: { flex: 2, maxHeight: 364 },
   row: { paddingVertical: 10, paddingHorizontal: viewStyle.space.edge },
   line: { flexDirection: 'row', alignItems: 'center' },
   current: { marginRight: 8, fontSize: font.size.size12, color: font.color.main },

@@ -4,7 +4,6 @@ import { SharePlatform } from '../../services/enums';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { PublicPageBtn } from '../buttons/PublicPageBtn';
 import { ShareBottomModal } from '../sheets/ShareBottomModal';
-import { device } from '../../look/device';
 import { viewStyle } from '../../look/viewStyle';
 import { NativeMapView } from './NativeMapView';
 import { mapParamOf } from './places';
@@ -35,10 +34,7 @@ export function MapViewPage({ navigation, route }: ScreenProps<'MapViewPage'>) {
     <View style={styles.page}>
       <View style={styles.map}>
         {Platform.OS === 'android' ? (
-          <NativeMapView
-            height={device.height - (buttonText ? 88 : 44)}
-            mapParam={mapParamOf(points)}
-          />
+          <NativeMapView mapParam={mapParamOf(points)} />
         ) : (
           <PointsMap points={points} />
         )}

@@ -1,19 +1,17 @@
 import { useLayoutEffect, useRef, useState, type ComponentRef } from 'react';
-import { StyleSheet, View, type HostComponent, type ViewProps } from 'react-native';
+import { StyleSheet, View, type HostComponent, type ViewProps, type ViewStyle } from 'react-native';
 import { onHostEvent } from '../../services/hostEvents';
 import { hostView, tellView } from '../../services/hostView';
 import { Text } from '../../look/primitives';
-import { device } from '../../look/device';
 import { viewStyle } from '../../look/viewStyle';
-import type { MapParam, MapPosition } from './places';
+import { isFound, type MapParam, type MapPosition } from './places';
 
 export interface NativeMapViewProps {
   mapParam?: MapParam;
   /** Locates the user instead of showing the given place. */
   location?: boolean;
+  /** Without one the map fills its place. */
   height?: number;
-  /** Accepted and not used: the map is as wide as the screen. */
-  width?: number;
   onLocation?: (position: MapPosition) => void;
   /** Gets the positions instead, when `mapParam` asks for geocoded ones. */
   geocoderLocatio?: (position: MapPosition) => void;
@@ -23,9 +21,9 @@ export interface NativeMapViewProps {
 type HostMapProps = ViewProps & { onceLocation: boolean };
 
 /** The Android host's own map. Where the host has none, a panel asks for a newer app. */
-export function NativeMapView({ height = device.height - 100, ...props }: NativeMapViewProps) {
+export function NativeMapView({ height, ...props }: NativeMapViewProps) {
   const [HostMap] = useState(() => hostView<HostMapProps>('CustomMapView'));
-  const size = { height, width: device.width - 1 };
+  const size = height === undefined ? styles.whole : { height };
   if (!HostMap) {
     return (
       <View style={[styles.missing, size]}>
@@ -36,9 +34,9 @@ export function NativeMapView({ height = device.height - 100, ...props }: Native
   return <DrawnMap {...props} HostMap={HostMap} size={size} />;
 }
 
-interface DrawnMapProps extends Omit<NativeMapViewProps, 'height' | 'width'> {
+interface DrawnMapProps extends Omit<NativeMapViewProps, 'height'> {
   HostMap: HostComponent<HostMapProps>;
-  size: { height: number; width: number };
+  size: ViewStyle;
 }
 
 function DrawnMap({ HostMap, size, ...props }: DrawnMapProps) {
@@ -54,6 +52,7 @@ function DrawnMap({ HostMap, size, ...props }: DrawnMapProps) {
     const { location, mapParam } = owner.current;
     tellView(drawn, location ? 'location' : 'show', { zoom: 15, ...mapParam });
     const endFound = onHostEvent('location', (position) => {
+      if (!isFound(position)) return;
       const { mapParam: asked, geocoderLocatio, onLocation } = owner.current;
       const tell = asked?.needGeocoderLocation ? geocoderLocatio : onLocation;
       tell?.(position);
@@ -70,6 +69,7 @@ function DrawnMap({ HostMap, size, ...props }: DrawnMapProps) {
 }
 
 const styles = StyleSheet.create({
+  whole: { flex: 1 },
   map: { flexShrink: 1 },
   missing: {
     flexShrink: 1,

@@ -81,6 +81,20 @@ describe('MapSelect', () => {
     expect(shown().name).toBe('MapSelect');
   });
 
+  test.each([
+    ['an iPhone that finds none', 'ios'],
+    ['an Android phone that may not tell it', 'android'],
+  ] as const)('without a position the capital is shown: %s', async (_, os) => {
+    const backend = startPhone(os);
+    if (os === 'ios') phone.failures['geolocation.get'] = '无法定位';
+    else phone.answers['location.access'] = 'denied';
+    await openScreen('MapSelect', {}, { backend });
+    await after(1000);
+    expect(isShown('北京人民广场')).toBe(true);
+    expect(screen.UNSAFE_getByType(MapView).props.showsUserLocation).toBe(os === 'ios');
+    expect(screen.queryByLabelText('定位')).toBeNull();
+  });
+
   test('hands back the tapped place, with the province for a city under the state', async () => {
     const onAddressSelect = jest.fn();
     const center = { longitude: '121.4737', latitude: '31.2304' };
@@ -165,6 +179,8 @@ describe('NativeMapView', () => {
     map.rerender(<NativeMapView mapParam={{ needGeocoderLocation: true }} {...owner} />);
     hostTells('location', { latitude: 3, longitude: 4 });
     hostTells('initError');
+    // A host that finds no position.
+    hostTells('location', { latitude: 0, longitude: 0 });
     map.unmount();
     hostTells('location', { latitude: 5, longitude: 6 });
     expect(tellView.mock.calls.map(([, ...command]) => command)).toEqual([

@@ -9,6 +9,10 @@ export interface MapPosition {
   latitude: number;
 }
 
+/** Phones and hosts that find no position tell 0, 0: a place in the sea. */
+export const isFound = ({ longitude, latitude }: MapPosition): boolean =>
+  Math.abs(longitude) > 0.1 || Math.abs(latitude) > 0.1;
+
 /** The same as its owner holds it, who may have it from the back end. */
 export type HeldAddress = Sent<MapAddress>;
 

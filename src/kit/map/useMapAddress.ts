@@ -6,7 +6,6 @@ import { location, type Position } from '../../services/nativeAPI/location';
 import { ofPage } from '../../services/nativeAPI/outcome';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { tellFailure } from '../../services/tellFailure';
 import { addressOfPlace, type HeldAddress, type MapAddress } from './places';
 
 /**
@@ -40,7 +39,8 @@ export function useMapAddress(
       city: value?.city ?? '',
       address: value?.address ?? '',
     };
-    const chosen = await ofPage(callHost('map', 'view', start)).catch(tellFailure);
+    // Nothing is told of an error: some hosts word a closed map as one.
+    const chosen = await ofPage(callHost('map', 'view', start)).catch(() => undefined);
     if (chosen) onChoose(chosen);
   };
   const openMap = () => {

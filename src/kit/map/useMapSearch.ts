@@ -88,16 +88,15 @@ export function useMapSearch(start: Center, moveTo: (position: MapPosition) => v
       () => setRetry(() => () => findPosition(position)),
     );
   };
-  /** The phone's position counts until there is a centre. */
-  const locate = async (own: MapPosition) => {
+  /** The phone's position, or that of the capital, counts until there is a centre. */
+  const locate = async (position: MapPosition = DEFAULT_CENTER) => {
     if (start || center.current || isLocating.current) return;
     isLocating.current = true;
-    const position = own.longitude === 0 ? DEFAULT_CENTER : own;
     try {
       const answer = await mapApi.reGeocoding<ReverseGeocode>(toLocation(position));
       if (!center.current) centerOn(position, cityOf(answer?.addressComponent));
     } catch {
-      setRetry(() => () => locate(own));
+      setRetry(() => () => locate(position));
     } finally {
       isLocating.current = false;
     }

@@ -1,7 +1,7 @@
 import { useImperativeHandle, useState, type ReactElement, type Ref } from 'react';
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Layer } from '../../look/layer/Layer';
-import { Text, TouchableOpacity } from '../../look/primitives';
+import { Text, TouchableOpacity, Pressable } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { useLater } from '../useLater';
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { Animated, Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { Image, Text, TouchableOpacity } from '../../look/primitives';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, Text, TouchableOpacity, Pressable } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { FadeIn } from '../../look/layer/FadeIn';
 import { overlaySlot } from '../../look/layer/overlaySlot';

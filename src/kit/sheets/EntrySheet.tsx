@@ -1,8 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Pressable } from '../../look/primitives';
 import { Layer } from '../../look/layer/Layer';
 import { viewStyle } from '../../look/viewStyle';
+import { KeyboardRoom } from '../KeyboardRoom';
 import { useAskToClose } from '../askToLose';
 import { useBackKey } from '../useBackKey';
 
@@ -37,14 +39,13 @@ export function EntrySheet({
   const leave = useAskToClose(visible && !!isBegun, onClose);
   const back = ignoresBackKey ? undefined : leave;
   const layer = (
-    <KeyboardAvoidingView
+    <KeyboardRoom
       style={[styles.layer, { backgroundColor: shade }, isInScreen && StyleSheet.absoluteFill]}
-      behavior="padding"
     >
       <Pressable accessibilityLabel="关闭" style={styles.above} onPress={leave} />
       {isInScreen && <BackKey onPress={back ?? stay} />}
       {children}
-    </KeyboardAvoidingView>
+    </KeyboardRoom>
   );
   if (isInScreen) return visible && layer;
   return (

@@ -1,7 +1,7 @@
 import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../look/Icon';
-import { Text, TouchableOpacity } from '../../look/primitives';
+import { Text, TouchableOpacity, Pressable } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import type { Size } from './naturalSize';
@@ -69,7 +69,7 @@ export function ControlledVideo({
 
   useImperativeHandle(ref, () => ({
     play,
-    presentFullScreen: () => player.current?.presentFullScreen(),
+    presentFullScreen: () => player.current?.presentFullScreen(!paused),
   }));
 
   return (

@@ -1,14 +1,7 @@
 import { useRef, useState } from 'react';
-import {
-  Platform,
-  Pressable,
-  StyleSheet,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Icon } from '../../look/Icon';
-import { TouchableOpacity } from '../../look/primitives';
+import { Pressable, TouchableOpacity } from '../../look/primitives';
 import { glyphs, type Glyph } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { SeekBar } from './SeekBar';
@@ -96,7 +89,7 @@ export function Video({
                 size={width * 0.15}
                 onPress={() => {
                   pause();
-                  player.current?.presentFullScreen();
+                  player.current?.presentFullScreen(true);
                 }}
               />
             )}

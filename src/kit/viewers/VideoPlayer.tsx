@@ -79,7 +79,8 @@ export function VideoPlayer({
     if (!controls) setPaused(true);
     const playByHost = hostPlayer();
     if (playByHost) playByHost(url ?? '');
-    else (controls ? controlled : plain).current?.presentFullScreen();
+    else if (controls) controlled.current?.presentFullScreen();
+    else plain.current?.presentFullScreen(true);
   }
   useImperativeHandle(ref, () => ({ fullScreenPlay }));
 

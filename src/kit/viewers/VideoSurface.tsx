@@ -1,7 +1,8 @@
-import { useImperativeHandle, useRef } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import NativeVideo, { type VideoRef } from 'react-native-video';
 import { useInFront } from '../../look/layer/useInFront';
+import { useWindow } from '../../look/layer/windows';
 import type { VideoSurfaceProps } from './videoSurfaceProps';
 
 /** The platform's video player without any controls. It rests while another screen is in front. */
@@ -22,17 +23,30 @@ export function VideoSurface({
 }: VideoSurfaceProps) {
   const player = useRef<VideoRef>(null);
   const isInFront = useInFront();
+  const rests = paused || !isInFront;
+  const playsFull = useRef(false);
+  const [isFull, setFull] = useState(false);
+  // On an iPhone the layer around the film goes after the player's page, as after a layer within it.
+  const { end } = useWindow(isFull && isInFront);
+  useEffect(() => {
+    if (isFull && !isInFront) player.current?.dismissFullscreenPlayer();
+  }, [isFull, isInFront]);
   useImperativeHandle(ref, () => ({
     seek: (seconds) => player.current?.seek(seconds),
-    presentFullScreen: () => player.current?.presentFullscreenPlayer(),
+    presentFullScreen(plays) {
+      playsFull.current = plays;
+      player.current?.presentFullscreenPlayer();
+    },
   }));
+  /** The player's page has buttons of its own, of which `paused` knows nothing. */
+  const rest = () => void (rests && player.current?.pause());
   return (
     <NativeVideo
       ref={player}
       source={url ? { uri: url } : undefined}
       poster={poster ? { source: { uri: poster }, resizeMode: 'cover' } : undefined}
       style={StyleSheet.absoluteFill}
-      paused={paused || !isInFront}
+      paused={rests}
       rate={rate}
       volume={volume}
       muted={muted}
@@ -48,7 +62,20 @@ export function VideoSurface({
       }
       onProgress={({ currentTime }) => onProgress?.(currentTime)}
       onSeek={({ seekTime }) => onSeek?.(seekTime)}
-      onEnd={onEnd}
+      onEnd={() => {
+        if (!repeat) rest();
+        onEnd?.();
+      }}
+      onFullscreenPlayerWillPresent={() => setFull(true)}
+      onFullscreenPlayerDidPresent={() => {
+        end();
+        if (playsFull.current) player.current?.resume();
+      }}
+      onFullscreenPlayerWillDismiss={() => setFull(false)}
+      onFullscreenPlayerDidDismiss={() => {
+        end();
+        rest();
+      }}
     />
   );
 }

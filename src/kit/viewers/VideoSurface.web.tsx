@@ -34,14 +34,14 @@ export function VideoSurface({
       asked.current = seconds;
       element.current!.currentTime = seconds;
     },
-    presentFullScreen() {
+    presentFullScreen(plays) {
       const video = element.current!;
       video.onfullscreenchange = () => {
         video.controls = document.fullscreenElement === video;
         if (!video.controls && isPaused.current) video.pause();
       };
       video.requestFullscreen().then(
-        () => start(video),
+        () => void (plays && start(video)),
         () => {},
       );
     },

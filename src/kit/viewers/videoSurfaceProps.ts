@@ -3,7 +3,8 @@ import type { Size } from './naturalSize';
 
 export interface VideoSurfaceHandle {
   seek: (seconds: number) => void;
-  presentFullScreen: () => void;
+  /** The player's own page, on which the film begins at once where it `plays`. */
+  presentFullScreen: (plays: boolean) => void;
 }
 
 export interface VideoSurfaceProps {

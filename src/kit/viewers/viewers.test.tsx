@@ -1,8 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { StyleSheet } from 'react-native';
-import { tap, toasts } from '../../../simulator/phone/openScreen';
+import { Modal, StyleSheet } from 'react-native';
+import { NavigationContext } from '@react-navigation/native';
+import { after, tap, toasts } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
+import { Layer } from '../../look/layer/Layer';
 import { AutoSizeImage } from './AutoSizeImage';
 import { ImageViewerModal } from './ImageViewerModal';
 import { Video } from './Video';
@@ -123,6 +125,58 @@ describe('VideoPlayer', () => {
     view.rerender(shown(false));
     act(() => answers[2]!(true));
     expect(player().props.paused).toBe(false);
+  });
+});
+
+describe('the page of the phone’s own player', () => {
+  const paused = () => phone.callsOf('VideoManager.setPlayerPauseStateCmd').map(([, is]) => is);
+
+  test('plays at once, and what it plays rests with it', () => {
+    startPhone('android', { lack: ['VideoManager.fullScreenPlay'] });
+    render(<VideoPlayer url={FILM} paused clickFullPlay />);
+    fireEvent.press(screen.getByLabelText('播放视频'));
+    tell('videoFullscreenPlayerWillPresent');
+    tell('videoFullscreenPlayerDidPresent');
+    expect(paused()).toEqual([false]);
+    tell('videoFullscreenPlayerWillDismiss');
+    tell('videoFullscreenPlayerDidDismiss');
+    expect(paused()).toEqual([false, true]);
+  });
+
+  test('goes before the layer around the film when another screen opens', async () => {
+    jest.useFakeTimers();
+    startPhone('ios');
+    let isShown = true;
+    const watchers = new Set<() => void>();
+    const navigation = {
+      isFocused: () => isShown,
+      addListener: (_: string, watcher: () => void) => {
+        watchers.add(watcher);
+        return () => watchers.delete(watcher);
+      },
+    };
+    render(
+      <NavigationContext value={navigation as never}>
+        <Layer onClose={() => {}}>
+          <VideoPlayer url={FILM} clickFullPlay />
+        </Layer>
+      </NavigationContext>,
+    );
+    await after(1000);
+    fireEvent.press(screen.getByLabelText('播放视频'));
+    await after(1000, () => tell('videoFullscreenPlayerWillPresent'));
+    tell('videoFullscreenPlayerDidPresent');
+    isShown = false;
+    await after(300, () => watchers.forEach((watcher) => watcher()));
+    expect(phone.callsOf('VideoManager.setFullScreenCmd').map(([, is]) => is)).toEqual([
+      true,
+      false,
+    ]);
+    expect(screen.UNSAFE_getByType(Modal).props.visible).toBe(true);
+    tell('videoFullscreenPlayerWillDismiss');
+    await after(0, () => tell('videoFullscreenPlayerDidDismiss'));
+    expect(screen.UNSAFE_getByType(Modal).props.visible).toBe(false);
+    jest.useRealTimers();
   });
 });
 

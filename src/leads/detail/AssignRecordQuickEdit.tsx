@@ -31,9 +31,10 @@ export function AssignRecordQuickEdit({ record, onClose }: AssignRecordQuickEdit
     due: yuanOf(record.mustSalary),
     paid: yuanOf(record.actualSalary),
   };
-  const [values, setValues] = useState(stored);
+  const [entered, setEntered] = useState<Partial<typeof stored>>({});
+  const values = { ...stored, ...entered };
   const { effectTime, expireTime, due, paid } = values;
-  const enter = (fields: Partial<typeof stored>) => setValues((held) => ({ ...held, ...fields }));
+  const enter = (fields: typeof entered) => setEntered((held) => ({ ...held, ...fields }));
   const leave = isSameRecord(values, stored)
     ? onClose
     : () => void confirm('内容尚未保存，确认要退出吗？', '确定', onClose);

@@ -26,6 +26,12 @@ interface ClueContractRecordListProps {
 /** The contracts that came of a lead, newest first. */
 export function ClueContractRecordList({ pages, navigation }: ClueContractRecordListProps) {
   const [edited, setEdited] = useState<ContractAssignRecord>();
+  /** As it was read last, for what a colleague has entered meanwhile. */
+  const newest =
+    edited?.id &&
+    pages.rows
+      .flatMap(({ contractAssignRecordList }) => contractAssignRecordList ?? [])
+      .find(({ id }) => id === edited.id);
   const openContract = ({ id }: ContractRecord) =>
     pageTool.navigate(navigation, 'ContractDetail', { id });
   const openWorker = ({ auntId }: ContractAssignRecord) =>
@@ -45,7 +51,9 @@ export function ClueContractRecordList({ pages, navigation }: ClueContractRecord
           />
         )}
       />
-      {edited && <AssignRecordQuickEdit record={edited} onClose={() => setEdited(undefined)} />}
+      {edited && (
+        <AssignRecordQuickEdit record={newest || edited} onClose={() => setEdited(undefined)} />
+      )}
     </View>
   );
 }

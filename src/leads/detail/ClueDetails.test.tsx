@@ -7,6 +7,7 @@ import {
   tap,
   tapQuickly,
   toasts,
+  turnApp,
   type,
 } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
@@ -49,7 +50,7 @@ test('texts of the header card', () => {
 test('a follow-up stays in its entry until it has been saved', async () => {
   let isDown = true;
   const createClueFollow = () => {
-    if (isDown) throw new ApiFailure('系统繁忙');
+    if (isDown) throw new ApiFailure('该客户不存在或已被删除');
     return null;
   };
   const backend = await openScreen(
@@ -62,7 +63,7 @@ test('a follow-up stays in its entry until it has been saved', async () => {
   await tap('请填写跟进信息(必填)');
   await type('请填写跟进信息(必填)', '客户想周末面试');
   await tap('发布');
-  expect(toasts()).toContain('添加失败,请稍后重试');
+  expect(toasts()).toContain('该客户不存在或已被删除');
   screen.getByDisplayValue('客户想周末面试');
   isDown = false;
   await tap('发布');
@@ -71,6 +72,83 @@ test('a follow-up stays in its entry until it has been saved', async () => {
     content: '客户想周末面试',
   });
   expect(screen.queryByDisplayValue('客户想周末面试')).toBeNull();
+});
+
+test('who would rather speak gets from the typed follow-up to the spoken one', async () => {
+  await openScreen('ClueDetails', { clueId: 20002 }, { os: 'ios', answers: told });
+  await tap('文字输入');
+  await tap('关闭');
+  await tap('请填写跟进信息(必填)');
+  expect(screen.queryByLabelText('按住说话')).toBeNull();
+  await tap('语音输入');
+  // An iPhone opens no window while another one goes.
+  await after(500);
+  screen.getByLabelText('按住说话');
+});
+
+test('the state that a colleague has set goes along with a follow-up, unless the user has chosen one', async () => {
+  let state = 3;
+  const backend = await openScreen(
+    'ClueDetails',
+    { clueId: 20002 },
+    { answers: { '/b/clue/query': () => ({ id: 20002, state }) } },
+  );
+  await tap('文字输入');
+  await tap('关闭');
+  await tap('请填写跟进信息(必填)');
+  await type('请填写跟进信息(必填)', '客户想周末面试');
+  state = 5;
+  await tap('发布');
+  await tap('请填写跟进信息(必填)');
+  await type('请填写跟进信息(必填)', '客户不需要了');
+  await tap('已失效');
+  await turnApp('background');
+  state = 1;
+  await after(3600_000);
+  await turnApp('active');
+  await tap('发布');
+  expect(backend.bodiesTo('/b/clue/createFollow').map(({ clueState }) => clueState)).toEqual([
+    '5',
+    '9',
+  ]);
+});
+
+test('what a colleague has entered of a wage stays, under what the user corrects', async () => {
+  const wage = { id: 2, auntName: '周玉梅', mustSalary: 400000, actualSalary: 300000 };
+  const contracts = { dataList: [{ id: 1, contractAssignRecordList: [wage] }] };
+  const backend = await openScreen(
+    'ClueDetails',
+    { clueId: 20002 },
+    { answers: { ...told, '/b/contract/queryPageList': () => contracts } },
+  );
+  await tap(/^合同记录/);
+  await tap(/^应发工资/);
+  await type('请输入实发工资', '5000');
+  await turnApp('background');
+  wage.mustSalary = 550000;
+  await after(3600_000);
+  await turnApp('active');
+  await tap('确定');
+  expect(backend.bodiesTo('/b/contractassignrecord/update')).toMatchObject([
+    { id: 2, mustSalary: 550000, actualSalary: 500000 },
+  ]);
+});
+
+test('a lead that another has got meanwhile is not deleted before that was told', async () => {
+  const lead = { id: 20002, state: 1, dealUserId: 'E1001', dealUserName: '王店长' };
+  const answers = { '/b/clue/query': () => lead };
+  const backend = await openScreen('ClueDetails', { clueId: 20002 }, { answers });
+  const remove = async () => {
+    await tap('更多操作');
+    await tap('删除客户');
+    await tap('确定');
+    return backend.requestsTo('/b/clue/delete').length;
+  };
+  Object.assign(lead, { dealUserId: 'E1002', dealUserName: '李晓梅' });
+  expect(await remove()).toBe(0);
+  expect(toasts().at(-1)).toBe('客户归属已改为李晓梅，未删除');
+  screen.getByText('李晓梅');
+  expect(await remove()).toBe(1);
 });
 
 test('a follow-up that was begun is not left unasked', async () => {

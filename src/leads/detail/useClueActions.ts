@@ -17,12 +17,14 @@ import { componentTool } from '../../kit/menus/componentTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { ParamsOf } from '../../services/routeGroup';
 import { useSend } from '../../kit/useSend';
+import { stillAs } from '../../services/stillAs';
 import { deleteClue, updateClueState } from '../api';
 import { ClueState } from '../../shared/lead/clueState';
 import { leaveNote } from '../follow/noteCall';
+import { reasonOr } from '../reasonOr';
 import { buildMapText } from '../share/shareTexts';
 import type { useClue } from './useClue';
-import { createClueFollow, type FollowBody } from '../../shared/lead/api';
+import { createClueFollow, queryClue, type FollowBody } from '../../shared/lead/api';
 
 const MOST_PHOTOS = 6;
 const MAP_SINCE = '1.0.5';
@@ -39,24 +41,39 @@ export function useClueActions(
   const clue = lead.value;
 
   const { send: add } = useSend(
-    (follow: Omit<FollowBody, 'clueId'>) => createClueFollow({ clueId, ...follow }),
+    async ({ clueState, ...follow }: Omit<FollowBody, 'clueId'>) => {
+      // Without another choice it stays as a colleague may have left it by now.
+      const isKept = !!clueState && isSame(clueState, clue?.state);
+      const { state } = isKept ? await queryClue(clueId) : {};
+      await createClueFollow({ clueId, ...follow, clueState: state ? String(state) : clueState });
+    },
     {
       loading: '增加中...',
-      failed: '添加失败,请稍后重试',
+      failed: reasonOr('添加失败,请稍后重试'),
       stays: true,
       what: () => ['follow', clueId],
     },
   );
   const { send: sendState } = useSend(
     (state: number) => updateClueState(clueId, state),
-    { failed: '修改失败,请稍后重试', stays: true },
+    { failed: reasonOr('修改失败,请稍后重试'), stays: true },
     (_, state) => {
       if (clue) lead.setValue({ ...clue, state });
     },
   );
   const { send: remove } = useSend(
-    () => deleteClue(clueId),
-    { loading: '删除中...', done: '删除成功!', failed: '删除失败,请稍后重试' },
+    async () => {
+      if (clue) {
+        await stillAs(
+          clue,
+          () => queryClue(clueId),
+          ({ dealUserId }) => String(dealUserId ?? ''),
+          ({ dealUserName }) => `客户归属已改为${dealUserName || '暂无'}，未删除`,
+        );
+      }
+      await deleteClue(clueId);
+    },
+    { loading: '删除中...', done: '删除成功!', failed: reasonOr('删除失败,请稍后重试') },
     () => leaveWhenShown(navigation),
     () => callBack?.(true),
   );

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { HeldButton } from '../../kit/buttons/HeldButton';
 import { NotesRow } from '../../kit/form/rows';
@@ -90,38 +90,40 @@ function Panel({ lead, draft: { text, nextTime }, onChange, addFollow, onCancel 
           <Icon iconCode={glyphs.close} style={styles.closeGlyph} />
         </TouchableOpacity>
       </View>
-      <View style={styles.row}>
-        <Text style={styles.label}>跟进对象</Text>
-        <Text numberOfLines={1} style={styles.name}>
-          {lead.customerName}
-        </Text>
-      </View>
-      <View style={styles.row}>
-        <Text style={styles.label}>跟进记录</Text>
-        <HeldButton
-          label="按住录音"
-          onPress={start}
-          onRelease={() => stop(false)}
-          style={[styles.record, isListening && styles.recording]}
-        >
-          <Icon iconCode={glyphs.microphone} style={styles.recordGlyph} />
-          <Text style={styles.recordText}>{isListening ? '松开结束' : '按住录音'}</Text>
-        </HeldButton>
-      </View>
-      <NotesRow
-        placeholder="请填写跟进信息"
-        maxLength={MOST}
-        value={text}
-        onChange={(typed) => {
-          edit(typed);
-          setText(typed);
-        }}
-        looks={{ box: styles.text }}
-      />
-      <NextFollowTimePicker
-        lastFollowTime={nextTime}
-        setLastFollowTime={(time) => onChange({ nextTime: time })}
-      />
+      <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.entry}>
+        <View style={styles.row}>
+          <Text style={styles.label}>跟进对象</Text>
+          <Text numberOfLines={1} style={styles.name}>
+            {lead.customerName}
+          </Text>
+        </View>
+        <View style={styles.row}>
+          <Text style={styles.label}>跟进记录</Text>
+          <HeldButton
+            label="按住录音"
+            onPress={start}
+            onRelease={() => stop(false)}
+            style={[styles.record, isListening && styles.recording]}
+          >
+            <Icon iconCode={glyphs.microphone} style={styles.recordGlyph} />
+            <Text style={styles.recordText}>{isListening ? '松开结束' : '按住录音'}</Text>
+          </HeldButton>
+        </View>
+        <NotesRow
+          placeholder="请填写跟进信息"
+          maxLength={MOST}
+          value={text}
+          onChange={(typed) => {
+            edit(typed);
+            setText(typed);
+          }}
+          looks={{ box: styles.text }}
+        />
+        <NextFollowTimePicker
+          lastFollowTime={nextTime}
+          setLastFollowTime={(time) => onChange({ nextTime: time })}
+        />
+      </ScrollView>
       <Button title="确定" size="foot" onPress={() => finish(confirm)} style={styles.confirm} />
     </View>
   );
@@ -131,7 +133,7 @@ const { space, font, background, radius, height } = viewStyle;
 
 const styles = StyleSheet.create({
   panel: {
-    minHeight: 405 + viewStyle.bottomSafeHeight,
+    flexShrink: 1,
     paddingBottom: space.edge + viewStyle.bottomSafeHeight,
     borderTopLeftRadius: radius.sheet,
     borderTopRightRadius: radius.sheet,
@@ -147,6 +149,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   closeGlyph: { fontSize: 16, color: font.color.c999 },
+  // Scrolls where a keyboard leaves little room.
+  entry: { flexGrow: 0, flexShrink: 1 },
   row: {
     height: height.bar,
     flexDirection: 'row',

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { ChipsRow } from '../../kit/form/rows';
 import { Icon } from '../../look/Icon';
@@ -38,16 +38,18 @@ export function TextFollowModal(props: TextFollowModalProps) {
   return (
     <EntrySheet visible={visible} onClose={onCancel}>
       <View style={styles.panel}>
-        <ChipsRow
-          hasTick={false}
-          options={clueStateOptions}
-          value={draft.state}
-          onChange={draft.setState}
-        />
-        <NextFollowTimePicker
-          lastFollowTime={draft.nextTime}
-          setLastFollowTime={draft.setNextTime}
-        />
+        <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.choices}>
+          <ChipsRow
+            hasTick={false}
+            options={clueStateOptions}
+            value={draft.state}
+            onChange={draft.setState}
+          />
+          <NextFollowTimePicker
+            lastFollowTime={draft.nextTime}
+            setLastFollowTime={draft.setNextTime}
+          />
+        </ScrollView>
         <View style={styles.entry}>
           <View style={styles.field}>
             <TouchableOpacity
@@ -80,12 +82,15 @@ const { space, grey, text, font, radius, height } = viewStyle;
 
 const styles = StyleSheet.create({
   panel: {
+    flexShrink: 1,
     paddingTop: space.gap,
     paddingBottom: space.edge + viewStyle.bottomSafeHeight,
     borderTopLeftRadius: radius.sheet,
     borderTopRightRadius: radius.sheet,
     backgroundColor: viewStyle.background.white,
   },
+  // Scrolls where a keyboard leaves little room.
+  choices: { flexGrow: 0, flexShrink: 1 },
   entry: {
     flexDirection: 'row',
     alignItems: 'center',

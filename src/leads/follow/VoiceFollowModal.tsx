@@ -1,4 +1,4 @@
-import { Platform, StyleSheet, View } from 'react-native';
+import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { HeldButton } from '../../kit/buttons/HeldButton';
 import { ChipsRow } from '../../kit/form/rows';
 import { Line } from '../../kit/Line';
@@ -38,9 +38,9 @@ export function VoiceFollowModal(props: VoiceFollowModalProps) {
     draft.setText('');
     onCancel();
   }
-  const confirm = useLatest(async () => {
+  const confirm = useLatest(() => {
     end();
-    if (await draft.save()) draft.setState(props.state);
+    void draft.save();
   });
 
   return (
@@ -55,11 +55,13 @@ export function VoiceFollowModal(props: VoiceFollowModalProps) {
             >
               <Text style={styles.confirmText}>确定</Text>
             </TouchableOpacity>
-            <ChipsRow options={clueStateOptions} value={draft.state} onChange={draft.setState} />
-            <NextFollowTimePicker
-              lastFollowTime={draft.nextTime}
-              setLastFollowTime={draft.setNextTime}
-            />
+            <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.choices}>
+              <ChipsRow options={clueStateOptions} value={draft.state} onChange={draft.setState} />
+              <NextFollowTimePicker
+                lastFollowTime={draft.nextTime}
+                setLastFollowTime={draft.setNextTime}
+              />
+            </ScrollView>
           </>
         )}
         <Line />
@@ -98,6 +100,7 @@ const { space, text, font, background, height } = viewStyle;
 
 const styles = StyleSheet.create({
   panel: {
+    flexShrink: 1,
     paddingBottom: space.edge + viewStyle.bottomSafeHeight,
     backgroundColor: background.white,
   },
@@ -108,6 +111,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.edge,
   },
   confirmText: { ...text.title, color: font.color.main },
+  // Scrolls where a keyboard leaves little room.
+  choices: { flexGrow: 0, flexShrink: 1 },
   box: { height: Platform.OS === 'ios' ? 130 : 100 },
   listening: { alignItems: 'center', justifyContent: 'center' },
   text: { ...text.row, padding: space.edge, textAlignVertical: 'top' },

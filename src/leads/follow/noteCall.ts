@@ -3,6 +3,7 @@ import type { Id } from '../../services/request/sent';
 import { ofLogin } from '../../services/session';
 import { told } from '../../services/tellFailure';
 import { createClueFollow } from '../../shared/lead/api';
+import { reasonOr } from '../reasonOr';
 
 /** Notes on their way: a second tap leaves no second one. */
 const pending = ofLogin(() => new Set<string>());
@@ -17,7 +18,7 @@ export function leaveNote(clueId: Id, content: string): void {
     .finally(() => own.delete(note))
     .catch((failure: Failure) => {
       // One that may stand there shows in the list, which is read again.
-      if (!failure.lostChange) told(failure, '添加失败,请稍后重试');
+      if (!failure.lostChange) told(failure, reasonOr('添加失败,请稍后重试')(failure));
     });
 }
 

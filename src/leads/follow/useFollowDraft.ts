@@ -5,14 +5,16 @@ export type AddFollow = (state: string, nextTime: string, text: string) => Promi
 
 /** What the entries of the lead detail hold, until it has been saved. */
 export function useFollowDraft(leadState: string, addFollow: AddFollow) {
-  const [held, setHeld] = useState({ leadState, state: leadState });
+  const [chosen, setChosen] = useState<{ state: string; over: string }>();
   const [nextTime, setNextTime] = useState('');
   const [text, setText] = useState('');
-  // A lead that has moved on takes the choice with it.
-  const state = held.leadState === leadState ? held.state : leadState;
+  // A lead that has moved on takes the choice with it, unless that belongs to a text.
+  const isKept = chosen && (chosen.over === leadState || text.trim());
+  const state = isKept ? chosen.state : leadState;
   return {
     state,
-    setState: (chosen: string) => setHeld({ leadState, state: chosen }),
+    setState: (next: string) =>
+      setChosen(next === leadState ? undefined : { state: next, over: leadState }),
     nextTime,
     setNextTime,
     text,
@@ -23,6 +25,7 @@ export function useFollowDraft(leadState: string, addFollow: AddFollow) {
       if (isSaved) {
         setText('');
         setNextTime('');
+        setChosen(undefined);
       }
       return isSaved;
     },

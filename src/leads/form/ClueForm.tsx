@@ -41,10 +41,12 @@ export function ClueForm({ navigation, params, given, products }: ClueFormProps)
   const { clueId, visitOpenId, callBack } = params;
   const [openedAt] = useState(Date.now);
   const staff = useLoad(queryStaff).value ?? [];
-  const [shown, setShown] = useState(() => [
+  const [addedRows, setAddedRows] = useState<string[]>([]);
+  const shown = [
     ...heldLabels(requirementRows, given.requireParam),
     ...heldLabels(familyRows, given.customerParam),
-  ]);
+    ...addedRows,
+  ];
 
   const { values, enter, settle, submit, hold } = useForm(navigation, {
     start: given,
@@ -139,7 +141,7 @@ export function ClueForm({ navigation, params, given, products }: ClueFormProps)
       columns={columns}
       rows={rows.filter(({ label }) => !shown.includes(label))}
       onAdd={({ label, initial }) => {
-        setShown([...shown, label]);
+        setAddedRows([...addedRows, label]);
         if (initial) change(initial);
         umeng.onEventWithMap('addClueDetail', { type: title });
       }}

@@ -2,8 +2,11 @@ import { screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
 import { after, openScreen, tap, toasts, type } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
+import { calendar } from '../../services/calendar';
 import { dayjs } from '../../services/dates';
+import type { InterviewEntry } from '../api';
 import { interviewTimeOf, interviewTimes, tomorrowAtTen } from './interviewTimes';
+import { saveInterviewEvent } from './saveInterviewEvent';
 
 const ADD = '/b/clueinterview/add';
 const JOIN = '/b/clueinterview/matchJoin';
@@ -133,4 +136,11 @@ test('chosen workers are interviewed together, also without access to the calend
   await after(4000);
   expect(toasts().slice(-2)).toEqual(['添加成功', '未开启日历授权!']);
   expect(backend.bodiesTo('/b/clue/query').length).toBeGreaterThan(before);
+});
+
+test('a calendar that cannot even ask the user is told of', async () => {
+  await openTab();
+  jest.spyOn(calendar, 'askForAccess').mockRejectedValue(new Error('no activity to ask in'));
+  await saveInterviewEvent({ interviewTime: 0 } as InterviewEntry);
+  expect(toasts().at(-1)).toBe('面试提醒未能写入手机日历');
 });

@@ -22,10 +22,10 @@ export async function saveInterviewEvent(
   entry: InterviewEntry,
   clue?: ClueInfo | null,
 ): Promise<void> {
-  const access = await calendar.askForAccess().catch(() => undefined);
-  if (access === 'denied' || access === 'restricted') MessageTips.showTips('未开启日历授权!');
-  if (access !== 'authorized') return;
   try {
+    const access = await calendar.askForAccess();
+    if (access === 'denied' || access === 'restricted') MessageTips.showTips('未开启日历授权!');
+    if (access !== 'authorized') return;
     await calendar.saveEvent({
       title: `客户:${clue?.customerName ?? ''} 的面试：`,
       start: entry.interviewTime - HOUR,

@@ -27,6 +27,9 @@ import { saveStudentLabels } from '../../shared/student/api';
 const textOf = (label: string | { content?: string | null }) =>
   typeof label === 'string' ? label : (label.content ?? '');
 
+/** Held apart from the labels that are stored: a colleague may pin others meanwhile, which stay. */
+const untouched = { added: [] as string[], removed: [] as string[] };
+
 /** Pins labels on a lead, or on a student's record. */
 export function ClueLabel({ navigation, route }: ScreenProps<'ClueLabel'>) {
   const { objectId, clueLabelAddCallBack } = route.params;
@@ -42,17 +45,26 @@ export function ClueLabel({ navigation, route }: ScreenProps<'ClueLabel'>) {
     !!objectId &&
     lead.value === undefined &&
     (lead.state === 'loading' || !labelList.length);
+  const stored = lead.value ? (lead.value.labList ?? []) : labelList.map(textOf);
+  const textsOf = ({ added, removed }: typeof untouched) =>
+    [...new Set([...stored, ...added])].filter((text) => !removed.includes(text));
   const { values, enter, submit } = useForm(navigation, {
-    start: { chosen: lead.value ? (lead.value.labList ?? []) : labelList.map(textOf) },
-    send: async ({ chosen: texts }) =>
+    start: untouched,
+    send: async (changes) =>
       isLead
-        ? updateClueLabels(objectId, texts)
-        : saveStudentLabels(objectId, await recordsOf(texts)),
+        ? updateClueLabels(objectId, textsOf(changes))
+        : saveStudentLabels(objectId, await recordsOf(textsOf(changes))),
     loading: '保存中...',
     done: '保存成功',
     tell: () => clueLabelAddCallBack?.(),
   });
-  const { chosen } = values;
+  const { added, removed } = values;
+  const chosen = textsOf(values);
+  const choose = (text: string) =>
+    enter({
+      added: stored.includes(text) ? added : [...added, text],
+      removed: removed.filter((label) => label !== text),
+    });
 
   const askLibrary = () => queryLabels(labelType, { pageSize: 500 });
   const library = useLoad(askLibrary, [labelType], { quiet: true });
@@ -63,22 +75,24 @@ export function ClueLabel({ navigation, route }: ScreenProps<'ClueLabel'>) {
   const { send: keep } = useSend(
     (text: string) => addLabel(labelType, text, fieldsFor(operationType)),
     { failed: '保存失败,请稍后重试', stays: true },
-    library.load,
   );
 
   function pick(label: Label) {
     if (chosen.includes(label.content)) return MessageTips.showTips(KNOWN);
     if (chosen.length >= MOST_LABELS) return MessageTips.showTips(TOO_MANY);
-    enter({ chosen: [...chosen, label.content] });
+    choose(label.content);
     setPicked([...picked, label]);
   }
   function take(text: string) {
     const refusal = refusalOf(text, [...chosen, ...labels.map(textOf)], chosen.length);
     if (refusal) MessageTips.showTips(refusal);
-    else enter({ chosen: [...chosen, text] });
+    else choose(text);
   }
   function remove(text: string) {
-    enter({ chosen: chosen.filter((label) => label !== text) });
+    enter({
+      added: added.filter((label) => label !== text),
+      removed: stored.includes(text) ? [...removed, text] : removed,
+    });
     setPicked(picked.filter(({ content }) => content !== text));
     const isKnown = labels.some(({ content }) => content === text);
     if (library.value && !isKnown) void keep(text);

@@ -73,6 +73,24 @@ test('nothing is chosen before the labels that others have added are there', asy
   expect(backend.bodiesTo('/b/clue/updateLab')).toEqual([lead]);
 });
 
+test('a label that a colleague pins meanwhile stays beside those that the user chooses', async () => {
+  const lead = { id: 20001, labList: ['急单', '有宠物'] };
+  const backend = await openScreen(
+    'ClueLabel',
+    { objectId: 20001 },
+    { answers: { '/b/clue/query': () => lead } },
+  );
+  await tap('删除急单');
+  await typeLabel('会开车');
+  await tap('管理标签');
+  lead.labList = ['急单', '有宠物', '老客户'];
+  await tap('返回');
+  await tap('完成');
+  expect(backend.bodiesTo('/b/clue/updateLab')).toMatchObject([
+    { labList: ['有宠物', '老客户', '会开车'] },
+  ]);
+});
+
 test('a label typed for a student is in the library before it is saved', async () => {
   const library = [{ id: 1, content: '勤快' }];
   const backend = await openScreen(

@@ -58,9 +58,12 @@ test('each choice loads what it changes, once', async () => {
   const { asked } = await openTab();
   expect(asked()).toMatchObject({ paths: [LIST, COUNTS, FOLLOWS], count: 1, query: { state: 1 } });
   await tap('本月录入');
-  expect(asked()).toMatchObject({ paths: [LIST], query: { minAddTime: expect.any(Number) } });
+  expect(asked()).toMatchObject({
+    paths: [LIST, COUNTS],
+    query: { minAddTime: expect.any(Number) },
+  });
   await tap('失效公共池');
-  expect(asked()).toMatchObject({ paths: [LIST, FOLLOWS], query: { state: 9 } });
+  expect(asked()).toMatchObject({ paths: [LIST, COUNTS, FOLLOWS], query: { state: 9 } });
   await tap('失效公共池');
   expect(asked().paths).toEqual([]);
   await tap('待跟进线索');
@@ -108,7 +111,7 @@ test('a follow-up from the row stays open with its text until it is saved', asyn
   expect(shown().name).toBe('Home');
   backend.state = 'error';
   await tap('确定');
-  expect(toasts().at(-1)).toBe('保存失败');
+  expect(toasts().at(-1)).toBe('系统繁忙，请稍后再试');
   screen.getByDisplayValue('周末再打');
   backend.state = 'ok';
   await tap('确定');
@@ -136,6 +139,7 @@ test('a call is noted at the lead; one from the pool is taken over, unless it wa
       { ...lead({ state: 9 }), id: 9 },
     ],
   });
+  backend.answers['/b/clue/query'] = ({ body }) => lead({ id: body.id, state: 9 });
   await tap('失效公共池');
   phone.calls = [];
   for (const button of screen.getAllByText('我来跟进'))
@@ -149,4 +153,20 @@ test('a call is noted at the lead; one from the pool is taken over, unless it wa
       content: expect.stringMatching(/^线索归属变更为./),
     },
   ]);
+});
+
+test('a lead that a colleague has just taken from the pool is neither taken from her nor assigned', async () => {
+  const { backend } = await openTab();
+  await tap('失效公共池');
+  const taken = lead({ state: 1, dealUserId: 'E1002', dealUserName: '李晓梅' });
+  backend.answers['/b/clue/query'] = () => taken;
+  phone.calls = [];
+  await tap('我来跟进');
+  await tap('分配给');
+  await after(500, () => {
+    (shown().params as any).callback([{ id: 'E1003' }]);
+    navigationRef.goBack();
+  });
+  expect(toasts()).toEqual(['客户已由李晓梅跟进', '客户已由李晓梅跟进']);
+  expect([FOLLOW, '/b/clue/assign'].flatMap(backend.bodiesTo)).toEqual([]);
 });

@@ -63,14 +63,14 @@ export function ClueManage({ navigation }: { navigation: Navigation }) {
     setSorting(false);
     setShown((held) => ({ ...held, ...change }));
   }
-  function reload() {
-    pages.renew();
+  /** The counts stand above the list: older than it, they would contradict it. */
+  function narrow(change: Partial<Shown>) {
+    show(change);
     counts.load();
-    follows.load();
   }
 
-  const { follow, followPanel } = useRowFollow(reload);
-  const { takeOver, chooseOwner } = usePoolActions(navigation, reload);
+  const { follow, followPanel } = useRowFollow();
+  const { takeOver, chooseOwner } = usePoolActions(navigation, pages.remove);
 
   const open = useLatest((lead: ClueInfo) => {
     umeng.onEventWithMap('clueView', { type: '线索条目' });
@@ -123,16 +123,20 @@ export function ClueManage({ navigation }: { navigation: Navigation }) {
               counts={counts.value}
               follows={follows.value}
               box={box}
-              onBox={(chosen) => show({ box: chosen })}
+              onBox={(chosen) => narrow({ box: chosen })}
               filter={filters[box]!}
               onFilter={(chosen) => {
                 umeng.onEventWithMap('clueFilter', {});
-                show({ filters: filters.map((held, at) => (at === box ? chosen : held)) });
+                narrow({ filters: filters.map((held, at) => (at === box ? chosen : held)) });
               }}
             />
           }
           emptyText="点击右上角 + 录入第一个客户"
-          onRefresh={reload}
+          onRefresh={() => {
+            pages.renew();
+            counts.load();
+            follows.load();
+          }}
         />
         <ClueSortDropDown
           show={isSorting}

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import type { ClueCounts, FollowCounts } from '../api';
@@ -21,6 +21,8 @@ const MOST = 999;
 /** Four boxes with their counts, over the quick filters of the chosen one. */
 export function ClueStateBar({ counts, follows, box, onBox, filter, onFilter }: ClueStateBarProps) {
   const { filters } = clueBoxes[box]!;
+  // Six characters stay clear of their frame.
+  const fontSize = useWindowDimensions().width < 360 ? 11 : text.note.fontSize;
   return (
     <View style={styles.bar}>
       <View style={styles.boxes}>
@@ -32,7 +34,7 @@ export function ClueStateBar({ counts, follows, box, onBox, filter, onFilter }: 
               accessibilityRole="tab"
               accessibilityState={{ selected: isChosen }}
               style={[styles.box, isChosen && viewStyle.style.selectState]}
-              onPress={() => onBox(index)}
+              onPress={() => isChosen || onBox(index)}
             >
               <Text numberOfLines={1} style={[styles.count, isChosen && styles.chosen]}>
                 {counts ? (counts[count] ?? 0) : '--'}
@@ -54,9 +56,12 @@ export function ClueStateBar({ counts, follows, box, onBox, filter, onFilter }: 
                 accessibilityRole="radio"
                 accessibilityState={{ checked: isChosen }}
                 style={[styles.filter, isChosen && styles.chosenFilter]}
-                onPress={() => onFilter(index)}
+                onPress={() => isChosen || onFilter(index)}
               >
-                <Text numberOfLines={1} style={[styles.filterText, isChosen && styles.chosenText]}>
+                <Text
+                  numberOfLines={1}
+                  style={[styles.filterText, { fontSize }, isChosen && styles.chosenText]}
+                >
                   {name}
                 </Text>
               </TouchableOpacity>
@@ -105,12 +110,7 @@ const styles = StyleSheet.create({
     borderColor: grey.hint,
   },
   chosenFilter: { borderColor: background.main },
-  // Six characters stay clear of their frame.
-  filterText: {
-    ...text.note,
-    fontSize: viewStyle.device.isNarrow ? 11 : text.note.fontSize,
-    color: font.color.c333,
-  },
+  filterText: { ...text.note, color: font.color.c333 },
   chosenText: { color: font.color.main },
   badge: {
     position: 'absolute',

@@ -4,26 +4,46 @@ import { MessageTips } from '../../services/MessageTips';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
+import { stillAs } from '../../services/stillAs';
 import { useSend } from '../../kit/useSend';
 import { assignClue } from '../api';
 import { ClueState } from '../../shared/lead/clueState';
 import type { ClueInfo } from '../../shared/lead/records';
-import { createClueFollow } from '../../shared/lead/api';
+import { createClueFollow, queryClue } from '../../shared/lead/api';
+import { reasonOr } from '../reasonOr';
 
-/** What may be done with a lead that belongs to nobody any more. */
-export function usePoolActions(navigation: Pick<Navigation, 'navigate'>, onDone: () => void) {
+/** A colleague may have taken it a minute ago. */
+const stillInPool = (id: Id) =>
+  stillAs<ClueInfo>(
+    { id, state: ClueState.lapsed },
+    () => queryClue(id),
+    ({ state }) => Number(state),
+    ({ dealUserName }) => `客户已由${dealUserName || '同事'}跟进`,
+  );
+
+/** What may be done with a lead that belongs to nobody any more. It then leaves the list by `onGone`. */
+export function usePoolActions(navigation: Pick<Navigation, 'navigate'>, onGone: (id: Id) => void) {
   const { send: take } = useSend(
-    ({ id }: { id: Id }) =>
-      createClueFollow({
+    async ({ id }: { id: Id }) => {
+      await stillInPool(id);
+      await createClueFollow({
         clueId: id,
         clueState: ClueState.waiting,
         followUserId: me().id,
         content: `线索归属变更为${me().name ?? ''}`,
-      }),
-    { failed: '添加失败,请稍后重试', stays: true },
-    onDone,
+      });
+    },
+    { failed: reasonOr('添加失败,请稍后重试'), stays: true },
+    (_, { id }) => onGone(id),
   );
-  const { send: assign } = useSend(assignClue, { stays: true }, onDone);
+  const { send: assign } = useSend(
+    async (id: Id, employeeId: Id) => {
+      await stillInPool(id);
+      await assignClue(id, employeeId);
+    },
+    { stays: true },
+    (_, id) => onGone(id),
+  );
 
   return {
     takeOver(id: Id, dealUserId: Id | null | undefined) {

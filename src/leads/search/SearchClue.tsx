@@ -23,7 +23,7 @@ export function SearchClue({ navigation }: ScreenProps<'SearchClue'>) {
   });
   const [isFollowBegun, setFollowBegun] = useState(false);
   const back = useAskToLeave(navigation, { isFollowBegun });
-  const { follow, followPanel } = useRowFollow(() => found.renew(), setFollowBegun);
+  const { follow, followPanel } = useRowFollow(setFollowBegun);
   const open = useLatest(({ id }: ClueInfo) =>
     pageTool.navigate(navigation, 'ClueDetails', { clueId: id }),
   );

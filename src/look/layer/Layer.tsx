@@ -1,8 +1,12 @@
-import { useLayoutEffect, useRef, type ReactNode } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { useLayoutEffect, useRef, useState, useSyncExternalStore, type ReactNode } from 'react';
+import { Modal, Platform, StyleSheet, View } from 'react-native';
+import { Pressable } from '../primitives';
 import { dropSecondTap } from './keepTouches';
-import { changeOpening, frontOpening, useOpening } from './openings';
+import { changeOpening, frontOpening, useOpening, watchOpenings } from './openings';
+import { OverlaysOfLayer, pressBackInLayer } from './overlay';
 import { useInFront } from './useInFront';
+import { WindowRoom } from './WindowRoom';
+import { useWindow, WindowContext } from './windows';
 
 interface LayerProps {
   /** A layer that is only drawn while it is open leaves this out. */
@@ -15,15 +19,10 @@ interface LayerProps {
   shade?: string;
   /** Where the contents stand on the shade; "whole" lets them fill it. */
   at?: 'middle' | 'foot' | 'whole';
-  /**
-   * By default one with a `shade` fades. One that is followed by a window of the
-   * host goes at once: an iPhone opens none over a layer that is still leaving.
-   */
+  /** By default one with a `shade` fades. */
   animation?: 'none' | 'fade' | 'slide';
   children: ReactNode;
 }
-
-const stay = () => {};
 
 /**
  * Covers the whole screen, with its header and the status bar. One that opens
@@ -38,43 +37,58 @@ export const Layer = ({
   animation = shade ? 'fade' : 'none',
   children,
 }: LayerProps) => {
-  const isOpen = useInFront() && visible;
+  const { own, isOpen, end } = useWindow(useInFront() && visible);
   const opening = useOpening() ?? frontOpening();
   const close = useRef(onClose);
   useLayoutEffect(() => {
     close.current = onClose;
   });
+  const [closing] = useState(() => () => close.current?.());
+  const isTop = useSyncExternalStore(
+    watchOpenings,
+    () => Platform.OS === 'android' && opening?.layers.at(-1) === closing,
+  );
   useLayoutEffect(() => {
     if (!isOpen || !opening) return;
-    const own = () => close.current?.();
-    changeOpening(opening, { layers: [...opening.layers, own] });
+    changeOpening(opening, { layers: [...opening.layers, closing] });
     return () => {
-      changeOpening(opening, { layers: opening.layers.filter((other) => other !== own) });
+      changeOpening(opening, { layers: opening.layers.filter((other) => other !== closing) });
       if (!opening.layers.length) dropSecondTap();
     };
-  }, [isOpen, opening]);
+  }, [isOpen, opening, closing]);
   return (
     <Modal
       transparent
       statusBarTranslucent
       animationType={animation}
       visible={isOpen}
-      onRequestClose={onClose ?? stay}
+      onRequestClose={() => pressBackInLayer(opening, onClose)}
+      onShow={end}
+      onDismiss={end}
     >
-      {shade ? (
-        <View style={[styles.layer, styles[at], { backgroundColor: shade }]}>
-          {onClose && !ignoresTaps && (
-            <Pressable
-              accessibilityLabel="关闭"
-              style={StyleSheet.absoluteFill}
-              onPress={onClose}
-            />
-          )}
-          {children}
-        </View>
-      ) : (
-        children
-      )}
+      <WindowContext value={own}>
+        {shade ? (
+          <View style={[styles.layer, styles[at], { backgroundColor: shade }]}>
+            {onClose && !ignoresTaps && (
+              <Pressable
+                accessibilityLabel="关闭"
+                style={StyleSheet.absoluteFill}
+                onPress={onClose}
+              />
+            )}
+            <WindowRoom style={styles[at]}>{children}</WindowRoom>
+          </View>
+        ) : (
+          <WindowRoom hasOwnShade>{children}</WindowRoom>
+        )}
+        {isTop && (
+          <View style={StyleSheet.absoluteFill} pointerEvents="box-none">
+            <WindowRoom>
+              <OverlaysOfLayer opening={opening!} />
+            </WindowRoom>
+          </View>
+        )}
+      </WindowContext>
     </Modal>
   );
 };

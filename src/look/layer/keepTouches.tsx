@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Pressable } from '../primitives';
 import { showOverlay } from './overlay';
 
 const cover = <View testID="sending" style={StyleSheet.absoluteFill} />;

@@ -1,6 +1,7 @@
 import { act, render, screen, within } from '@testing-library/react-native';
 import { BackHandler, Modal } from 'react-native';
 import { pressBack } from '../../../simulator/phone/BackHandler';
+import { after } from '../../../simulator/phone/openScreen';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import { showSelectBoxListChoosePicker } from '../../kit/menus/SelectBoxList';
 import { MessageTips } from '../../services/MessageTips';
@@ -44,14 +45,14 @@ test('Android: what is asked from a layer stands above it, not below its window'
   );
   act(() => void MessageTips.showNormalAlertTips({ title: '确认删除？' }));
   act(() => void showOverlay(<Text>正在保存</Text>));
-  const windows = screen.UNSAFE_getAllByType(Modal);
-  expect(windows).toHaveLength(3);
-  within(windows[1]!).getByText('确认删除？');
-  // A question waits for its buttons; below an indicator the user may still leave.
-  act(() => windows[1]!.props.onRequestClose());
+  // A second window would take the keyboard away.
+  const [layer, ...others] = screen.UNSAFE_getAllByType(Modal);
+  expect(others).toEqual([]);
+  within(layer!).getByText('确认删除？');
+  within(layer!).getByText('正在保存');
+  // A question waits for its buttons.
+  act(() => layer!.props.onRequestClose());
   expect(close).not.toHaveBeenCalled();
-  act(() => windows[2]!.props.onRequestClose());
-  expect(close).toHaveBeenCalledTimes(1);
 });
 
 test('Android: once the sheet is closed during its send, the back key leaves the screen', () => {
@@ -61,11 +62,40 @@ test('Android: once the sheet is closed during its send, the back key leaves the
   );
   const opening = render(draw(true));
   act(() => void showOverlay(<Text>正在保存</Text>));
-  expect(screen.UNSAFE_getAllByType(Modal)).toHaveLength(2);
+  within(screen.UNSAFE_getByType(Modal)).getByText('正在保存');
   opening.rerender(draw(false));
   screen.getByText('正在保存');
   expect(screen.UNSAFE_queryAllByType(Modal)).toEqual([]);
   screenBelow.remove();
+});
+
+test('iPhone: a dialog comes once the menu before it has gone, and a layer goes after those within it', async () => {
+  startPhone('ios');
+  const draw = (isMenu: boolean, isDialog: boolean) => (
+    <OverlayHost>
+      <Layer visible={isMenu} shade="#000">
+        <Text>关闭合单</Text>
+      </Layer>
+      <Layer visible={isDialog} animation="fade">
+        <Text>确认关闭？</Text>
+        <Layer visible={isDialog} animation="slide">
+          <Text>选择原因</Text>
+        </Layer>
+      </Layer>
+    </OverlayHost>
+  );
+  const view = render(draw(true, false));
+  await after(1000);
+  screen.getByText('关闭合单');
+  view.rerender(draw(false, true));
+  expect(screen.queryByText('确认关闭？')).toBeNull();
+  await after(1500);
+  screen.getByText('选择原因');
+  view.rerender(draw(false, false));
+  expect(screen.queryByText('选择原因')).toBeNull();
+  screen.getByText('确认关闭？');
+  await after(1000);
+  expect(screen.queryByText('确认关闭？')).toBeNull();
 });
 
 test('another opening of the module begins with nothing above its screens', () => {

@@ -1,6 +1,7 @@
 import { useEffect, useSyncExternalStore, type ReactNode } from 'react';
-import { Modal, Platform, StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import {
+  askedInFront,
   changeOpening,
   frontOpening,
   OpeningContext,
@@ -8,6 +9,8 @@ import {
   takeBackKey,
   useNewOpening,
   watchOpenings,
+  type Opening,
+  type Overlay,
 } from './openings';
 import { WindowLayer } from './WindowLayer';
 
@@ -59,6 +62,37 @@ export function showOverlay(
   };
 }
 
+/** What stands above the screens, some of it unseen while its own is covered. */
+function Overlays({ opening, of }: { opening: Opening; of: (overlay: Overlay) => boolean }) {
+  const overlays = useSyncExternalStore(watchOpenings, () => opening.overlays);
+  const front = useSyncExternalStore(watchOpenings, () => pageInFront(opening));
+  return overlays.filter(of).map(({ key, node, onBack, page }) => (
+    <View
+      key={key}
+      role={onBack && 'dialog'}
+      style={[StyleSheet.absoluteFill, !!page && page !== front && styles.hidden]}
+      pointerEvents="box-none"
+    >
+      {node}
+    </View>
+  ));
+}
+
+/**
+ * Android draws a layer in a window above the module's own views, and a second window above that
+ * would take the keyboard away: what was shown from a layer is drawn within the topmost one.
+ */
+export const OverlaysOfLayer = ({ opening }: { opening: Opening }) => (
+  <Overlays opening={opening} of={({ isAboveLayers }) => isAboveLayers} />
+);
+
+/** Answers the back key in a layer's window: whatever was asked there goes first. */
+export function pressBackInLayer(opening: Opening | undefined, close?: () => void): void {
+  const asked = askedInFront(opening);
+  if (Platform.OS === 'android' && asked?.isAboveLayers) asked.onBack!();
+  else close?.();
+}
+
 interface OverlayHostProps {
   /** The host loads the module before it is needed. */
   isAhead?: boolean;
@@ -71,53 +105,24 @@ export function OverlayHost({ isAhead, children }: OverlayHostProps) {
   const overlays = useSyncExternalStore(watchOpenings, () => opening.overlays);
   const hasLayer = useSyncExternalStore(watchOpenings, () => opening.layers.length > 0);
   const hasStack = useSyncExternalStore(watchOpenings, () => !!opening.container);
-  const front = useSyncExternalStore(watchOpenings, () => pageInFront(opening));
+  const asked = useSyncExternalStore(watchOpenings, () => askedInFront(opening));
   useEffect(takeBackKey, [hasStack]);
 
-  // Android draws a layer in a window above the module's own views.
   const isRaised = Platform.OS === 'android' && hasLayer;
-  const shown = overlays.map((overlay) => ({
-    ...overlay,
-    isRaised: isRaised && overlay.isAboveLayers,
-    isHidden: !!overlay.page && overlay.page !== front,
-  }));
-  const level = shown.filter((overlay) => !overlay.isRaised);
-  // A screen reader then finds the question alone.
-  const isAsked = shown.some(({ onBack, isHidden }) => onBack && !isHidden);
+  const isOwn = ({ isAboveLayers }: Overlay) => !(isRaised && isAboveLayers);
   return (
     <OpeningContext.Provider value={opening}>
       {children && (
-        <View style={styles.fill} aria-hidden={isAsked}>
+        // A screen reader then finds the question alone.
+        <View style={styles.fill} aria-hidden={!!asked && isOwn(asked)}>
           {children}
         </View>
       )}
-      {level.length > 0 && (
+      {overlays.some(isOwn) && (
         <WindowLayer>
-          {level.map(({ key, node, onBack, isHidden }) => (
-            <View
-              key={key}
-              role={onBack && 'dialog'}
-              style={[StyleSheet.absoluteFill, isHidden && styles.hidden]}
-              pointerEvents="box-none"
-            >
-              {node}
-            </View>
-          ))}
+          <Overlays opening={opening} of={isOwn} />
         </WindowLayer>
       )}
-      {shown
-        .filter((overlay) => overlay.isRaised)
-        .map(({ key, node, onBack, isHidden }) => (
-          <Modal
-            key={key}
-            visible={!isHidden}
-            transparent
-            statusBarTranslucent
-            onRequestClose={onBack ?? (() => opening.layers.at(-1)?.())}
-          >
-            {node}
-          </Modal>
-        ))}
     </OpeningContext.Provider>
   );
 }

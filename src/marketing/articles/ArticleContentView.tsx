@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { WebPage, type WebPageHandle } from '../../shared/web-page/WebPage';
 import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
@@ -27,8 +27,12 @@ interface PageSize {
 const USUAL_SCALE = 1.1;
 
 /** In the phone's points. The public page is laid out for a wide window, and drawn as wide as the screen. */
-export function heightOf({ width, height = 0 }: PageSize, isPublic: boolean): number {
-  const scale = width ? viewStyle.device.width / width : viewStyle.px2dp(USUAL_SCALE);
+export function heightOf(
+  { width, height = 0 }: PageSize,
+  isPublic: boolean,
+  screenWidth: number,
+): number {
+  const scale = width ? screenWidth / width : viewStyle.px2dp(USUAL_SCALE);
   return Math.max(SMALLEST, Math.ceil(isPublic ? height * scale : height));
 }
 
@@ -39,14 +43,15 @@ export function ArticleContentView({
   renderFinishCallback,
 }: ArticleContentViewProps) {
   const web = useRef<WebPageHandle>(null);
-  const [height, setHeight] = useState(viewStyle.device.height - AROUND);
+  const screen = useWindowDimensions();
+  const [size, setSize] = useState<PageSize>();
   const isWide = isSame(isPublic, 1);
   const page = useMemo(() => (isWide ? publicPage : plainPage)(html), [isWide, html]);
-  const measure = () => web.current?.run(ASK);
+  const height = size ? heightOf(size, isWide, screen.width) : screen.height - AROUND;
 
   useEffect(() => {
     if (isEmpty(html)) return undefined;
-    const timer = setTimeout(measure, FIRST_ASK);
+    const timer = setTimeout(() => web.current?.run(ASK), FIRST_ASK);
     return () => clearTimeout(timer);
   }, [html]);
 
@@ -54,7 +59,7 @@ export function ArticleContentView({
     try {
       const { type, value } = JSON.parse(message);
       if (type !== 'editorSize') return;
-      setHeight(heightOf(value ?? {}, isWide));
+      setSize(value ?? {});
       renderFinishCallback();
     } catch {
       // Not one of the page's own messages.
@@ -62,14 +67,12 @@ export function ArticleContentView({
   }
   return (
     <View style={[styles.box, { height }, !isWide && styles.inset]}>
-      {/* Pictures that come late make it longer: it is asked again once all are there. */}
       <WebPage
         ref={web}
         isPart
         html={page}
         pageScript={measuring(isWide)}
         script=""
-        onLoaded={measure}
         onMessage={take}
       />
     </View>

@@ -1,5 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { ChooseRow, TextRow } from '../../kit/form/rows';
 import { useForm } from '../../kit/form/useForm';
@@ -20,24 +20,21 @@ import { queryArticleWithLogin, queryCategories, saveArticle, type ArticleDraft 
 const tools: ToolbarItem[] = ['fontSize', 'fontColor', 'addImage', 'addVideo'];
 
 /** The first thing that is missing, in the words for the user. */
-function missingIn({ cate, title, coverImg, content }: ArticleDraft): string | undefined {
+function missingIn({ cate, title, coverImg }: ArticleDraft): string | undefined {
   if (cate === undefined) return '请选择文章标签';
   if (!title) return '请输入文章标题';
-  if (!coverImg) return '请选择文章封面图';
-  return content ? undefined : '请输入文章内容';
+  return coverImg ? undefined : '请选择文章封面图';
 }
 
 /** Writes an article of the shop's own. */
 export function ArticleEdit({ navigation, route }: ScreenProps<'ArticleEdit'>) {
   const { id, callback } = route.params;
-  const scroller = useRef<ScrollView>(null);
   const categories = useLoad(queryCategories);
   const article = useLoad(queryArticleWithLogin, id !== undefined && [id], {
     loading: '',
     failed: '查询文章详情失败',
   });
   useLeaveIf(navigation, article.state === 'failed' && !article.value);
-  const [height, setHeight] = useState(0);
 
   /** A new article has one once it is saved: what was written meanwhile belongs to the same one. */
   const savedAs = useRef(id);
@@ -49,7 +46,7 @@ export function ArticleEdit({ navigation, route }: ScreenProps<'ArticleEdit'>) {
       coverImg: stored?.coverImg,
       written: '',
     },
-    refusal: () => missingIn(draft()),
+    refusal: () => missingIn(draft()) ?? text.refusal(),
     send: () => saveArticle(draft()),
     done: '保存成功',
     tell(_, savedId) {
@@ -62,15 +59,6 @@ export function ArticleEdit({ navigation, route }: ScreenProps<'ArticleEdit'>) {
     onWritten: (written) => enter({ written }),
     hold,
   });
-  const place = useRef({ offset: 0, top: 0, height });
-  useEffect(() => {
-    const { offset, top, height: last } = place.current;
-    place.current.height = height;
-    if (!text.isFocused) return;
-    // What is written stays in sight: the text comes up, and then goes on by as much as it grows.
-    const y = height === last ? Math.max(offset, Math.min(height, top)) : offset + height - last;
-    scroller.current?.scrollTo({ y, animated: true });
-  }, [text.isFocused, height]);
 
   const { title, coverImg } = values;
   const category = categories.value?.find((each) => isSame(each.id, values.cate));
@@ -93,8 +81,7 @@ export function ArticleEdit({ navigation, route }: ScreenProps<'ArticleEdit'>) {
 
   return (
     <FormPage
-      scroller={scroller}
-      onScroll={({ nativeEvent }) => (place.current.offset = nativeEvent.contentOffset.y)}
+      {...text.form}
       refreshControl={<PullToLoad loads={[categories, article]} />}
       footer={<EditorToolbar {...text.toolbar} items={tools} />}
     >
@@ -117,12 +104,9 @@ export function ArticleEdit({ navigation, route }: ScreenProps<'ArticleEdit'>) {
           </View>
         </ChooseRow>
       </FormRows>
-      <View
-        style={styles.text}
-        onLayout={({ nativeEvent }) => (place.current.top = nativeEvent.layout.y)}
-      >
+      <View style={styles.text}>
         <Text style={viewStyle.text.label}>文章内容</Text>
-        <Editor {...text.editor} mediaWidth="375" onEditorHeightChange={setHeight} />
+        <Editor {...text.editor} mediaWidth="375" />
       </View>
       {text.sheets}
     </FormPage>

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { View } from 'react-native';
-import { isPhoneLink, openPhoneLink } from '../../shared/web-page/phoneLinks';
+import { openPhoneLink } from '../../shared/web-page/phoneLinks';
 import { WebPage, type WebPageHandle } from '../../shared/web-page/WebPage';
 import type { AdvertisingRecord } from '../../shared/advertising/api';
 import { AdvertisingTypeEnum } from '../../shared/advertising/enums';
@@ -45,16 +45,5 @@ export function ArticleHostedPageView({ ref, detail, navigation }: ArticleHosted
       openAdvDetail(navigation, ad, AdvertisingTypeEnum.article_detail);
     }
   }
-  return (
-    <WebPage
-      ref={ref}
-      address={articlePageOfApp(detail.id)}
-      script=""
-      mayLoad={(address) => {
-        openPhoneLink(address);
-        return !isPhoneLink(address);
-      }}
-      onMessage={take}
-    />
-  );
+  return <WebPage ref={ref} address={articlePageOfApp(detail.id)} script="" onMessage={take} />;
 }

@@ -34,15 +34,14 @@ export const FeaturedArticleCard = ({
   </TouchableOpacity>
 );
 
-const { text, space, radius, grey, background, device } = viewStyle;
-const WIDTH = (device.width - 60) / 3;
+const { text, space, radius, grey, background } = viewStyle;
 
 const styles = StyleSheet.create({
   card: { padding: space.edge, rowGap: space.gap, backgroundColor: background.white },
   pictures: { flexDirection: 'row', justifyContent: 'space-between', flexWrap: 'wrap', rowGap: 8 },
   picture: {
-    width: WIDTH,
-    height: (WIDTH * 60) / 106,
+    width: '30%',
+    aspectRatio: 106 / 60,
     borderRadius: radius.chip,
     backgroundColor: grey.page,
   },

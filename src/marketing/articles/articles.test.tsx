@@ -67,7 +67,7 @@ test("somebody else's article is collected, and neither edited nor deleted", asy
 test('what follows the text comes once its height is known', async () => {
   await openScreen('ArticleDetail', { id: OWN });
   expect(screen.queryByText('相关文章')).toBeNull();
-  fireEvent(page(), 'loadEnd');
+  await after(1000);
   expect(phone.callsOf('webview.injectJavaScript')).toContainEqual([
     'javascript:RE.loadEditorHeight();',
   ]);
@@ -235,10 +235,11 @@ test.each([
 });
 
 test('a public page is as high as it is drawn', () => {
-  expect(heightOf({ height: 60 }, false)).toBe(100);
-  expect(heightOf({ height: 700 }, false)).toBe(700);
-  expect(heightOf({ width: 980, height: 100 }, true)).toBe(100);
-  expect(heightOf({ height: 1000 }, true)).toBe(550);
+  expect(heightOf({ height: 60 }, false, 360)).toBe(100);
+  expect(heightOf({ height: 700 }, false, 360)).toBe(700);
+  expect(heightOf({ width: 980, height: 100 }, true, 360)).toBe(100);
+  expect(heightOf({ width: 980, height: 1960 }, true, 720)).toBe(1440);
+  expect(heightOf({ height: 1000 }, true, 360)).toBe(550);
 });
 
 test('the page of a shared article names the shop, also when it is known late', async () => {

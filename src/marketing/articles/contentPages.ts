@@ -1,4 +1,4 @@
-/** Runs in the page: tells its height whenever it is asked. */
+/** Runs in the page: tells each new height, as when a picture has come, and whenever it is asked. */
 export const measuring = (isPublic: boolean) => `
   const text = document.getElementById('editor');
   window.RE = {
@@ -13,7 +13,8 @@ export const measuring = (isPublic: boolean) => `
           },
         }),
       ),
-  };`;
+  };
+  new ResizeObserver(window.RE.loadEditorHeight).observe(text);`;
 
 /** An article of all companies: written for a wide page, which the phone makes small. */
 export const publicPage = (html: string) => `<!doctype html>

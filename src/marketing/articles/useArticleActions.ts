@@ -91,8 +91,6 @@ export function useArticleActions({
         ...shown,
         ...(auntIdList && { showAuntList: auntIdList }),
       });
-      article.load();
-      config.load();
       onSaved?.();
     },
   );

@@ -62,17 +62,19 @@ export function MicrositeSP() {
             <Text style={styles.hint}>
               分享下方二维码图片至微信，客户扫一扫后即可进入微官网，进行浏览和下单，赶快试试吧
             </Text>
-            <PosterView of={poster} style={[styles.card, { height: 1.2 * (width - 44.9) }]}>
-              <Text numberOfLines={2} style={styles.name}>
-                {shop.value?.name}
-              </Text>
-              <Image
-                accessibilityLabel="小程序二维码"
-                source={{ uri: code.value }}
-                style={styles.code}
-              />
-              <Text style={text.body}>微信扫一扫立即进入微官网</Text>
-            </PosterView>
+            <View style={styles.frame}>
+              <PosterView of={poster} style={[styles.card, { height: 1.2 * (width - 44.9) }]}>
+                <Text numberOfLines={2} style={styles.name}>
+                  {shop.value?.name}
+                </Text>
+                <Image
+                  accessibilityLabel="小程序二维码"
+                  source={{ uri: code.value }}
+                  style={styles.code}
+                />
+                <Text style={text.body}>微信扫一扫立即进入微官网</Text>
+              </PosterView>
+            </View>
           </>
         ) : code.value === null ? (
           <NoDataView
@@ -113,12 +115,12 @@ const DISC = 44;
 const styles = StyleSheet.create({
   content: { padding: space.edge, rowGap: space.edge },
   hint: { ...text.body, color: font.color.c666 },
+  // Rounded corners would be black in the picture.
+  frame: { marginHorizontal: 10, overflow: 'hidden', borderRadius: radius.card },
   card: {
     alignItems: 'center',
     justifyContent: 'space-evenly',
-    marginHorizontal: 10,
     padding: space.edge,
-    borderRadius: radius.card,
     backgroundColor: background.white,
   },
   name: { ...text.sum, textAlign: 'center' },

@@ -12,6 +12,7 @@ import {
 import { phone } from '../../../simulator/phone/phone';
 import { appConfig } from '../../config/appConfig';
 import { SortableGrid } from '../../kit/form/SortableGrid';
+import { VideoSurface } from '../../kit/viewers/VideoSurface';
 import { globalValueConfig } from '../../services/globalValueConfig';
 import { goBack } from '../../services/navigation';
 import { navigationRef } from '../../services/navigationRef';
@@ -300,6 +301,19 @@ test('pictures and films keep the order that they are put in, and one that stand
   await tap('保存预览网站');
   const [{ honorPicList }] = backend.bodiesTo('/b/shop/updateShopAndMedia');
   expect(honorPicList.map(({ photoUrl }: ShopMediaItem) => photoUrl)).toEqual(['a', 'film', 'b']);
+});
+
+test('a film that is opened on an iPhone plays at once', async () => {
+  const film = { photoUrl: 'https://files.example.com/film.mp4', mediaType: 2, photoType: 5 };
+  await openScreen('MicrositeSettingShopDetail', undefined, {
+    os: 'ios',
+    answers: { '/b/shop/queryPicInfo': () => ({ honorPicList: [film] }) },
+  });
+  await tap('视频1');
+  await tap('打开', 1500);
+  expect(screen.UNSAFE_getAllByType(VideoSurface).at(-1)!.props.paused).toBe(false);
+  await tap('关闭视频', 1500);
+  expect(screen.queryByLabelText('关闭视频')).toBeNull();
 });
 
 test('a visitor becomes a lead', async () => {

@@ -61,8 +61,9 @@ export function useSiteCodes(loaded: Load<ShopInfo | null>): SiteCodes {
     quiet,
   );
   const scene = mapping.value && `id=${mapping.value}`;
-  const code = useLoad(miniProgramCode, scene && [scene], quiet);
-  const link = useLoad(miniProgramLink, scene && [scene], quiet);
+  // A return brings another scene, and with it their next ones.
+  const code = useLoad(miniProgramCode, scene && [scene], { quiet: true, once: true });
+  const link = useLoad(miniProgramLink, scene && [scene], { quiet: true, once: true });
   const site = useLoad(siteCode, shop && [], quiet);
   return {
     mappingId: mapping.value ?? '',

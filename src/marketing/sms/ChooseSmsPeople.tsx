@@ -76,7 +76,12 @@ export function ChooseSmsPeople({ navigation, route }: ScreenProps<'ChooseSmsPeo
       <View style={styles.top}>
         <View style={styles.search}>
           {chosen.length ? (
-            <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
+            <ScrollView
+              horizontal
+              keyboardShouldPersistTaps="handled"
+              showsHorizontalScrollIndicator={false}
+              style={styles.strip}
+            >
               {chosen.map((person) => (
                 <View key={person.receiver} style={styles.tile}>
                   {isCustomer ? (

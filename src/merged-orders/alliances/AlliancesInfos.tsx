@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
@@ -16,10 +16,13 @@ import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { MessageTips } from '../../services/MessageTips';
 import { umeng } from '../../services/nativeAPI/umeng';
-import { type ScreenProps } from '../../services/navigation';
+import { isSame } from '../../services/isSame';
+import { whenShown, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { given } from '../../services/request/envelope';
 import { signsOf } from '../../services/signs';
+import { stillAs } from '../../services/stillAs';
+import { useLatest } from '../../kit/useLatest';
 import { useSend } from '../../kit/useSend';
 import {
   leaveUnion,
@@ -46,7 +49,7 @@ type Question = UnionMemberRecord | 'leave';
 /** An alliance's name, promise and members. Its founder changes them, the others may leave. */
 export function AlliancesInfos({ navigation, route }: ScreenProps<'AlliancesInfos'>) {
   const { id, isOwn = false } = route.params;
-  const union = useLoad(queryUnion, [id], { onlyAfterChange: true });
+  const union = useLoad(queryUnion, [id]);
   const members = useLoad(queryUnionMembers, [id], { onlyAfterChange: true });
   const user = useLoad(queryUserId, [], {
     failed: '读取登陆人信息失败，请重试',
@@ -70,22 +73,34 @@ export function AlliancesInfos({ navigation, route }: ScreenProps<'AlliancesInfo
   });
   const { unionName = '', headImgUrl, convention } = values;
   const { send: remove } = useSend(
-    (member: UnionMemberRecord) => removeMember(member.id),
+    async (member: UnionMemberRecord) => {
+      const ask = async () =>
+        (await queryUnionMembers(id)).find((each) => isSame(each.id, member.id));
+      await stillAs(member, ask, ({ memberUserId }) => memberUserId, '该成员已不在联盟中');
+      await removeMember(member.id);
+    },
     { stays: true },
     () => {
       setQuestion(undefined);
       members.load();
     },
   );
-  const { send: leave } = useSend(
-    () => leaveUnion(id),
-    {},
-    () => {
-      setQuestion(undefined);
-      // The alliance's own screen lies below.
-      navigation.dispatch(StackActions.pop(2));
-    },
-  );
+  const openSquare = useLatest(() => {
+    setQuestion(undefined);
+    // The alliance's own screen lies below.
+    navigation.dispatch(StackActions.pop(2));
+  });
+  const { send: leave } = useSend(() => leaveUnion(id), {}, openSquare);
+  /** Leaving has failed, maybe because he is no member any more. */
+  const [hasTried, setTried] = useState(false);
+  const isOut =
+    hasTried &&
+    !!members.value &&
+    !!user.value &&
+    !listed.some(({ memberUserId }) => isSame(memberUserId, user.value));
+  useEffect(() => {
+    if (isOut) whenShown(navigation, openSquare);
+  }, [isOut, navigation, openSquare]);
 
   const invite = () => {
     if (!unionName) {
@@ -184,7 +199,7 @@ export function AlliancesInfos({ navigation, route }: ScreenProps<'AlliancesInfo
         }
         onCancel={() => setQuestion(undefined)}
         onSubmit={() => {
-          if (question === 'leave') void leave();
+          if (question === 'leave') void leave().then((isDone) => setTried(!isDone));
           else if (question) void remove(question);
         }}
       />

@@ -1,6 +1,16 @@
 import { screen } from '@testing-library/react-native';
+import { memberships } from '../../../simulator/backend/collaorderunion';
+import { sampleUser } from '../../../simulator/backend/company';
 import { ApiFailure } from '../../../simulator/backend/handlers';
-import { openScreen, routes, shown, tap, toasts, type } from '../../../simulator/phone/openScreen';
+import {
+  after,
+  openScreen,
+  routes,
+  shown,
+  tap,
+  toasts,
+  type,
+} from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { appConfig } from '../../config/appConfig';
 
@@ -76,6 +86,28 @@ test('a member changes nothing, and leaves the alliance with its screen', async 
   expect(backend.bodiesTo(DELETE)).toEqual([{ unionId: 720003 }]);
   expect(routes()).toEqual(['TorvinHetan']);
 });
+
+test.each(['lost', 'ok'] as const)(
+  'who is no member any more is led out, with the back end %s',
+  async (state) => {
+    const backend = await openScreen(
+      'AlliancesInfos',
+      { id: 720003, isOwn: false },
+      { below: ['TorvinHetan', 'AlliancesDetails'] },
+    );
+    await tap('退出联盟');
+    // The founder was faster.
+    const members = memberships(backend.db);
+    const isOwn = (row: (typeof members)[0]) =>
+      row.unionId === 720003 && row.memberUserId === sampleUser;
+    if (state === 'ok') members.splice(members.findIndex(isOwn), 1);
+    backend.state = state;
+    await tap('确定');
+    expect(routes()).toHaveLength(3);
+    await after(1000);
+    expect(routes()).toEqual(['TorvinHetan']);
+  },
+);
 
 test('what could not be read is not saved', async () => {
   const backend = await openScreen(

@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { after, openScreen, shown, tap, toasts } from '../../../simulator/phone/openScreen';
+import { orders } from '../../../simulator/backend/collaorder';
 import { ApiFailure } from '../../../simulator/backend/handlers';
 import { phone } from '../../../simulator/phone/phone';
 import { pageTool } from '../../services/publicTool/pageTool';
@@ -9,42 +10,48 @@ import { navigationRef } from '../../services/navigationRef';
 const openOrder = (id: number) => pageTool.navigate(navigationRef as never, 'HeDanDetails', { id });
 
 const UPDATE = '/b/collaorder/updateState';
+const ORDER = '/b/collaorder/query';
 
-test('its publisher closes an order with a reason, opens it again and deletes it', async () => {
-  const backend = await openScreen('HeDanDetails', { id: 710001 });
-  expect(screen.getByText('我收到的简历(7)')).toBeTruthy();
-  await tap('更多');
-  await tap('关闭合单');
-  await tap('确定关闭');
-  expect(toasts()).toEqual(['请选择关闭理由～']);
-  await tap('不需要合单了');
-  backend.answers[UPDATE] = () => {
-    throw new ApiFailure('系统繁忙');
-  };
-  await tap('确定关闭');
-  delete backend.answers[UPDATE];
-  await tap('确定关闭');
-  expect(backend.bodiesTo(UPDATE).at(-1)).toEqual({
-    id: 710001,
-    orderState: 0,
-    closeReason: '不需要合单了',
-  });
-  expect(screen.queryByText('确定关闭')).toBeNull();
+test.each(['android', 'ios'] as const)(
+  '%s: its publisher closes an order with a reason, opens it again and deletes it',
+  async (os) => {
+    const backend = await openScreen('HeDanDetails', { id: 710001 }, { os });
+    expect(screen.getByText('我收到的简历(7)')).toBeTruthy();
+    await tap('更多');
+    await tap('关闭合单');
+    // An iPhone opens the dialog once the menu has gone.
+    await after(500);
+    await tap('确定关闭');
+    expect(toasts()).toEqual(['请选择关闭理由～']);
+    await tap('不需要合单了');
+    backend.answers[UPDATE] = () => {
+      throw new ApiFailure('系统繁忙');
+    };
+    await tap('确定关闭');
+    delete backend.answers[UPDATE];
+    await tap('确定关闭');
+    expect(backend.bodiesTo(UPDATE).at(-1)).toEqual({
+      id: 710001,
+      orderState: 0,
+      closeReason: '不需要合单了',
+    });
+    expect(screen.queryByText('确定关闭')).toBeNull();
 
-  await tap('分享');
-  expect(toasts()).toContain('您已关闭合单，请开启合单后在进行操作');
-  await tap('更多');
-  await tap('编辑');
-  expect(shown().name).toBe('HeDanDetails');
-  await tap('开启合单');
-  expect(backend.bodiesTo(UPDATE).at(-1)).toEqual({ id: 710001, orderState: 1 });
+    await tap('分享');
+    expect(toasts()).toContain('您已关闭合单，请开启合单后在进行操作');
+    await tap('更多');
+    await tap('编辑');
+    expect(shown().name).toBe('HeDanDetails');
+    await tap('开启合单');
+    expect(backend.bodiesTo(UPDATE).at(-1)).toEqual({ id: 710001, orderState: 1 });
 
-  await tap('更多');
-  await tap('删除合单');
-  await tap('确定');
-  expect(backend.bodiesTo('/b/collaorder/delete')).toEqual([{ id: 710001 }]);
-  expect(shown().name).not.toBe('HeDanDetails');
-});
+    await tap('更多');
+    await tap('删除合单');
+    await tap('确定');
+    expect(backend.bodiesTo('/b/collaorder/delete')).toEqual([{ id: 710001 }]);
+    expect(shown().name).not.toBe('HeDanDetails');
+  },
+);
 
 test('a closing whose answer was lost is not taken back by a second tap', async () => {
   const backend = await openScreen('HeDanDetails', { id: 710001 });
@@ -57,6 +64,62 @@ test('a closing whose answer was lost is not taken back by a second tap', async 
   expect(screen.queryByText('确定关闭')).toBeNull();
   await tap('更多');
   expect(screen.getByText('开启合单')).toBeTruthy();
+});
+
+test('an order that is gone is no longer shown, one that could not be read again stays', async () => {
+  const backend = await openScreen('HeDanDetails', { id: 710012 });
+  const awayAndBack = async () => {
+    await tap('举报');
+    await after(2000, () => navigationRef.goBack());
+  };
+  backend.state = 'offline';
+  // Elsewhere by now, which is another question.
+  phone.answers['geolocation.get'] = { longitude: 120.2, latitude: 30.2 };
+  await awayAndBack();
+  expect(screen.getByText('推荐阿姨简历')).toBeTruthy();
+  backend.state = 'ok';
+  backend.answers[ORDER] = () => {
+    throw new ApiFailure('该合单已被删除');
+  };
+  await awayAndBack();
+  expect(screen.queryByText('推荐阿姨简历')).toBeNull();
+  expect(screen.getByText('该合单无法查看')).toBeTruthy();
+});
+
+test('the distance follows a position that is told late, and each return', async () => {
+  const backend = await openScreen('EmptyPageHint');
+  const at = (longitude: number) => ({ longitude, latitude: 30.2 });
+  phone.answers['geolocation.get'] = () =>
+    new Promise((resolve) => setTimeout(resolve, 5500, at(120.1)));
+  await after(5200, () => openOrder(710012));
+  await after(1000);
+  phone.answers['geolocation.get'] = at(120.3);
+  await tap('举报');
+  await after(500, () => navigationRef.goBack());
+  const asked = backend.bodiesTo(ORDER) as { selfLongitude: number }[];
+  expect([...new Set(asked.map(({ selfLongitude }) => selfLongitude))]).toEqual([0, 120.1, 120.3]);
+});
+
+test('what its publisher has changed elsewhere meanwhile is not overwritten', async () => {
+  const backend = await openScreen('HeDanDetails', { id: 710001 });
+  const [order] = orders(backend.db);
+  await tap('更多');
+  await tap('编辑');
+  await tap('确认');
+  order!.salaryComment = '9000';
+  await tap('确认');
+  expect(toasts()).toEqual(['该合单刚刚有改动，请到合单详情核对']);
+  expect(backend.bodiesTo('/b/collaorder/update')).toEqual([]);
+
+  await openScreen('HeDanDetails', { id: 710001 }, { backend });
+  await tap('更多');
+  await tap('关闭合单');
+  await tap('不需要合单了');
+  order!.orderState = 0;
+  await tap('确定关闭');
+  expect(toasts().at(-1)).toBe('该合单已关闭');
+  expect(backend.bodiesTo(UPDATE)).toEqual([]);
+  expect(screen.queryByText('确定关闭')).toBeNull();
 });
 
 test('a closed order whose state comes as a text can be opened again', async () => {
@@ -135,6 +198,8 @@ test('an order goes to WeChat as a card whose picture bears its texts', async ()
     appConfig.heDanOriginalId = 'gh_orders';
     await tap('分享');
     await tap('分享链接\n到好友');
+    // Nothing covers what the host shows.
+    expect(screen.queryByText('分享链接\n到好友')).toBeNull();
     const [[{ image, spPath }]] = phone.callsOf('extra.shareSP') as any;
     expect(spPath).toBe('/pages/hall/hedanDetail/hedanDetail?id=9');
     return [...image.matchAll(/text_([^,]*)/g)].map(([, code]) =>

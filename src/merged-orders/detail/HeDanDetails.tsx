@@ -20,7 +20,7 @@ import type { Id } from '../../services/request/sent';
 import { queryOrder, queryOrderCode } from '../api';
 import { currentUserId } from '../currentUser';
 import { isOpenOrder } from '../orderTexts';
-import { positionForNow } from '../position';
+import { usePosition } from '../position';
 import type { HeDanPosition, RecommendedResume } from '../records';
 import { OrderShareSheet } from '../share/OrderShareSheet';
 import { shareResume } from '../share/shareResume';
@@ -40,13 +40,17 @@ async function read(id: Id, position: HeDanPosition) {
 export function HeDanDetails({ navigation, route }: ScreenProps<'HeDanDetails'>) {
   const { id } = route.params;
   useTimeOnScreen('hedanDetailView');
-  const place = useLoad(positionForNow);
-  const position = place.value;
-  const loaded = useLoad(read, position && [id, position], { loading: '' });
+  const position = usePosition();
+  const [shown, setShown] = useState<Awaited<ReturnType<typeof read>>>();
+  const loaded = useLoad(read, position && [id, position], { loading: shown ? undefined : '' });
+  const isRefused = loaded.state === 'failed' && !loaded.failure?.isUnanswered;
+  // What was read before stays while it is read for another position, or can't be.
+  const current = isRefused ? undefined : (loaded.value ?? shown);
+  if (current !== shown) setShown(current);
   const code = useLoad(queryOrderCode, [`id=${id}`], { once: true });
   const [isSharing, setSharing] = useState(false);
   useRetryAtOpening(isSharing, code);
-  const { order, userId } = loaded.value ?? {};
+  const { order, userId } = current ?? {};
   const isOpen = !!order && isOpenOrder(order);
   const color = isOpen ? background.main : font.color.c999;
   useNavigatorBgColor(
@@ -56,11 +60,11 @@ export function HeDanDetails({ navigation, route }: ScreenProps<'HeDanDetails'>)
   );
 
   if (!order) {
-    return loaded.state === 'failed' && !loaded.failure?.isUnanswered ? (
+    return isRefused ? (
       <MissingOrder onHome={() => pageTool.navigate(navigation, 'TorvinHetan')} />
     ) : (
       <View style={viewStyle.style.page}>
-        {position ? <WhyEmpty from={loaded} /> : <WhyEmpty from={place} />}
+        <WhyEmpty from={loaded} />
       </View>
     );
   }
@@ -167,7 +171,7 @@ export function HeDanDetails({ navigation, route }: ScreenProps<'HeDanDetails'>)
         visible={isSharing}
         order={order}
         code={code}
-        onCancel={() => setSharing(false)}
+        onClose={() => setSharing(false)}
       />
     </View>
   );

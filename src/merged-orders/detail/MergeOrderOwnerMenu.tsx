@@ -24,7 +24,7 @@ export const MergeOrderOwnerMenu = ({
   onClose,
   onDelete,
 }: MergeOrderOwnerMenuProps) => (
-  <Layer visible={visible} onClose={onCancel} shade="transparent">
+  <Layer visible={visible} onClose={onCancel} shade="transparent" at="foot">
     <View pointerEvents="box-none" style={styles.menu}>
       <MenuBox
         items={[
@@ -47,10 +47,9 @@ const BAR = 56;
 
 const styles = StyleSheet.create({
   menu: {
-    position: 'absolute',
-    left: 12,
-    bottom: BAR + viewStyle.bottomSafeHeight,
     width: 128,
+    marginLeft: 12,
+    marginBottom: BAR + viewStyle.bottomSafeHeight,
   },
   pointer: {
     marginTop: -6,

@@ -3,9 +3,11 @@ import { confirm } from '../../services/confirm';
 import { MessageTips } from '../../services/MessageTips';
 import { goBack, type Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { stillAs } from '../../services/stillAs';
 import { useSend } from '../../kit/useSend';
-import { changeOrderState, deleteOrder } from '../api';
+import { changeOrderState, deleteOrder, queryOrder } from '../api';
 import { isOpenOrder } from '../orderTexts';
+import { NOWHERE } from '../position';
 import type { MergedOrder } from '../records';
 import { CloseOrderDialog } from './CloseOrderDialog';
 import { MergeOrderOwnerMenu } from './MergeOrderOwnerMenu';
@@ -27,7 +29,11 @@ export function OwnerActions({ navigation, order, onShare, onChange }: OrderActi
   const { id } = order;
 
   const { send: changeState } = useSend<[reason?: string], unknown>(
-    (closeReason) => changeOrderState({ id, orderState: isOpen ? 0 : 1, closeReason }),
+    async (closeReason) => {
+      const changed = isOpen ? '该合单已关闭' : '该合单已开启';
+      await stillAs(order, () => queryOrder(id, NOWHERE), isOpenOrder, changed);
+      await changeOrderState({ id, orderState: isOpen ? 0 : 1, closeReason });
+    },
     { stays: true },
     () => {
       setClosing(false);

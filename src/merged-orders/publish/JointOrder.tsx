@@ -12,11 +12,14 @@ import { MessageTips } from '../../services/MessageTips';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { stillAs } from '../../services/stillAs';
 import { useSend } from '../../kit/useSend';
-import { publishOrder, queryUnions, updateOrder } from '../api';
+import { publishOrder, queryOrder, queryUnions, updateOrder } from '../api';
 import { heDanPictures } from '../pictures';
+import { NOWHERE } from '../position';
 import type { MergedOrder, OrderChannel, UnionEntry } from '../records';
 import { endForm, keyOfForm } from './endForm';
+import { writtenIn } from './orderForm';
 
 interface Channel extends OrderChannel {
   name: string;
@@ -42,7 +45,7 @@ function isChosenAtFirst({ channelType, unionId }: Channel, details?: MergedOrde
 /** The last step of publishing: which companies see the order. */
 export function JointOrder({ navigation, route }: ScreenProps<'JointOrder'>) {
   const { parameter, details } = route.params;
-  const unions = useLoad(queryUnions);
+  const unions = useLoad(queryUnions, [], { onlyAfterChange: true });
   const channels = unions.value ? [HALL, ...unions.value.map(channelOf)] : [];
   const [changed, setChanged] = useState<Record<string, boolean>>({});
   const [isAccepted, setAccepted] = useState(true);
@@ -53,7 +56,12 @@ export function JointOrder({ navigation, route }: ScreenProps<'JointOrder'>) {
   const { send } = useSend(
     async (channelList: OrderChannel[]) => {
       const form = keyOfForm();
-      await (details?.id ? updateOrder : publishOrder)({ ...parameter, channelList });
+      const order = { ...parameter, channelList };
+      if (details?.id) {
+        const ask = () => queryOrder(details.id, NOWHERE);
+        await stillAs(details, ask, writtenIn, '该合单刚刚有改动，请到合单详情核对');
+        await updateOrder(order);
+      } else await publishOrder(order);
       return form;
     },
     {

@@ -36,9 +36,9 @@ export function THPublish({ navigation, route }: ScreenProps<'THPublish'>) {
   });
   const [isOffering, setOffering] = useState(false);
   const [sheet, setSheet] = useState(0);
-  const types = useLoad(queryDictionary, ['ORDER_TYPE']);
-  const salaries = useLoad(queryDictionary, ['SALARY_DESC']);
-  const phrases = useLoad(queryDictionary, ['QUICK_WORD']);
+  const types = useLoad(queryDictionary, ['ORDER_TYPE'], { onlyAfterChange: true });
+  const salaries = useLoad(queryDictionary, ['SALARY_DESC'], { onlyAfterChange: true });
+  const phrases = useLoad(queryDictionary, ['QUICK_WORD'], { onlyAfterChange: true });
   const offerPhrases = useOffer(
     phrases,
     () => queryDictionary('QUICK_WORD'),

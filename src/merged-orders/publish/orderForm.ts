@@ -1,5 +1,5 @@
 import type { MapAddress } from '../../kit/map/places';
-import type { MergedOrderForm } from '../records';
+import type { MergedOrder, MergedOrderForm } from '../records';
 import { signsOf } from '../../services/signs';
 import { plainSum } from '../../services/typedNumber';
 import type { OrderDictEntry } from '../../shared/merged-order/api';
@@ -11,6 +11,22 @@ export function withPhrase(text: string, phrase: string): string | undefined {
   const joined = (text ? `${text},${phrase}` : phrase).replace(/[^\S\n\r\t]/g, '');
   return signsOf(joined).length > MOST_SIGNS ? undefined : joined;
 }
+
+/** What its publisher overwrites; the rest others add to it, or it changes by itself. */
+export const writtenIn = ({
+  orderState,
+  channelList,
+  orderType,
+  jobRequirements,
+  longitude,
+  latitude,
+  houseNum,
+  workDate,
+  salaryComment,
+}: Partial<MergedOrder>) => [
+  [orderState, channelList, orderType, jobRequirements],
+  [longitude, latitude, houseNum, workDate, salaryComment],
+];
 
 /** What is wrong with the order, the first thing only. */
 export function missingIn(order: MergedOrderForm): string | undefined {

@@ -77,12 +77,14 @@ const openMessage = () => after(500, () => outside.navigate('AuntDetail', { id: 
 /** Sends an order from its form, and gives what answers it. */
 async function sendSlowly() {
   let answer = () => {};
+  const details = { ...order, id: 710002 };
   await openScreen(
     'THPublish',
-    { details: { ...order, id: 710002 } },
+    { details },
     {
       below: ['TorvinHetan'],
       answers: {
+        '/b/collaorder/query': () => details,
         '/b/collaorder/update': () =>
           new Promise<null>((resolve) => (answer = () => resolve(null))),
       },
@@ -126,7 +128,7 @@ test('an order of one alliance stays there when it is edited', async () => {
   const backend = await openScreen(
     'JointOrder',
     { parameter: details, details },
-    { below: ['Home', 'THPublish'] },
+    { below: ['Home', 'THPublish'], answers: { '/b/collaorder/query': () => details } },
   );
   await tap(/^我承诺遵守/);
   await tap('确认');

@@ -31,9 +31,8 @@ export function MergeOrderSharePanel({ shareInfo, city }: MergeOrderSharePanelPr
       order={shareInfo}
       code={code}
       mark={MARK}
-      onCancel={() => setLeft(shareInfo)}
+      onClose={() => setLeft(shareInfo)}
       onPress={() => umeng.onEventWithMap('shareHedanClick', { city })}
-      onShare={() => setLeft(shareInfo)}
     />
   );
 }

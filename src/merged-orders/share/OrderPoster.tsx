@@ -17,44 +17,46 @@ interface OrderPosterProps {
 export function OrderPoster({ poster, order, code }: OrderPosterProps) {
   const { width } = useWindowDimensions();
   return (
-    <PosterView of={poster} style={[styles.poster, { width: width * 0.64 }]}>
-      <View style={styles.box}>
-        <View style={styles.order}>
-          <Text style={styles.company}>{order.companyName}</Text>
-          <Text style={styles.type}>招聘{order.orderTypeComment}</Text>
-          <Text style={styles.salary}>{order.salaryComment}</Text>
-          <Text style={styles.place}>地址:{_getAdress(order)}</Text>
-          <View style={styles.wishes}>
-            <Text numberOfLines={7} style={styles.wish}>
-              {order.jobRequirements}
-            </Text>
+    <View style={[styles.frame, { width: width * 0.64 }]}>
+      <PosterView of={poster} style={styles.poster}>
+        <View style={styles.box}>
+          <View style={styles.order}>
+            <Text style={styles.company}>{order.companyName}</Text>
+            <Text style={styles.type}>招聘{order.orderTypeComment}</Text>
+            <Text style={styles.salary}>{order.salaryComment}</Text>
+            <Text style={styles.place}>地址:{_getAdress(order)}</Text>
+            <View style={styles.wishes}>
+              <Text numberOfLines={7} style={styles.wish}>
+                {order.jobRequirements}
+              </Text>
+            </View>
+          </View>
+          <View style={styles.foot}>
+            <View style={styles.hint}>
+              <Text style={styles.press}>长按图片识别小程序</Text>
+              <Text style={styles.take}>立即抢单</Text>
+            </View>
+            <Image
+              accessibilityLabel="小程序码"
+              source={{ uri: code || heDanPictures.avatar }}
+              style={styles.code}
+            />
           </View>
         </View>
-        <View style={styles.foot}>
-          <View style={styles.hint}>
-            <Text style={styles.press}>长按图片识别小程序</Text>
-            <Text style={styles.take}>立即抢单</Text>
-          </View>
-          <Image
-            accessibilityLabel="小程序码"
-            source={{ uri: code || heDanPictures.avatar }}
-            style={styles.code}
-          />
-        </View>
-      </View>
-      <Text style={styles.name}>- Torvin合单 -</Text>
-    </PosterView>
+        <Text style={styles.name}>- Torvin合单 -</Text>
+      </PosterView>
+    </View>
   );
 }
 
 const { radius, space, font, grey, background, place } = viewStyle;
 
 const styles = StyleSheet.create({
+  // Not the poster's own: a picture without its corners would be black there.
+  frame: { alignSelf: 'center', borderRadius: radius.card, overflow: 'hidden' },
   poster: {
-    alignSelf: 'center',
     padding: space.edge,
     paddingBottom: space.gap,
-    borderRadius: radius.card,
     backgroundColor: place.mergedOrderPoster,
   },
   box: { borderRadius: radius.card, overflow: 'hidden', backgroundColor: background.white },

@@ -23,11 +23,10 @@ interface OrderShareSheetProps {
   code: Load<string>;
   /** Put behind the address that a card opens. */
   mark?: string;
-  onCancel: () => void;
+  /** Left by the user, or by what is on its way to WeChat: nothing may cover what the host shows. */
+  onClose: () => void;
   /** A way to share was pressed. */
   onPress?: () => void;
-  /** Something is on its way to WeChat. */
-  onShare?: () => void;
 }
 
 const targets = [
@@ -67,9 +66,8 @@ export function OrderShareSheet({
   order,
   code,
   mark = '',
-  onCancel,
+  onClose,
   onPress,
-  onShare,
 }: OrderShareSheetProps) {
   const poster = usePoster({
     from: [code],
@@ -82,7 +80,7 @@ export function OrderShareSheet({
     if (!order) return;
     onPress?.();
     if (shareType === 'card' || shareType === 'text') {
-      onShare?.();
+      onClose();
       const isCard = shareType === 'card';
       const call: Promise<unknown> = isCard
         ? shareCard(order, mark)
@@ -90,7 +88,7 @@ export function OrderShareSheet({
       call.catch(() => {});
     } else {
       void poster.send((picture) => {
-        onShare?.();
+        onClose();
         return share.shareImage(picture, shareType as SharePlatform);
       });
     }
@@ -101,7 +99,7 @@ export function OrderShareSheet({
       visible={visible}
       btnDataList={targets}
       onShare={(shareType) => press(shareType as string)}
-      onCancel={onCancel}
+      onCancel={onClose}
       contentView={
         order && (
           <>

@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../look/Icon';
 import { sortBy } from '../../services/request/page';
 import { Text, TouchableOpacity } from '../../look/primitives';
@@ -9,7 +9,7 @@ import { loadMissing, useLoad } from '../../kit/useLoad';
 import { querySummary } from '../api';
 import { asCurrentUser } from '../currentUser';
 import { HeDanList, useOrders } from '../list/HeDanList';
-import { HeDanStateMenu, ROOM_FOR_MENU } from './HeDanStateMenu';
+import { HeDanStateMenu } from './HeDanStateMenu';
 import { MineHead } from './MineHead';
 import { OfficialAccountModal } from './OfficialAccountModal';
 import type { SquareTabProps } from './squareTab';
@@ -24,7 +24,7 @@ export function HeDanMineTab({ navigation, locations, share }: SquareTabProps) {
   const [isFollowed, setFollowed] = useState(false);
   const [orderState, setOrderState] = useState<OrderState>();
   const [menuTop, setMenuTop] = useState<number>();
-  const { height } = useWindowDimensions();
+  const touchedAt = useRef(0);
   const [isCodeShown, setCodeShown] = useState(false);
 
   const filters = { ...locations, orderState, sortInfos: sortBy('addTime') };
@@ -81,9 +81,8 @@ export function HeDanMineTab({ navigation, locations, share }: SquareTabProps) {
         <TouchableOpacity
           accessibilityRole="button"
           style={styles.state}
-          onPress={(event) =>
-            setMenuTop(Math.min(event?.nativeEvent?.pageY ?? 0, height - ROOM_FOR_MENU))
-          }
+          onPressIn={({ nativeEvent }) => (touchedAt.current = nativeEvent.pageY)}
+          onPress={() => setMenuTop(touchedAt.current)}
         >
           <Text style={text.note}>{stateText(orderState)}</Text>
           <Icon
@@ -112,8 +111,7 @@ export function HeDanMineTab({ navigation, locations, share }: SquareTabProps) {
         }}
       />
       <HeDanStateMenu
-        visible={menuTop !== undefined}
-        topStyles={{ top: menuTop }}
+        top={menuTop}
         onCancel={() => setMenuTop(undefined)}
         onAll={chooseState(undefined)}
         onNoClose={chooseState(1)}

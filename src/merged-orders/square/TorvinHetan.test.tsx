@@ -1,4 +1,5 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Modal } from 'react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
 import {
   after,
@@ -8,6 +9,7 @@ import {
   tap,
   toasts,
 } from '../../../simulator/phone/openScreen';
+import { pressBack } from '../../../simulator/phone/BackHandler';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
 
@@ -45,6 +47,16 @@ test('whoever comes back from an order finds the further pages where they were',
   await tap(screen.getAllByText('月嫂')[0]!);
   await tap('返回');
   expect(screen.queryByText('月嫂')).toBeNull();
+});
+
+test('a phone that has moved a little leaves the list as it is', async () => {
+  const backend = await openScreen('TorvinHetan');
+  await reachEnd();
+  phone.answers['geolocation.get'] = { longitude: 120.1, latitude: 30.2, city: '杭州市' };
+  await tap(screen.getAllByText('月嫂')[0]!);
+  await tap('返回');
+  const asked = backend.bodiesTo(HALL) as { selfLongitude: number }[];
+  expect(new Set(asked.map(({ selfLongitude }) => selfLongitude)).size).toBe(1);
 });
 
 test('kinds of work that could not be loaded are asked again with the next tap', async () => {
@@ -120,6 +132,19 @@ test('a shared order waits for its code; the next one never carries it', async (
   delete backend.answers['/b/wechatminiwxa/getCollaborateWxaCode'];
   await tap(screen.getAllByText('分享')[1]!);
   expect(screen.getByText('立即抢单')).toBeTruthy();
+});
+
+test('the menu of states hangs in the window in which its button was touched', async () => {
+  await openScreen('TorvinHetan');
+  await tap('我的');
+  const button = screen.getByText('全部');
+  await after(0, () => fireEvent(button, 'pressIn', { nativeEvent: { pageY: 300 } }));
+  await tap(button);
+  const parents = [screen.getByText('已关闭')];
+  while (parents[0]!.parent) parents.unshift(parents[0]!.parent);
+  expect(parents.map(({ type: kind }) => kind)).not.toContain(Modal);
+  await after(0, () => void pressBack());
+  expect(screen.queryByText('已关闭')).toBeNull();
 });
 
 test('the user sees his own orders, and those he follows, by state', async () => {

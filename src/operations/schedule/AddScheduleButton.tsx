@@ -14,12 +14,11 @@ export const AddScheduleButton = ({ onPress }: { onPress: () => void }) => (
   </TouchableOpacity>
 );
 
-const { space, style, font, background, bottomSafeHeight } = viewStyle;
+const { space, font, background, bottomSafeHeight } = viewStyle;
 const SIZE = 52;
 
 const styles = StyleSheet.create({
   button: {
-    ...StyleSheet.flatten(style.shadow),
     position: 'absolute',
     right: space.edge,
     bottom: space.wide + bottomSafeHeight,
@@ -29,6 +28,8 @@ const styles = StyleSheet.create({
     height: SIZE,
     borderRadius: SIZE / 2,
     backgroundColor: background.main,
+    // An `elevation` would lift it above open filters.
+    boxShadow: '3px 3px 2px rgba(0, 0, 0, 0.3)',
   },
   text: { fontSize: 13, lineHeight: 17, textAlign: 'center', color: font.color.white },
 });

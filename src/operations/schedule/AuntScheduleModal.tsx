@@ -151,13 +151,15 @@ function EntryRow({ entry, onPress }: EntryRowProps) {
   );
 }
 
-const { text, space, radius, grey, height, font, background, device } = viewStyle;
+const { text, space, radius, grey, height, font, background } = viewStyle;
 const PHOTO = 32;
 
 const styles = StyleSheet.create({
   card: {
-    width: Math.min(318, device.width - 2 * space.edge),
+    width: '92%',
+    maxWidth: 318,
     height: 346,
+    maxHeight: '100%',
     borderRadius: radius.card,
     backgroundColor: background.white,
     overflow: 'hidden',

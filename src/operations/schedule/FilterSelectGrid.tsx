@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Layer } from '../../look/layer/Layer';
+import { Grid } from '../../kit/Grid';
 import { Button } from '../../kit/buttons/Button';
 import { toggled, type Choice } from '../../kit/form/items/choice';
 import { ChoiceChip } from '../../kit/form/items/ChoiceChip';
@@ -41,9 +42,9 @@ export function FilterSelectGrid<Option extends Choice>({
   onCancel,
 }: FilterSelectGridProps<Option>) {
   const [chosen, setChosen] = useFollowedState<Option[]>(value, () => [...value]);
+  const { height } = useWindowDimensions();
   const isMultiple = type === 'multiple';
   const isChosen = ({ text }: Choice) => chosen.some((entry) => isSame(entry.text, text));
-  const width = (viewStyle.device.width - 20 - 10 * lineShowNum) / lineShowNum - 1;
 
   function press(choice: Option) {
     const next = isMultiple ? toggled(chosen, choice, isChosen(choice), true) : [choice];
@@ -63,21 +64,27 @@ export function FilterSelectGrid<Option extends Choice>({
 
   return (
     <Layer visible={visible} onClose={clear} shade={background.black_0_75} at="foot">
-      <View style={[styles.sheet, { minHeight: heightFor(dataSource.length, !!title) }]}>
+      <View
+        style={[
+          styles.sheet,
+          { minHeight: Math.min(heightFor(dataSource.length, !!title), 0.7 * height) },
+        ]}
+      >
         {!!title && <Text style={styles.title}>{title}</Text>}
         <ScrollView contentContainerStyle={styles.chips}>
-          {dataSource.map((choice, index) => (
-            <ChoiceChip
-              key={index}
-              text={choice.text}
-              glyph={isSame(choice.value, LEADS_ON) ? glyphs.plus : undefined}
-              isChosen={isChosen(choice)}
-              hasTick
-              width={width}
-              fontSize={14}
-              onPress={() => press(choice)}
-            />
-          ))}
+          <Grid columns={lineShowNum} gap={10}>
+            {dataSource.map((choice, index) => (
+              <ChoiceChip
+                key={index}
+                text={choice.text}
+                glyph={isSame(choice.value, LEADS_ON) ? glyphs.plus : undefined}
+                isChosen={isChosen(choice)}
+                hasTick
+                fontSize={14}
+                onPress={() => press(choice)}
+              />
+            ))}
+          </Grid>
         </ScrollView>
         <View style={styles.buttons}>
           <Button outlined size="foot" title="不限条件" style={styles.button} onPress={clear} />
@@ -106,13 +113,7 @@ const styles = StyleSheet.create({
     backgroundColor: background.white,
   },
   title: { ...text.title, paddingTop: space.edge, textAlign: 'center' },
-  chips: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    gap: 10,
-    paddingVertical: 12,
-    paddingHorizontal: 16,
-  },
+  chips: { paddingVertical: 12, paddingHorizontal: 16 },
   buttons: { flexDirection: 'row', gap: space.edge, padding: space.edge },
   button: { flex: 1 },
 });

@@ -1,8 +1,9 @@
-import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Grid } from '../../kit/Grid';
 import { ChoiceChip } from '../../kit/form/items/ChoiceChip';
 import { useFollowedState } from '../../kit/form/useFollowedState';
 import { SheetFrame } from '../../kit/sheets/SheetFrame';
-import { Text } from '../../look/primitives';
+import { Text, Pressable } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 
 interface ServiceTypeChipModalProps {
@@ -11,9 +12,6 @@ interface ServiceTypeChipModalProps {
   onSelected: (name: string) => void;
   cancel: () => void;
 }
-
-const GAP = 12;
-const COLUMNS = 4;
 
 /** Chooses one service. What was tapped last stays marked. */
 export function ServiceTypeChipModal({
@@ -34,30 +32,29 @@ export function ServiceTypeChipModal({
     >
       <ScrollView style={styles.area} contentContainerStyle={styles.chips}>
         {!dataList.length && <Text style={text.hint}>暂无服务类型</Text>}
-        {dataList.map((name, index) => (
-          <ChoiceChip
-            key={index}
-            text={name}
-            isChosen={name === marked}
-            width={WIDTH}
-            style={styles.chip}
-            onPress={() => {
-              setMarked(name);
-              onSelected(name);
-            }}
-          />
-        ))}
+        <Grid columns={4} gap={12}>
+          {dataList.map((name, index) => (
+            <ChoiceChip
+              key={index}
+              text={name}
+              isChosen={name === marked}
+              style={styles.chip}
+              onPress={() => {
+                setMarked(name);
+                onSelected(name);
+              }}
+            />
+          ))}
+        </Grid>
       </ScrollView>
     </SheetFrame>
   );
 }
 
-const { text, space, background, device } = viewStyle;
-// A point to spare, or a rounded width pushes the fourth chip down.
-const WIDTH = (device.width - 2 * space.edge - (COLUMNS - 1) * GAP - 1) / COLUMNS;
+const { text, space, background } = viewStyle;
 
 const styles = StyleSheet.create({
   area: { height: 204 },
-  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP, padding: space.edge, paddingRight: 0 },
+  chips: { padding: space.edge },
   chip: { height: 32 },
 });

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../look/Icon';
 import { Line } from '../../kit/Line';
 import { Text, TouchableOpacity } from '../../look/primitives';
-import { device } from '../../look/device';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { dayjs } from '../../services/dates';
@@ -97,7 +96,8 @@ const styles = StyleSheet.create({
   glyph: { fontSize: 16, color: font.color.main },
   cells: { flexDirection: 'row', flexWrap: 'wrap' },
   cell: {
-    width: Math.floor(((device.width - 2 * space.edge) / 7) * 100) / 100,
+    // A little less than a seventh, or a rounded width pushes the last day down.
+    width: '14.28%',
     height: CELL,
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,6 +1,8 @@
 import { screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
 import { after, openScreen, shown, tap, toasts } from '../../../simulator/phone/openScreen';
+import { phone } from '../../../simulator/phone/phone';
+import { startPhone } from '../../../simulator/phone/testPhone';
 import { navigationRef } from '../../services/navigationRef';
 import { cellsOf } from './MonthCalendar';
 
@@ -39,6 +41,18 @@ test('a sign-in carries the position, earns points once and counts for its day o
   await tap('签到');
   expect(backend.bodiesTo(SIGN)).toHaveLength(3);
 });
+
+test.each(['ios', 'android'] as const)(
+  '%s: a phone that finds itself nowhere signs in without a position',
+  async (os) => {
+    const backend = startPhone(os);
+    phone.failures['geolocation.get'] = '定位失败';
+    await openScreen('signInCenter', undefined, { backend });
+    await after(3000);
+    await tap('签到');
+    expect(backend.bodiesTo(SIGN)).toEqual([{}]);
+  },
+);
 
 test('a sign-in just after midnight counts for the new day', async () => {
   jest.setSystemTime(new Date(2026, 4, 20, 23, 59, 50));

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { resized, SIZE_240 } from '../../look/pictures';
 import { viewStyle } from '../../look/viewStyle';
@@ -25,7 +25,8 @@ export const AuntAvatarItem = memo(function AuntAvatarItem({
   isRadius = false,
 }: AuntAvatarItemProps) {
   const { auntHeadPhoto, identity } = item;
-  const width = (viewStyle.device.width - 2 * space.edge - (TILES - 1) * paddWidth) / TILES;
+  const screen = useWindowDimensions();
+  const width = (screen.width - 2 * space.edge - (TILES - 1) * paddWidth) / TILES;
   return (
     <TouchableOpacity
       accessibilityRole="button"

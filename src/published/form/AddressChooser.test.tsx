@@ -35,6 +35,13 @@ test('the regions are fetched again after a failure, and once for all choosers, 
   await tap('浙江省');
   expect(toasts().at(-1)).toBe('解析地址数据失败');
 
+  const { fetch } = globalThis;
+  globalThis.fetch = (_, options) =>
+    new Promise((_resolve, reject) => options!.signal!.addEventListener('abort', reject));
+  await tap('浙江省', 61_000);
+  expect(toasts().at(-1)).toBe('读取地址数据失败');
+  globalThis.fetch = fetch;
+
   backend.state = 'ok';
   backend.requests.length = 0;
   render(

@@ -1,5 +1,12 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import { isSame } from '../../services/isSame';
 import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';
@@ -42,7 +49,8 @@ export function SelectView<Option extends LatticeOption = any>({
   onLatticeSelect,
   style,
 }: SelectViewProps<Option>) {
-  const [width, setWidth] = useState(viewStyle.device.width);
+  const window = useWindowDimensions();
+  const [width = window.width, setWidth] = useState<number>();
   const isList = type === 'list';
   const groups = latticeSource ?? [];
   const chosenIn = groups.map((_, group) => laIndex?.[group] ?? []);

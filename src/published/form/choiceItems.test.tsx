@@ -141,6 +141,14 @@ describe('grid sheet', () => {
     expect(chips()).toHaveLength(isHosts ? 0 : 5);
   });
 
+  test('a host that tells nothing of a closed sheet leaves its owner free to open it again', async () => {
+    startPhone('android');
+    phone.answers['extra.showChoosePicker'] = () => new Promise(() => {});
+    render(sheet({}));
+    await act(async () => {});
+    expect(calls).toEqual(['cancel']);
+  });
+
   test.each([
     [[{ text: '选项2', value: 2 }], [{ text: '选项2', value: '2', id: 7 }]],
     [

@@ -3,12 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { ChoiceMark } from '../../kit/ChoiceMark';
 import { Button } from '../../kit/buttons/Button';
 import { PagedRows } from '../../kit/list/PagedRows';
-import { ListEmptyView } from '../../kit/list/ListEmptyView';
 import { sortBy } from '../../services/request/page';
 import { usePages } from '../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { loadMissing, useLoad } from '../../kit/useLoad';
+import { useLoad } from '../../kit/useLoad';
 import { ClueState } from '../../shared/lead/clueState';
 import type { ClueInfo } from '../../shared/lead/records';
 import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
@@ -56,11 +55,14 @@ function useOffered(state: ClueState, isAsked: boolean) {
 export function BatchRecruitment({ navigation, route }: ScreenProps<'BatchRecruitment'>) {
   const counts = useLoad(countClues);
   const [current, setCurrent] = useState(0);
-  const [visited, setVisited] = useState([0]);
+  const [visited, setVisited] = useState<number[]>([]);
+  /** Asked for whatever the counts say: the first one, and those that were pulled. */
+  const [wanted, setWanted] = useState([0]);
   const countOf = (index: number) => counts.value && (counts.value[tabs[index]!.count] ?? 0);
   // Without the counts every tab is worth a look.
   const isAsked = (index: number) =>
-    visited.includes(index) && (!index || !!countOf(index) || counts.state === 'failed');
+    wanted.includes(index) ||
+    (visited.includes(index) && (!!countOf(index) || counts.state === 'failed'));
   const offered = [
     useOffered(tabs[0]!.state, isAsked(0)),
     useOffered(tabs[1]!.state, isAsked(1)),
@@ -101,24 +103,23 @@ export function BatchRecruitment({ navigation, route }: ScreenProps<'BatchRecrui
           );
         })}
       </View>
-      {isAsked(current) ? (
-        <PagedRows
-          line
-          // Each tab is shown from its top.
-          key={current}
-          pages={pages}
-          footerWords={footerWords}
-          onRefresh={() => {
-            loadMissing(counts);
-            pages.refresh();
-          }}
-          renderItem={(clue) => (
-            <OfferedClue clue={clue} isMarked={chosen.includes(clue.id)} onPress={flip} />
-          )}
-        />
-      ) : (
-        <View style={viewStyle.style.page}>{counts.state === 'ready' && <ListEmptyView />}</View>
-      )}
+      <PagedRows
+        line
+        // Each tab is shown from its top.
+        key={current}
+        pages={pages}
+        footerWords={footerWords}
+        onRefresh={() => {
+          counts.load();
+          setWanted([...wanted, current]);
+          pages.refresh();
+        }}
+        // Nothing is told of a tab before its count is there.
+        empty={isAsked(current) || counts.value !== undefined ? undefined : null}
+        renderItem={(clue) => (
+          <OfferedClue clue={clue} isMarked={chosen.includes(clue.id)} onPress={flip} />
+        )}
+      />
       <View style={styles.foot}>
         <TouchableOpacity
           accessibilityRole="checkbox"

@@ -84,11 +84,17 @@ test('marks stay with their leads when the list is read again', async () => {
   expect(backend.bodiesTo(CHANGE)).toMatchObject([{ idList: [3, 2] }]);
 });
 
-test('a tab without leads is not asked for', async () => {
+test('a tab without leads is asked for only by a pull', async () => {
+  const COUNTS = '/b/clue/countStatistics';
   const backend = await openScreen('BatchRecruitment', undefined, {
-    answers: { '/b/clue/countStatistics': () => ({ unContactNum: 5, followingNum: 0 }) },
+    answers: { [COUNTS]: () => ({ unContactNum: 5, followingNum: 0 }) },
   });
   await tap('跟进中');
   expect(screen.getByText('暂无数据')).toBeTruthy();
   expect(clues(backend)).toHaveLength(1);
+  // A colleague has added some.
+  backend.answers[COUNTS] = () => ({ unContactNum: 5, followingNum: 7 });
+  await pull();
+  expect(clues(backend).slice(1)).toEqual([expect.objectContaining({ state: 3, pageNum: 0 })]);
+  expect(screen.getByText('7')).toBeTruthy();
 });

@@ -123,24 +123,26 @@ export function AuntDayPhotoEditPoster({
 
   return (
     <View style={styles.page}>
-      <PosterView of={poster} style={styles.poster}>
-        {!!photoUrlList[index] && (
-          <Image
-            source={{ uri: photoUrlList[index] }}
-            resizeMode="cover"
-            style={StyleSheet.absoluteFill}
+      <View style={styles.frame}>
+        <PosterView of={poster} style={styles.poster}>
+          {!!photoUrlList[index] && (
+            <Image
+              source={{ uri: photoUrlList[index] }}
+              resizeMode="cover"
+              style={StyleSheet.absoluteFill}
+            />
+          )}
+          <PosterFoot
+            lines={
+              hasContact
+                ? { company: companyName, contact: phone ? `${userName}(${phone})` : userName }
+                : undefined
+            }
+            code={hasCode ? { uri: link.value?.code ?? '' } : undefined}
           />
-        )}
-        <PosterFoot
-          lines={
-            hasContact
-              ? { company: companyName, contact: phone ? `${userName}(${phone})` : userName }
-              : undefined
-          }
-          code={hasCode ? { uri: link.value?.code ?? '' } : undefined}
-        />
-        {elements.layers}
-      </PosterView>
+          {elements.layers}
+        </PosterView>
+      </View>
       <PosterToolbar
         elements={elements}
         foot={{
@@ -178,13 +180,17 @@ const { radius, background, place, bottomSafeHeight } = viewStyle;
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingBottom: bottomSafeHeight, backgroundColor: place.posterPage },
-  poster: {
+  // Not the poster's own: a picture without its corners would be black there.
+  frame: {
     flex: 1,
-    justifyContent: 'flex-end',
     marginTop: 16,
     marginHorizontal: 12,
     borderRadius: radius.chip,
     overflow: 'hidden',
+  },
+  poster: {
+    flex: 1,
+    justifyContent: 'flex-end',
     backgroundColor: background.white,
   },
 });

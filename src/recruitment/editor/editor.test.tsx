@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { Dimensions } from 'react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
 import { after, openScreen, tap, toasts, type } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
-import { device } from '../../look/device';
 import { navigationRef } from '../../services/navigationRef';
 import { afterStep, START, type Touch } from '../../shared/posters/placement';
 
@@ -44,6 +44,7 @@ async function addText(text: string) {
 
 test('texts are laid over the poster, changed by a tap and deleted in the zone', async () => {
   await openScreen('AuntDayPhotoEditPoster', params);
+  const { height } = Dimensions.get('window');
   await addText('高薪');
   await addText('');
   await addText('急聘');
@@ -52,9 +53,9 @@ test('texts are laid over the poster, changed by a tap and deleted in the zone',
   await tap('确定');
   expect(screen.queryByText('高薪')).toBeNull();
   // A quick flick into the zone is no tap: nothing is offered for the element that has gone.
-  await touch(screen.getByText('双休'), device.height - 85);
+  await touch(screen.getByText('双休'), height - 85);
   expect(screen.queryByPlaceholderText('输入文字')).toBeNull();
-  await touch(screen.getByText('急聘'), device.height - 87, 300);
+  await touch(screen.getByText('急聘'), height - 87, 300);
   expect(screen.getByText('急聘')).toBeTruthy();
   expect(screen.queryByText('双休')).toBeNull();
 });

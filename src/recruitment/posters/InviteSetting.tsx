@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
-import { FormRows } from '../../kit/form/FormPage';
+import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { SumRow, SwitchRow } from '../../kit/form/rows';
 import { useForm } from '../../kit/form/useForm';
 import { PullToLoad, pulled } from '../../kit/PullToLoad';
@@ -26,24 +27,26 @@ export function wholeYuan(text: string): string {
   return Number.isNaN(yuan) ? '' : String(yuan);
 }
 
-const readSettings = async () => ({ stored: await queryInviteSettings(), read: Date.now() });
-
 /** What a worker earns by referring another. */
 export function InviteSetting({ navigation }: ScreenProps<'InviteSetting'>) {
-  const settings = useLoad(readSettings, [], { once: true });
+  const pulls = useRef(0);
+  const settings = useLoad(async () => {
+    const pull = pulls.current;
+    return { stored: await queryInviteSettings(), pull };
+  });
+  const load = () => {
+    pulls.current++;
+    settings.load();
+  };
   return (
-    <ScrollView
-      style={viewStyle.style.page}
-      keyboardShouldPersistTaps="handled"
-      refreshControl={<PullToLoad loads={[settings]} />}
-    >
+    <FormPage refreshControl={<PullToLoad loads={[{ ...settings, load }]} />}>
       <Loaded from={pulled(settings)}>
-        {({ stored, read }) => (
+        {({ stored, pull }) => (
           // What a pull has brought takes the place of what was typed.
-          <SettingsForm key={read} stored={stored} navigation={navigation} />
+          <SettingsForm key={pull} stored={stored} navigation={navigation} />
         )}
       </Loaded>
-    </ScrollView>
+    </FormPage>
   );
 }
 
@@ -51,10 +54,10 @@ function SettingsForm({ stored, navigation }: { stored: InviteSettings; navigati
   const { auntInviteToggle, auntInviteReward } = stored;
   const callName = getAuntCallName();
   const { values, enter, submit } = useForm(navigation, {
-    start: () => ({
+    start: {
       isOn: !!Number(auntInviteToggle),
       yuan: isEmpty(auntInviteReward) ? '' : wholeYuan(yuanOf(auntInviteReward)),
-    }),
+    },
     refusal({ isOn, yuan }) {
       if (!isOn) return undefined;
       if (!yuan) return '奖励金不能为空哦';

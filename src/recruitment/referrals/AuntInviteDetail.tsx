@@ -11,6 +11,7 @@ import { settings } from '../../config/settings';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { timeTool } from '../../services/publicTool/timeTool';
+import { stillAs } from '../../services/stillAs';
 import { useSend } from '../../kit/useSend';
 import { ageText } from '../../shared/worker/ageText';
 import { markRewardPaid, queryReferral, reviewReferral } from './api';
@@ -32,17 +33,26 @@ export function AuntInviteDetail({ navigation, route }: ScreenProps<'AuntInviteD
     (resume) => resume?.id && pageTool.navigate(navigation, 'AuntEdit', { id: resume.id }),
     load,
   );
-  const { send: pay } = useSend(() => markRewardPaid(id), { stays: true }, load);
+  const { send: pay } = useSend(
+    async (shown: AuntInviteRecord) => {
+      await stillAs(
+        shown,
+        () => queryReferral(id),
+        (now) => [isPaid(now), now.reward],
+        (now) => (isPaid(now) ? '该奖励已发放' : '奖励金额已变化，请核对后再发放'),
+      );
+      await markRewardPaid(id);
+    },
+    { stays: true },
+    load,
+  );
 
   const askToApprove = () =>
-    ask('确定该阿姨已通过审核？即将跳转新增家政员页面方便您录入信息', () =>
-      // Somebody else may have reviewed it.
-      approve().then((isDone) => isDone || load()),
-    );
-  const askToPay = ({ reward, inviterAuntName }: AuntInviteRecord) =>
+    ask('确定该阿姨已通过审核？即将跳转新增家政员页面方便您录入信息', () => void approve());
+  const askToPay = (shown: AuntInviteRecord) =>
     ask(
-      `确定您已将转介绍奖励${rewardText(reward)}线下发放给${inviterAuntName ?? ''}家政员？`,
-      () => void pay(),
+      `确定您已将转介绍奖励${rewardText(shown.reward)}线下发放给${shown.inviterAuntName ?? ''}家政员？`,
+      () => void pay(shown),
     );
 
   return (

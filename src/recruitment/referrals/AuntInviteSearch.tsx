@@ -13,10 +13,12 @@ import { isSame } from '../../services/isSame';
 import { yuanOf } from '../../services/money';
 import { goBack, type Navigation, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { stillAs } from '../../services/stillAs';
 import { useSend } from '../../kit/useSend';
 import { markAllRewardsPaid, queryApplicants, queryReferrals, queryRewards } from './api';
 import { AuntInviteCell } from './AuntInviteCell';
 import { AuntPossibleCell } from './AuntPossibleCell';
+import type { InviteRewardCount } from './records';
 
 /** Finds referrals by the phone of the worker who has referred, or applicants by their own. */
 export function AuntInviteSearch({ navigation, route }: ScreenProps<'AuntInviteSearch'>) {
@@ -72,6 +74,11 @@ function Applicants({ phone, navigation }: FoundProps) {
   );
 }
 
+const unpaidIn = (rewards?: InviteRewardCount[] | null) =>
+  Array.isArray(rewards)
+    ? rewards.findLast(({ rewardState }) => isSame(rewardState, 0))
+    : undefined;
+
 function Referrals({ phone, navigation }: FoundProps) {
   const rewards = useLoad(queryRewards, [phone]);
   const pages = usePages({ inviterAuntPhone: phone }, queryReferrals);
@@ -80,20 +87,29 @@ function Referrals({ phone, navigation }: FoundProps) {
     pages.renew();
   };
   // A former sum could be paid a second time.
-  const unpaid =
-    rewards.state === 'ready' && Array.isArray(rewards.value)
-      ? rewards.value.findLast(({ rewardState }) => isSame(rewardState, 0))
-      : undefined;
+  const unpaid = rewards.state === 'ready' ? unpaidIn(rewards.value) : undefined;
   const isOwed = !!Number(unpaid?.reward);
-  const { send: payAll } = useSend(() => markAllRewardsPaid(phone), { stays: true }, reload);
+  const { send: payAll } = useSend(
+    async (shown: InviteRewardCount) => {
+      await stillAs(
+        shown,
+        async () => unpaidIn(await queryRewards(phone)),
+        ({ count, reward }) => [count, reward],
+        ({ count, reward }) => `待发奖励已变为${count ?? 0}笔${yuanOf(reward)}元，请核对后再发放`,
+      );
+      await markAllRewardsPaid(phone);
+    },
+    { stays: true },
+    reload,
+  );
 
   const sum = yuanOf(unpaid?.reward);
   const askToPay = () => {
-    if (!isOwed) return;
+    if (!unpaid || !isOwed) return;
     const inviter = pages.rows[0]?.inviterAuntName ?? '';
     Alert.alert('提示', `确定您已将转介绍奖励共计${sum}元 线下发放给${inviter}家政员？`, [
       { text: '取消' },
-      { text: '确定', onPress: () => void payAll() },
+      { text: '确定', onPress: () => void payAll(unpaid) },
     ]);
   };
   return (

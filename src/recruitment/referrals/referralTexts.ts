@@ -16,7 +16,8 @@ export const stateOf = ({ inviteState }: Pick<AuntInviteRecord, 'inviteState'>) 
 /** A single reward; nothing without one. */
 export const rewardText = (fen?: number | null): string => (Number(fen) ? `${yuanOf(fen)}元` : '');
 
-export const isPaid = ({ rewardState }: AuntInviteRecord) => Number(rewardState ?? 0) === 1;
+export const isPaid = ({ rewardState }: Partial<AuntInviteRecord>) =>
+  Number(rewardState ?? 0) === 1;
 
 /** How far the reward has come, in words. A refused referral earns none. */
 export function rewardStage(referral: AuntInviteRecord) {

@@ -76,6 +76,33 @@ test('an approved referral leads to the résumé; its reward is paid once', asyn
   expect(screen.getByText('奖励发放时间')).toBeTruthy();
 });
 
+test('a reward that a colleague has handed out meanwhile is not paid again', async () => {
+  const referral = { id: 750002, inviteState: 1, rewardState: 0, reward: 5000 };
+  const backend = await openScreen(
+    'AuntInviteDetail',
+    { id: 750002 },
+    { answers: { '/b/auntinvite/query': () => ({ ...referral }) } },
+  );
+  await tap('发放奖励');
+  referral.rewardState = 1;
+  await confirm();
+  expect(toasts()).toEqual(['该奖励已发放']);
+  expect(screen.queryByText('发放奖励')).toBeNull();
+  expect(backend.bodiesTo('/b/auntinvite/updateRewardState')).toEqual([]);
+
+  const owed = { rewardState: 0, count: 2, reward: 1550 };
+  backend.answers['/b/auntinvite/getAllRewardCount'] = () => [{ ...owed }];
+  await openScreen('AuntInviteSearch', { type: 'Invite' }, { backend });
+  await type('输入介绍人手机号进行搜索', '13810000001');
+  await tap('搜索');
+  await tap('发放全部奖励');
+  Object.assign(owed, { count: 3, reward: 6550 });
+  await confirm();
+  expect(toasts().at(-1)).toBe('待发奖励已变为3笔65.5元，请核对后再发放');
+  expect(screen.getByText('65.5元')).toBeTruthy();
+  expect(backend.bodiesTo('/b/auntinvite/giveAllReward')).toEqual([]);
+});
+
 test('a refused approval shows how the referral stands now', async () => {
   const backend = await openScreen('AuntInviteDetail', { id: 750001 });
   backend.answers['/b/auntinvite/updateInviteState'] = () => {
@@ -84,6 +111,7 @@ test('a refused approval shows how the referral stands now', async () => {
   await tap('审核成功');
   await confirm();
   expect(toasts()).toEqual(['该转介绍已审核']);
+  await after(1000);
   expect(backend.bodiesTo('/b/auntinvite/query')).toHaveLength(2);
 });
 
@@ -105,7 +133,8 @@ test('all that one worker is owed is paid at once', async () => {
   expect(backend.bodiesTo('/b/auntinvite/giveAllReward')).toEqual([
     { inviterAuntPhone: '1381000000' },
   ]);
-  expect(backend.bodiesTo('/b/auntinvite/getAllRewardCount')).toHaveLength(3);
+  // Once more before and after it.
+  expect(backend.bodiesTo('/b/auntinvite/getAllRewardCount')).toHaveLength(4);
 
   // After a visit to one referral the sum is asked again; an old one could be paid twice.
   backend.answers['/b/auntinvite/getAllRewardCount'] = () => {

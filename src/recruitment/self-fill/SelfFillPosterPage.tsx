@@ -57,6 +57,8 @@ export function SelfFillPosterPage({ navigation, fromType }: SelfFillPosterPageP
   const employee = me.value;
   const templates = useLoad((): Promise<Template[]> => queryTemplates(template), [template], {
     loading: '',
+    // The user's own ones are among them.
+    once: true,
   });
   const [index, setIndex] = useState(0);
   const [textAt, setTextAt] = useState(0);

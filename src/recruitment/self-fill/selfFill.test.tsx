@@ -88,6 +88,8 @@ test('without a background no résumé is asked for, until the user brings one',
   expect(codes(backend)).toEqual([]);
   await tap('上传');
   await tap('我知道了', 3000);
+  await tap(/^累计注册/);
+  await tap('返回', 2000);
   expect(screen.getByLabelText('删除海报模版')).toBeTruthy();
   expect(codes(backend)).toHaveLength(1);
 });

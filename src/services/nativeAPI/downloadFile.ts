@@ -8,9 +8,9 @@ export const fileNameOf = (name: string) => {
   return /^\.*$/.test(last) ? 'download' : last;
 };
 
-/** Downloads to the device's download directory; fails unless the whole file came. */
+/** Downloads to the folder that the iPhone's own file app shows; fails unless the whole file came. */
 export async function downloadFile(url: string, name: string): Promise<void> {
-  const path = `${ReactNativeBlobUtil.fs.dirs.DownloadDir}/${fileNameOf(name)}`;
+  const path = `${ReactNativeBlobUtil.fs.dirs.DocumentDir}/${fileNameOf(name)}`;
   const answer = await ReactNativeBlobUtil.config({ path })
     // Before iOS 17 none takes an address with unescaped characters, as in Chinese file names.
     .fetch('GET', encodeAddress(url))

@@ -1,3 +1,4 @@
+import { savedUnread } from '../../../simulator/phone/packages/@react-native-camera-roll/camera-roll';
 import { hostFeedback } from '../../../simulator/phone/hostLoading';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
@@ -33,7 +34,7 @@ test('iOS downloads a document under its bare name, and only a whole one', async
   const address = 'https://image.example.com/files/工资.png';
   await file.saveNetImageToAlbum(address, 'file', '../../Library/工资.png');
   expect(phone.callsOf('file.download')).toEqual([
-    [encodeURI(address), '/phone/Download/工资.png'],
+    [encodeURI(address), '/phone/Documents/工资.png'],
   ]);
   expect(hostFeedback.toast).toBe('保存成功！');
 
@@ -57,6 +58,9 @@ test('a local picture goes to the album', async () => {
   phone.failures['album.save'] = new Error('no permission');
   await expect(file.saveLocalImageToSystemPictures('/data/a.png')).rejects.toBeUndefined();
   expect(hostFeedback.toast).toBe('保存失败');
+  phone.failures['album.save'] = savedUnread;
+  await file.saveLocalImageToSystemPictures('/data/a.png');
+  expect(hostFeedback.toast).toBe('保存成功');
 });
 
 test('a document picked on iOS has a readable name and can be uploaded', async () => {

@@ -44,8 +44,6 @@ export async function takePhoto(
   return { filePath: photo.filePath };
 }
 
-const fileAddress = (path: string) => (path.includes('file://') ? path : `file://${path}`);
-
 const isPath = (answer: unknown): answer is string => typeof answer === 'string' && !!answer;
 
 /** What came of several files. The user hears of each that is missing; it fails when all are. */
@@ -62,8 +60,7 @@ function arrived(
   return good;
 }
 
-async function storeWithWatermark(pictures: string[]): Promise<string[]> {
-  const paths = Platform.OS === 'android' ? pictures.map(fileAddress) : pictures;
+async function storeWithWatermark(paths: string[]): Promise<string[]> {
   const endLoading = showUploading();
   record.log(`开始--上传多张图片--${JSON.stringify(paths)}`);
   const answer = await appRequest
@@ -181,10 +178,14 @@ export const media = {
         return new Promise<never>(() => {});
       },
     );
-    const paths = [fileAddress(video.filePath)];
     try {
       return storedAddress(
-        await appRequest.upload('/core/upload/uploadPic', { paths }, true, 'code'),
+        await appRequest.upload(
+          '/core/upload/uploadPic',
+          { paths: [video.filePath] },
+          true,
+          'code',
+        ),
       );
     } catch (error) {
       throw told(error, `上传视频失败，请稍后重试！${JSON.stringify(error)}`);

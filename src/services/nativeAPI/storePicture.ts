@@ -1,4 +1,3 @@
-import { Platform } from 'react-native';
 import { globalValueConfig } from '../globalValueConfig';
 import { appRequest } from '../request/appRequest';
 import { storedAddress } from '../request/envelope';
@@ -7,14 +6,12 @@ import { told } from '../tellFailure';
 
 /** Uploads one picture or file, and gives the address under which it is stored. The user hears of a failure. */
 export async function storePicture(path: string, watermark = false): Promise<string> {
-  const isBare = Platform.OS === 'android' && !path.includes('file://');
-  const paths = [isBare ? `file://${path}` : path];
   const endLoading = showUploading();
   try {
     const address = storedAddress(
       await appRequest.upload(
         globalValueConfig.imageUpload,
-        { paths, watermark: watermark ? 1 : 0 },
+        { paths: [path], watermark: watermark ? 1 : 0 },
         false,
         'code',
       ),

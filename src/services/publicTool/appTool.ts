@@ -11,7 +11,7 @@ import { MessageTips } from '../MessageTips';
 import { showUploading } from '../showUploading';
 import { native_action } from '../nativeAPI/native_action';
 import type { Navigation } from '../navigation';
-import { given, storedAddress } from '../request/envelope';
+import { given, isWebAddress, storedAddress } from '../request/envelope';
 import { asQuery } from '../request/operations';
 import { request } from '../request/request';
 import { askedOnce, me, myToken, type UserInfo } from '../session';
@@ -105,16 +105,10 @@ export const appTool = {
   },
 
   async uploadFile(path: string, showLoading?: boolean): Promise<string> {
-    const isBare = Platform.OS === 'android' && !path.includes('file://');
     const endLoading = showLoading ? showUploading() : undefined;
     try {
       const address = storedAddress(
-        await request.upload(
-          globalValueConfig.imageUpload,
-          { paths: [isBare ? `file://${path}` : path] },
-          false,
-          'code',
-        ),
+        await request.upload(globalValueConfig.imageUpload, { paths: [path] }, false, 'code'),
       );
       endLoading?.();
       return address;
@@ -175,6 +169,7 @@ export const appTool = {
       const { value } = await openNativePage('Signature', config);
       // Who leaves the host's page has not signed.
       if (!value) throw silentFailure();
+      if (!isWebAddress(value)) throw new Failure('签名上传失败，请重新签名');
       return value;
     }
     return new Promise((resolve, reject) => {

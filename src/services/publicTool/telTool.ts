@@ -10,7 +10,8 @@ export const telTool = {
       return;
     }
     try {
-      if (await Linking.canOpenURL(`tel:${phone}`)) {
+      // An iPad fails with words for developers.
+      if (await Linking.canOpenURL(`tel:${phone}`).catch(() => false)) {
         await Linking.openURL(`tel:${phone}`);
       } else {
         Alert.alert('提示', `您的设备不支持该功能，请手动拨打 ${phone}`, [{ text: '确定' }]);

@@ -15,29 +15,53 @@ export interface ResponseEnvelope<T = unknown> {
   msg?: string | null;
 }
 
+/** Android's reader hands over the mark with which some servers begin a text. */
+const parse = async (answer: Response) => JSON.parse((await answer.text()).replace(/^\uFEFF/, ''));
+
 /** The parsed answer, whatever its HTTP status. */
-export async function fetchJson<T = unknown>(address: string, options?: RequestInit): Promise<T> {
-  return (await fetch(address, options)).json();
+export const fetchJson = async <T = unknown>(address: string, options?: RequestInit): Promise<T> =>
+  parse(await fetch(address, options));
+
+/** What a gateway refuses before the back end hears of it. */
+const gatewayWords: Record<number, string | undefined> = {
+  413: '文件过大，请压缩后再上传',
+  429: '操作过于频繁，请稍后再试',
+};
+
+const originOf = (address: string) => /^\w+:\/\/[^/?#]*/.exec(address.toLowerCase())?.[0];
+
+/** The back end's own answer. A gateway's time-out or a page of another host tells nothing of what it has done. */
+async function readRecord<T>(
+  address: string,
+  answer: Response,
+  isPlain: boolean,
+): Promise<ResponseEnvelope<T>> {
+  const isOwn = !answer.url || originOf(answer.url) === originOf(address);
+  const record = isOwn ? await parse(answer).catch(() => undefined) : undefined;
+  // The map provider and a few own addresses answer without an envelope.
+  if (record?.rescode !== undefined || (isPlain && answer.ok && record instanceof Object))
+    return record;
+  const msg = gatewayWords[answer.status];
+  if (msg) return { rescode: answer.status, msg, data: null as T };
+  throw new Failure(NETWORK_FAILURE);
 }
 
 /**
- * As `fetchJson`, for answers that must be a record, and no longer awaited than
- * `longest` milliseconds: an Android phone would wait for ever. Whoever asked under a
- * login that has ended hears nothing more.
+ * Asks the back end, and awaits its answer no longer than `longest` milliseconds: an Android
+ * phone would wait for ever. Whoever asked under a login that has ended hears nothing more.
  */
 export const fetchRecord = <T>(
   address: string,
   options: RequestInit,
   longest: number,
+  isPlain = false,
 ): Promise<ResponseEnvelope<T>> =>
   whileItHolds(async () => {
     const patience = new AbortController();
     const timer = setTimeout(() => patience.abort(), longest);
     try {
       const { signal } = patience;
-      const answer = await fetchJson<ResponseEnvelope<T> | null>(address, { ...options, signal });
-      if (answer && typeof answer === 'object' && !Array.isArray(answer)) return answer;
-      throw new Failure(NETWORK_FAILURE);
+      return await readRecord(address, await fetch(address, { ...options, signal }), isPlain);
     } finally {
       clearTimeout(timer);
     }

@@ -76,6 +76,7 @@ export function createExchange(onEnd?: (exchange: Exchange) => void) {
         exchange.url,
         { method, headers: exchange.headers, body },
         LONGEST,
+        isMap || !unwrap,
       );
     } catch (failure) {
       onEnd?.({ ...exchange, failure });

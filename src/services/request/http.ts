@@ -1,3 +1,8 @@
+import { fetchJson } from './envelope';
+
+/** Milliseconds for which an answer is awaited: an Android phone would wait for ever. */
+const LONGEST = 60_000;
+
 /** A bare JSON fetch for outside data: no envelope, no login, no feedback. */
 export async function http<T = unknown>(
   address: string,
@@ -5,10 +10,16 @@ export async function http<T = unknown>(
   method = 'GET',
 ): Promise<T> {
   const verb = method.toUpperCase();
-  const answer = await fetch(address, {
-    method: verb === 'POST' ? verb : 'GET',
-    headers: { 'Content-Type': 'application/json' },
-    ...options,
-  });
-  return answer.json();
+  const patience = new AbortController();
+  const timer = setTimeout(() => patience.abort(), LONGEST);
+  try {
+    return await fetchJson<T>(address, {
+      method: verb === 'POST' ? verb : 'GET',
+      headers: { 'Content-Type': 'application/json' },
+      signal: patience.signal,
+      ...options,
+    });
+  } finally {
+    clearTimeout(timer);
+  }
 }

@@ -1,5 +1,5 @@
 /** Fields that are read as texts, though digits may come as a number. */
-const TEXTS = /phone|mobile|idcard|cardno|fax|wechat/i;
+const TEXTS = /phone|mobile|idcard|cardno|fax|wechat|weixin/i;
 
 /**
  * An answer as the module reads it: a list of records has no empty places, and

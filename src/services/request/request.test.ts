@@ -4,10 +4,12 @@ import { startPhone } from '../../../simulator/phone/testPhone';
 import type { Backend } from '../../../simulator/backend/server';
 import { globalValueConfig } from '../globalValueConfig';
 import { message } from '../eventChannel';
+import { failureOf } from '../failure';
 import { appRequest } from './appRequest';
 import { defaultConfig, initialConfig } from './defaultConfig';
 import { request } from '../../published/componentKit';
 import { beginLogin, endLogin } from '../session';
+import { request as ownRequest } from './request';
 
 const NETWORK_FAILURE = '网络差，请稍后再试。';
 
@@ -15,12 +17,12 @@ let backend: Backend;
 let sent: { address: string; options: RequestInit }[];
 
 /** Answers with `body`; without one the transport fails. */
-function answerWith(body?: string) {
+function answerWith(body?: string, status = 500) {
   sent = [];
   globalThis.fetch = async (address, options = {}) => {
     sent.push({ address: String(address), options });
     if (body === undefined) throw new TypeError('Network request failed');
-    return new Response(body, { status: 500 });
+    return new Response(body, { status });
   };
 }
 
@@ -40,7 +42,8 @@ describe('answers', () => {
     ['success', '{"rescode":200,"data":[1]}', { data: [1] }],
     ['a refusal', refused(500), { error: { message: '库存不足', rescode: 500 } }],
     ['an ended login', refused(202), { error: { message: '库存不足', rescode: 202 }, event: true }],
-    ['a failure without a text', '{"status":502}', { error: { message: NETWORK_FAILURE } }],
+    ['a time-out', '{"status":502}', { error: { message: NETWORK_FAILURE, rescode: 404 } }],
+    ['a text with a mark before it', '\uFEFF{"rescode":200,"data":[1]}', { data: [1] }],
     [
       'a failure with an empty text',
       '{"rescode":500,"msg":""}',
@@ -79,6 +82,26 @@ describe('answers', () => {
     expect(onInvalid).not.toHaveBeenCalled();
     end();
   });
+});
+
+test.each([
+  ['a time-out of the gateway', { status: 504 }, '{"message":"timing out"}', true],
+  [
+    'a page of another host',
+    { url: 'https://elsewhere.example.com/login' },
+    '{"rescode":202}',
+    true,
+  ],
+  ['a file that is too large', { status: 413 }, '<html>', false],
+])('%s is no word of the back end', async (_, facts, body, isLost) => {
+  const answer = { status: 200, url: '', text: async () => body, ...facts } as Response;
+  globalThis.fetch = async () => answer;
+  const onInvalid = jest.fn();
+  const end = message.subscribe('tokenInvalid', onInvalid);
+  const failure = await ownRequest.post('/b/clue/createFollow', {}).catch(failureOf);
+  expect(failure).toMatchObject({ isUnanswered: isLost });
+  expect(onInvalid).not.toHaveBeenCalled();
+  end();
 });
 
 test('a request is given up in the end', async () => {
@@ -225,7 +248,7 @@ test('a secret reaches no log, whatever road it takes', async () => {
   answerWith(JSON.stringify({ rescode: 200, data: secret }));
   await request.post('/b/aunt/createShareToken');
   await request.post('/core/shorturl/create');
-  answerWith('{"status":"1"}');
+  answerWith('{"status":"1"}', 200);
   await request.requestTask('/map', 'GET', { key: secret, city: '上海' }, false, false, {
     isMap: true,
   });
@@ -267,6 +290,7 @@ describe('uploads', () => {
     });
 
     expect(paths.map(request.checkFile)).toEqual([`file://${paths[0]}`, paths[1]]);
+    expect(request.checkFile('content://media/1')).toBe('content://media/1');
     phone.os = 'ios';
     expect(paths.map(request.checkFile)).toEqual([paths[0], '/data/scan 2.pdf']);
   });

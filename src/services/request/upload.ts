@@ -22,6 +22,12 @@ export const LONGEST_INDICATOR = 60_000;
 /** Milliseconds for which an upload is awaited: enough for a film. */
 export const LONGEST_UPLOAD = 300_000;
 
+/** An iPhone never answers for a file that its host has cleared away: pictures are awaited for less. */
+const patienceFor = (paths: string[]) =>
+  paths.some((path) => getFileType(path).startsWith('video/'))
+    ? LONGEST_UPLOAD
+    : Math.min(paths.length * LONGEST_INDICATOR, LONGEST_UPLOAD);
+
 export interface UploadParams {
   paths: string[];
   /** 1 lets the back end stamp the pictures. */
@@ -39,7 +45,8 @@ export interface UploadExchange {
 /** Host paths come with and without their scheme; each platform's HTTP client wants its own form. */
 export function checkFile(path: string): string {
   if (Platform.OS === 'ios') return path.replaceAll('file://', '');
-  return path.includes('file://') ? path : `file://${path}`;
+  // A picker may give an address of its own, such as "content://".
+  return /^[a-z]+:/i.test(path) ? path : `file://${path}`;
 }
 
 export const hasChina = (text: string): boolean => /[\u4e00-\u9fa5]/.test(text);
@@ -78,7 +85,7 @@ export function createUpload(onAnswer?: (exchange: UploadExchange) => void) {
     let answer: ResponseEnvelope<T>;
     try {
       const body = await createForm(fields);
-      answer = await fetchRecord(url, { method: 'POST', headers, body }, LONGEST_UPLOAD);
+      answer = await fetchRecord(url, { method: 'POST', headers, body }, patienceFor(paths));
     } catch {
       endLoading?.();
       throw failed(noAnswer);

@@ -73,6 +73,7 @@ test('the help centre is left from its lists alone, and shares what its page nam
   answer(
     JSON.stringify(JSON.stringify({ platform: 'WEIXIN', title: '帮助', url: 'https://a.cn' })),
   );
+  await after(100);
   expect(phone.callsOf('extra.share')).toMatchObject([[{ platform: 'WEIXIN', title: '帮助' }]]);
 
   walkTo('https://image.example.com/#/pages/detail');

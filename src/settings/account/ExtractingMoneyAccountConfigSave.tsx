@@ -7,7 +7,7 @@ import { digitsOf } from '../../kit/form/items/inputText';
 import { TextRow } from '../../kit/form/rows';
 import { Text, type TextInputHandle } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { useCountdown } from '../../kit/useCountdown';
+import { usePause } from '../../kit/useCountdown';
 import { useLoad } from '../../kit/useLoad';
 import { MessageTips } from '../../services/MessageTips';
 import type { ScreenProps } from '../../services/navigation';
@@ -30,16 +30,13 @@ export function ExtractingMoneyAccountConfigSave({
   const field = useRef<TextInputHandle>(null);
   const administrator = useLoad(queryAdministrator, [], { loading: '' });
   const phone = maskPhone(administrator.value?.phone);
-  const [end, setEnd] = useState<number>();
-  const left = useCountdown(end);
-  const countdown = end ? (left ?? PAUSE) : 0;
+  const [countdown, beginPause] = usePause(PAUSE);
 
   const { send: askCode } = useSend(
     sendWithdrawalCode,
     { loading: '发送中...', done: '验证码发送成功', stays: true },
     () => {
-      // Half a second more, so that late ticks leave out no number.
-      setEnd(Date.now() + PAUSE * 1000 + 500);
+      beginPause();
       field.current?.focus();
     },
   );

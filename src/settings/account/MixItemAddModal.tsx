@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { ChipsRow, ChooseRow, SumRow, TextRow } from '../../kit/form/rows';
 import { FormRows } from '../../kit/form/FormPage';
@@ -88,40 +88,42 @@ export function MixItemAddModal({
     <EntrySheet isInScreen visible={visible} onClose={close}>
       <View style={styles.panel}>
         <Text style={styles.title}>{`除了客户${getAuntCallName()}之外的公司收入支出杂项`}</Text>
-        <FormRows>
-          <ChipsRow
-            label="收支"
-            options={directions}
-            value={item.direction}
-            onChange={(direction) => change({ direction })}
-          />
-          <ChooseRow
-            label="请选择账户"
-            placeholder=""
-            value={item.account?.payTypeName}
-            onPress={() =>
-              pageTool.navigate(navigation, 'SelectPayType', {
-                onSelectPayType: (account) => change({ account }),
-                onBack: () => {},
-              })
-            }
-          />
-          <SumRow
-            isWhole
-            label="金额(元)"
-            placeholder="请输入金额"
-            maxLength={7}
-            value={item.amount}
-            onChange={(amount) => change({ amount })}
-          />
-          <TextRow
-            label="备注"
-            placeholder="请输入备注"
-            maxLength={20}
-            value={item.remark}
-            onChange={(remark) => change({ remark })}
-          />
-        </FormRows>
+        <ScrollView style={styles.rows} keyboardShouldPersistTaps="handled">
+          <FormRows>
+            <ChipsRow
+              label="收支"
+              options={directions}
+              value={item.direction}
+              onChange={(direction) => change({ direction })}
+            />
+            <ChooseRow
+              label="请选择账户"
+              placeholder=""
+              value={item.account?.payTypeName}
+              onPress={() =>
+                pageTool.navigate(navigation, 'SelectPayType', {
+                  onSelectPayType: (account) => change({ account }),
+                  onBack: () => {},
+                })
+              }
+            />
+            <SumRow
+              isWhole
+              label="金额(元)"
+              placeholder="请输入金额"
+              maxLength={7}
+              value={item.amount}
+              onChange={(amount) => change({ amount })}
+            />
+            <TextRow
+              label="备注"
+              placeholder="请输入备注"
+              maxLength={20}
+              value={item.remark}
+              onChange={(remark) => change({ remark })}
+            />
+          </FormRows>
+        </ScrollView>
         <PublicPageBtn
           btnConfig={[
             { text: '取消', click: close },
@@ -137,9 +139,11 @@ const { text, space, radius, background } = viewStyle;
 
 const styles = StyleSheet.create({
   panel: {
+    flexShrink: 1,
     borderTopLeftRadius: radius.sheet,
     borderTopRightRadius: radius.sheet,
     backgroundColor: background.white,
   },
+  rows: { flexGrow: 0, flexShrink: 1 },
   title: { ...text.title, marginTop: space.edge, marginHorizontal: space.edge },
 });

@@ -12,14 +12,16 @@ import { isEmpty } from '../../services/checks';
 import { openSheet } from '../../kit/pickers/openSheet';
 import { useSend } from '../../kit/useSend';
 import { BY_HAND } from '../../shared/books/books';
-import { saveCollectionAccount } from '../api';
 import type { CollectionAccount } from '../records';
+import { storeAccount } from './storeAccount';
 
 interface CollectionAccountRowProps {
   source: CollectionAccount;
+  /** As it was read, where `source` holds what was typed. */
+  stored?: CollectionAccount;
   /** Opens the account's form; within it the whole row is about the code. */
   leftClick?: () => void;
-  /** Gets the account after a change of its code. */
+  /** Gets the account after a change of its code, or of a colleague's. */
   changeItem: (account: CollectionAccount) => void;
   leftName?: string;
   /** The row lies in the account's form. */
@@ -49,6 +51,7 @@ const codeStates = [
 /** One collection account, whose code is set from the row itself. */
 export function CollectionAccountRow({
   source,
+  stored = source,
   leftClick,
   changeItem,
   leftName,
@@ -61,7 +64,7 @@ export function CollectionAccountRow({
   const codeState = codeStates[isSame(source.qrcodeIsOpen, 1) ? 1 : 0]!;
 
   const { send } = useSend(
-    saveCollectionAccount,
+    (account: CollectionAccount) => storeAccount(account, stored, changeItem),
     { done: '修改成功', stays: true },
     undefined,
     (_, account) => changeItem(account),

@@ -1,4 +1,4 @@
-import { useLayoutEffect } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { ChooseRow, SwitchRow, TextRow } from '../../kit/form/rows';
@@ -9,23 +9,23 @@ import { isSame } from '../../services/isSame';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { isEmpty } from '../../services/checks';
-import { saveCollectionAccount } from '../api';
 import type { CollectionAccount } from '../records';
 import { CollectionAccountRow, NAME_MISSING, takesCode } from './CollectionAccountRow';
+import { storeAccount } from './storeAccount';
 
 /** Adds a collection account, or edits one. */
 export function EditFundSetting({ navigation, route }: ScreenProps<'EditFundSetting'>) {
   const { title, setting } = route.params;
+  const [stored, setStored] = useState<CollectionAccount>(setting ?? {});
   const {
     values: account,
     enter,
-    settle,
     submit,
     hold,
   } = useForm(navigation, {
-    start: (): CollectionAccount => setting ?? {},
+    start: stored,
     refusal: ({ payTypeName }) => (isEmpty(payTypeName) ? NAME_MISSING : undefined),
-    send: saveCollectionAccount,
+    send: (typed) => storeAccount(typed, stored, setStored),
     done: setting?.id ? '操作成功' : undefined,
     pause: 0,
   });
@@ -65,9 +65,12 @@ export function EditFundSetting({ navigation, route }: ScreenProps<'EditFundSett
             isEdit
             leftName="收款二维码"
             source={account}
+            stored={stored}
             hold={hold}
             // Its row has stored an account that is there, with all that was typed until then.
-            changeItem={id ? settle : ({ qrcode, qrcodeIsOpen }) => enter({ qrcode, qrcodeIsOpen })}
+            changeItem={
+              id ? setStored : ({ qrcode, qrcodeIsOpen }) => enter({ qrcode, qrcodeIsOpen })
+            }
           />
         )}
         <ChooseRow

@@ -28,14 +28,31 @@ test('a new account takes its code along, and two quick taps add it once', async
   screen.getByText('数字人民币(0门店)');
 });
 
-test('a change of the code stores no account without its name, and keeps what is typed', async () => {
-  const account = { id: 701, payType: 1, isOpen: '1', qrcode: 'a', qrcodeIsOpen: '1' };
-  const setting = { ...account, payTypeName: '支付宝', applyShopList: ['S1001'] };
-  const backend = await openScreen(
+const setting = {
+  ...{ id: 701, payType: 1, payTypeName: '支付宝', applyShopList: ['S1001'] },
+  ...{ isOpen: '1', qrcode: 'a', qrcodeIsOpen: '1' },
+};
+const edit = (stored: object) =>
+  openScreen(
     'EditFundSetting',
     { title: '编辑收款账户', setting },
-    { os: 'ios' },
+    { os: 'ios', answers: { '/b/companyacctsetting/queryCompanyList4All': () => [stored] } },
   );
+
+test('a code that a colleague has replaced meanwhile does not come back', async () => {
+  const backend = await edit({ ...setting, qrcode: 'b', isOpen: '0' });
+  await type('请输入名称', '支付宝二');
+  await tap('保存');
+  expect(toasts()).toEqual(['收款账户已有变化，请核对后再保存']);
+  expect(backend.bodiesTo(UPDATE)).toEqual([]);
+  await tap('保存');
+  expect(backend.bodiesTo(UPDATE)).toEqual([
+    { ...setting, payTypeName: '支付宝二', qrcode: 'b', isOpen: '0' },
+  ]);
+});
+
+test('a change of the code stores no account without its name, and keeps what is typed', async () => {
+  const backend = await edit(setting);
   const switchOff = async () => {
     await tap('已开通');
     await tap('未开通');

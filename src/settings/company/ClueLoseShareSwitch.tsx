@@ -1,10 +1,11 @@
-import { useState } from 'react';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import type { ScreenProps } from '../../services/navigation';
 import { openSheet } from '../../kit/pickers/openSheet';
+import { useLoad } from '../../kit/useLoad';
 import { useSend } from '../../kit/useSend';
-import { saveLostCustomers } from '../api';
+import { queryCompanyConfig, saveLostCustomers } from '../api';
 import { Note } from '../Note';
+import { ConfigItem } from '../records';
 import { SettingCell } from '../SettingCell';
 import { stateEnum } from './stateEnum';
 
@@ -19,11 +20,14 @@ const help = `提示:
 
 /** Whether customers whom nobody follows are left to the other teachers. */
 export function ClueLoseShareSwitch({ route }: ScreenProps<'ClueLoseShareSwitch'>) {
-  const [state, setState] = useState(String(route.params.state ?? ''));
+  const config = useLoad(queryCompanyConfig, [], { quiet: true });
+  const stored = config.value?.[ConfigItem.lostCustomers]?.state;
+  const state = String((config.value ? stored : route.params.state) ?? '');
   const { send } = useSend(
     (chosen: string) => saveLostCustomers(Number(chosen)),
     { done: '更改成功', stays: true },
-    (_, chosen) => setState(chosen),
+    (_, chosen) =>
+      config.setValue({ ...config.value, [ConfigItem.lostCustomers]: { state: chosen } }),
   );
   const choose = () => openSheet(choices, state, (chosen) => void send(chosen));
   return (

@@ -12,8 +12,8 @@ import { isSame } from '../../services/isSame';
 import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import { useSend } from '../../kit/useSend';
-import { querySharePlan, saveSharePlan } from '../api';
-import type { SharePlanFigures } from '../records';
+import { queryCompanyConfig, querySharePlan, saveSharePlan } from '../api';
+import { ConfigItem, type SharePlanFigures } from '../records';
 
 const CARD_PICTURE = `${settings.hosts.image}/queloresource/appimage/credit-black.png`;
 
@@ -25,15 +25,18 @@ const description =
 
 /** Whether the company shares its warnings about workers with others, and sees theirs. */
 export function CreditBlackPlan({ navigation, route }: ScreenProps<'CreditBlackPlan'>) {
-  const [isIn, setIn] = useState(isSame(route.params.state, 1));
+  const config = useLoad(queryCompanyConfig, [], { quiet: true });
+  const stored = config.value ? config.value[ConfigItem.sharePlan]?.value : route.params.state;
+  /** While it is being stored. */
+  const [wanted, setWanted] = useState<boolean>();
   const figures = useLoad(querySharePlan);
   const { send } = useSend(saveSharePlan, { done: '更改成功' }, () =>
     leaveWhenShown(navigation, 0),
   );
   async function change(isWanted: boolean) {
-    setIn(isWanted);
+    setWanted(isWanted);
     // Never shows a membership that is not stored.
-    if (!(await send(isWanted))) setIn(!isWanted);
+    if (!(await send(isWanted))) setWanted(undefined);
   }
   const count = (field: Exclude<keyof SharePlanFigures, 'companyName'>) =>
     figures.value ? (figures.value[field] ?? 0) : '--';
@@ -45,7 +48,7 @@ export function CreditBlackPlan({ navigation, route }: ScreenProps<'CreditBlackP
       <FormRows>
         <SwitchRow
           label="加入家政诚信联盟计划"
-          value={isIn}
+          value={wanted ?? isSame(stored, 1)}
           onChange={(isWanted) => void change(isWanted)}
         />
       </FormRows>

@@ -19,12 +19,11 @@ const help =
 
 /** Asks for the page on which readers of a shared article can follow the company. */
 export function FollowLinkDialog({ link, onCancel, onSubmit }: FollowLinkDialogProps) {
-  const [typed, setTyped] = useState(link);
+  const [typed = link, setTyped] = useState<string>();
   return (
     <ConfirmDialog
       visible
       msg={help}
-      containerWap={styles.nearTop}
       contentView={
         <View style={styles.field}>
           <TextBox
@@ -46,13 +45,11 @@ export function FollowLinkDialog({ link, onCancel, onSubmit }: FollowLinkDialogP
   );
 }
 
-const { text, space, radius, height, grey, device } = viewStyle;
+const { text, space, radius, grey, height: heights } = viewStyle;
 
 const styles = StyleSheet.create({
-  // Clear of the keyboard.
-  nearTop: { justifyContent: 'flex-start', paddingTop: device.height / 8 },
   field: {
-    height: height.chip,
+    height: heights.chip,
     marginBottom: space.edge,
     paddingHorizontal: space.gap,
     borderWidth: 1,

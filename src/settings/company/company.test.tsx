@@ -5,6 +5,7 @@ import { after, openScreen, shown, tap, toasts, type } from '../../../simulator/
 const LINK = '/core/systemconfig/articleCareLink';
 const PLAN = '/core/systemconfig/blackListSharePlanToggle';
 const SETTINGS = '/core/systemconfig/queryCompanyConfig';
+const PLAN_SWITCH = '加入家政诚信联盟计划';
 const ADMINISTRATOR = '/b/employee/queryAdmin';
 
 test('who is led here without the right sees nothing', async () => {
@@ -66,9 +67,28 @@ test('nothing is known: rows stay empty, and the plan counts as left', async () 
   expect(screen.queryByText(/undefined|当前/)).toBeNull();
 });
 
+test('what was switched without an answer shows as it is stored', async () => {
+  const lose = async (route: 'ClueLoseShareSwitch' | 'CreditBlackPlan', step: () => unknown) => {
+    const backend = await openScreen(route, { state: 1 }, { os: 'ios' });
+    backend.state = 'lost';
+    await step();
+    expect(toasts()).toEqual(['未收到结果，请先核对']);
+    backend.state = 'ok';
+    await after(2000);
+  };
+  await lose('ClueLoseShareSwitch', async () => {
+    await tap('失效客户自动共享');
+    await tap('本公司内共享');
+  });
+  screen.getByText('本公司内共享');
+  const plan = () => screen.getByLabelText(PLAN_SWITCH);
+  await lose('CreditBlackPlan', () => after(500, () => fireEvent(plan(), 'valueChange', false)));
+  expect(plan().props.value).toBe(false);
+});
+
 test('the switch never shows a membership that is not stored', async () => {
   const backend = await openScreen('CreditBlackPlan', { state: 1 });
-  const plan = () => screen.getByLabelText('加入家政诚信联盟计划');
+  const plan = () => screen.getByLabelText(PLAN_SWITCH);
   const leave = () => after(500, () => fireEvent(plan(), 'valueChange', false));
   backend.state = 'error';
   await leave();

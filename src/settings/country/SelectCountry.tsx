@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { Icon } from '../../look/Icon';
 import { LETTER_ROW, LetterList } from '../../kit/list/LetterList';
 import { Text, TouchableOpacity } from '../../look/primitives';
@@ -10,6 +10,7 @@ import { countryGroupList, subList, type CountryEntry } from './countries';
 /** Chooses a country or region by its name. */
 export function SelectCountry({ navigation, route }: ScreenProps<'SelectCountry'>) {
   const { name: chosen, callback } = route.params;
+  const { height } = useWindowDimensions();
   const choose = (entry: CountryEntry) => {
     console.log('选中', entry);
     leaveWith(navigation, () => callback?.(entry.name));
@@ -19,7 +20,7 @@ export function SelectCountry({ navigation, route }: ScreenProps<'SelectCountry'
     <LetterList
       sections={countryGroupList}
       letters={subList}
-      indexTop={indexTop}
+      indexTop={Math.max(0, (height - 16 * subList.length - 120) / 2)}
       renderRow={(entry) => {
         const isChosen = entry.name === chosen;
         return (
@@ -42,8 +43,6 @@ export function SelectCountry({ navigation, route }: ScreenProps<'SelectCountry'
     />
   );
 }
-
-const indexTop = (viewStyle.device.height - 16 * subList.length - 120) / 2;
 
 const { main, c333, cccc, white } = viewStyle.font.color;
 

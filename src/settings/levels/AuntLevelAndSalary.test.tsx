@@ -29,6 +29,20 @@ test('a level that nobody can take away is added once, whatever happens on the w
   screen.getByText('钻石');
 });
 
+test('a level whose answer was lost is not added again unasked', async () => {
+  const backend = await openScreen('AuntLevelAndSalary');
+  await tap('添加级别');
+  await tap('我知道了');
+  await type('请输入级别名称', '钻石');
+  await type('请输入级别薪资', '15000');
+  backend.state = 'lost';
+  await tap('确定', 2500);
+  backend.state = 'ok';
+  await tap('确定');
+  screen.getByText(/^上次提交未收到结果/);
+  expect(backend.bodiesTo(ADD)).toHaveLength(1);
+});
+
 test('what was typed and then cancelled changes nothing', async () => {
   await openScreen('AuntLevelAndSalary');
   await tap('金牌');

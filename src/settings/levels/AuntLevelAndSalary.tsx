@@ -29,6 +29,8 @@ export function AuntLevelAndSalary() {
     setEdited(undefined);
     pages.renew(true);
   });
+  /** The edited one as it stands now. */
+  const stored = pages.rows.find(({ id }) => id && id === edited?.id);
   function save(level: WorkerLevel) {
     const fault = faultOf(level);
     if (fault) MessageTips.showTips(fault);
@@ -65,7 +67,11 @@ export function AuntLevelAndSalary() {
         )}
       />
       {edited && (
-        <LevelSalaryDialog value={edited} onCancel={() => setEdited(undefined)} onOk={save} />
+        <LevelSalaryDialog
+          value={stored ?? edited}
+          onCancel={() => setEdited(undefined)}
+          onOk={save}
+        />
       )}
     </View>
   );

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormRows } from '../../kit/form/FormPage';
 import { TextRow } from '../../kit/form/rows';
@@ -20,30 +20,33 @@ const MOST = 100;
 
 /** Takes the name of a level and what its workers earn. */
 export function LevelSalaryDialog({ value, onCancel, onOk }: LevelSalaryDialogProps) {
-  const [level, setLevel] = useState(value);
+  const [typed, setTyped] = useState<Partial<WorkerLevel>>({});
+  const level = { ...value, ...typed };
   return (
     <EntrySheet visible isBegun={!isSameRecord(level, value)} onClose={onCancel}>
       <View style={styles.panel}>
         <Text style={styles.title}>设置技师级别和对应工资</Text>
-        <FormRows>
-          <TextRow
-            label="级别"
-            required
-            placeholder="请输入级别名称"
-            maxLength={MOST}
-            value={level.name}
-            onChange={(name) => setLevel((held) => ({ ...held, name }))}
-          />
-          <TextRow
-            label="级别薪资"
-            required
-            placeholder="请输入级别薪资"
-            keyboardType="number-pad"
-            maxLength={MOST}
-            value={level.salary}
-            onChange={(salary) => setLevel((held) => ({ ...held, salary }))}
-          />
-        </FormRows>
+        <ScrollView style={styles.rows} keyboardShouldPersistTaps="handled">
+          <FormRows>
+            <TextRow
+              label="级别"
+              required
+              placeholder="请输入级别名称"
+              maxLength={MOST}
+              value={level.name}
+              onChange={(name) => setTyped((held) => ({ ...held, name }))}
+            />
+            <TextRow
+              label="级别薪资"
+              required
+              placeholder="请输入级别薪资"
+              keyboardType="number-pad"
+              maxLength={MOST}
+              value={level.salary}
+              onChange={(salary) => setTyped((held) => ({ ...held, salary }))}
+            />
+          </FormRows>
+        </ScrollView>
         <PublicPageBtn
           btnConfig={[
             { text: '取消', click: onCancel },
@@ -59,10 +62,12 @@ const { text, space, radius, background } = viewStyle;
 
 const styles = StyleSheet.create({
   panel: {
+    flexShrink: 1,
     paddingTop: space.edge,
     borderTopLeftRadius: radius.sheet,
     borderTopRightRadius: radius.sheet,
     backgroundColor: background.white,
   },
+  rows: { flexGrow: 0, flexShrink: 1 },
   title: { ...text.page, textAlign: 'center' },
 });

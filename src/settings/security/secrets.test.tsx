@@ -106,6 +106,15 @@ test('any other change is proven by the general check', async () => {
   expect(routes().at(-1)).toBe('Help');
 });
 
+test('a phone whose clock is set back keeps nobody waiting for hours', async () => {
+  await openScreen('SafeValid', { actDesc: '', phone: '13800000001', nextPageName: 'NewPhone' });
+  await tap('获取验证码', 3000);
+  screen.getByText(/^5\ds$/);
+  jest.setSystemTime(Date.now() - 3 * 3600_000);
+  await after(1000);
+  screen.getByText('获取验证码');
+});
+
 test('who has left before the answer stays where he is', async () => {
   const backend = await openScreen(
     'SafeValid',

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
@@ -14,6 +14,7 @@ import { TemplatePicturesModal } from './TemplatePicturesModal';
 /** Chooses how the résumés of a shop's workers look. */
 export function ResumeTemplate({ navigation, route }: ScreenProps<'ResumeTemplate'>) {
   const { templateId, callback } = route.params;
+  const width = (useWindowDimensions().width - 47) / 2;
   const [shown, setShown] = useState<ResumeTemplateRecord>();
   const pages = usePages({ pageSize: 100 }, queryResumeTemplates);
   return (
@@ -28,14 +29,14 @@ export function ResumeTemplate({ navigation, route }: ScreenProps<'ResumeTemplat
           const cover = template.templatePicVOList?.[0]?.url;
           const isUsed = isSame(template.id, templateId);
           return (
-            <View style={styles.template}>
+            <View style={[styles.template, { width }]}>
               {!!cover && (
                 <TouchableOpacity
                   accessibilityRole="button"
                   accessibilityLabel={`查看${template.name ?? '模板'}`}
                   onPress={() => setShown(template)}
                 >
-                  <Image source={{ uri: cover }} style={styles.cover} />
+                  <Image source={{ uri: cover }} style={[styles.cover, { width }]} />
                 </TouchableOpacity>
               )}
               <Text numberOfLines={1} style={viewStyle.text.body}>
@@ -59,17 +60,15 @@ export function ResumeTemplate({ navigation, route }: ScreenProps<'ResumeTemplat
   );
 }
 
-const { space, radius, grey, background, device } = viewStyle;
+const { space, radius, grey, background } = viewStyle;
 
 const GAP = 15;
-const WIDTH = (device.width - 47) / 2;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: background.white },
   line: { columnGap: GAP, paddingTop: GAP, paddingHorizontal: GAP },
-  template: { alignItems: 'center', rowGap: space.gap, width: WIDTH },
+  template: { alignItems: 'center', rowGap: space.gap },
   cover: {
-    width: WIDTH,
     height: 320,
     borderRadius: radius.chip,
     backgroundColor: grey.page,

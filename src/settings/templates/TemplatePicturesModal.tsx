@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { Layer } from '../../look/layer/Layer';
 import { Image } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
@@ -11,28 +11,29 @@ interface TemplatePicturesModalProps {
   okClick: () => void;
 }
 
-const WIDTH = viewStyle.device.width - 116;
-
 /** All pictures of a template, one under another. */
-export const TemplatePicturesModal = ({
+export function TemplatePicturesModal({
   visible,
   imageList = [],
   okClick,
-}: TemplatePicturesModalProps) => (
-  <Layer visible={visible} onClose={okClick} shade={background.black_0_6}>
-    <ScrollView style={styles.panel} contentContainerStyle={styles.pictures}>
-      {imageList.map(({ url, width, height }, index) => (
-        <Image
-          key={index}
-          source={{ uri: url ?? '' }}
-          resizeMode="contain"
-          // One whose size is unknown gets a square.
-          style={{ width: WIDTH, height: width && height ? (WIDTH * height) / width : WIDTH }}
-        />
-      ))}
-    </ScrollView>
-  </Layer>
-);
+}: TemplatePicturesModalProps) {
+  const side = useWindowDimensions().width - 116;
+  return (
+    <Layer visible={visible} onClose={okClick} shade={background.black_0_6}>
+      <ScrollView style={styles.panel} contentContainerStyle={styles.pictures}>
+        {imageList.map(({ url, width, height }, index) => (
+          <Image
+            key={index}
+            source={{ uri: url ?? '' }}
+            resizeMode="contain"
+            // One whose size is unknown gets a square.
+            style={{ width: side, height: width && height ? (side * height) / width : side }}
+          />
+        ))}
+      </ScrollView>
+    </Layer>
+  );
+}
 
 const { radius, background } = viewStyle;
 

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
-import { Platform, View, type ViewStyle } from 'react-native';
-import { device } from '../../look/device';
+import { Platform, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useLoad } from '../../kit/useLoad';
 import type { Navigation } from '../../services/navigation';
 import { AdvertisingPager } from './AdvertisingPager';
@@ -21,8 +20,8 @@ export interface AdvertisingProps {
 export const BANNER_EDGE = 11;
 const LAST_ANDROID_PAGE = 99;
 
-function layoutOf(type: AdvertisingType, needMargin: boolean) {
-  const width = needMargin ? device.width - 2 * BANNER_EDGE : device.width;
+function layoutOf(type: AdvertisingType, needMargin: boolean, window: number) {
+  const width = needMargin ? window - 2 * BANNER_EDGE : window;
   const height = (88 * width) / (needMargin ? 355 : 375);
   const total = needMargin ? height + 24 : height;
   const isWorkbench = type === AdvertisingTypeEnum.workspace;
@@ -36,7 +35,8 @@ function layoutOf(type: AdvertisingType, needMargin: boolean) {
 /** The banner that the back end fills; without advertisements it takes no room. */
 export function Advertising({ type, navigation, needMargin = true, existAdv }: AdvertisingProps) {
   const { value: ads } = useLoad(queryAdvertisements, [type], { quiet: true });
-  const { size, total, box, dots } = layoutOf(type, needMargin);
+  const { width } = useWindowDimensions();
+  const { size, total, box, dots } = layoutOf(type, needMargin, width);
 
   useEffect(() => {
     if (ads?.length) existAdv?.(total);

@@ -1,9 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Platform, StyleSheet } from 'react-native';
+import { Dimensions, Platform, StyleSheet } from 'react-native';
 import { after } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
-import { device } from '../../look/device';
 import { Advertising } from './Advertising';
 import { AdvertisingTypeEnum } from './enums';
 import { openAdvDetail } from './openAdvDetail';
@@ -70,7 +69,7 @@ test('one picture stands still; none takes no room', async () => {
   const existAdv = jest.fn();
   const type = AdvertisingTypeEnum.merge_order;
   await show(ads.slice(0, 1), { type, needMargin: false, existAdv });
-  expect(existAdv).toHaveBeenCalledWith((88 * device.width) / 375);
+  expect(existAdv).toHaveBeenCalledWith((88 * Dimensions.get('window').width) / 375);
   expect(current()).toBe(-1);
   fireEvent.press(screen.getByLabelText('甲'));
   expect(phone.callsOf('Umeng.onEventWithMap')).toEqual([['hedanHallBannerClick', {}]]);

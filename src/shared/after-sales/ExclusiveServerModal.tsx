@@ -1,14 +1,12 @@
 import { Component } from 'react';
-import { Linking, Pressable, StyleSheet, View } from 'react-native';
+import { Linking, StyleSheet, View } from 'react-native';
 import { Layer } from '../../look/layer/Layer';
 import { Button } from '../../kit/buttons/Button';
 import { Icon } from '../../look/Icon';
-import { Image, Text, TouchableOpacity } from '../../look/primitives';
-import { device } from '../../look/device';
+import { Image, Text, TouchableOpacity, Pressable } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { pictures } from '../../look/pictures';
 import { viewStyle } from '../../look/viewStyle';
-import { FadeIn } from '../../look/layer/FadeIn';
 import { MessageTips } from '../../services/MessageTips';
 import type { Sent } from '../../services/request/sent';
 
@@ -48,8 +46,8 @@ export class ExclusiveServerModal extends Component<ExclusiveServerModalProps> {
     const { visible = false, value } = this.props;
     const { name, headImg, wechat, phone } = value ?? {};
     return (
-      <Layer visible={visible}>
-        <FadeIn style={styles.layer}>
+      <Layer visible={visible} shade={place.dialogShade} at="whole">
+        <View style={styles.layer}>
           <Pressable
             accessibilityLabel="关闭名片"
             style={StyleSheet.absoluteFill}
@@ -86,19 +84,18 @@ export class ExclusiveServerModal extends Component<ExclusiveServerModalProps> {
           >
             <Icon iconCode={glyphs.close} style={styles.closeGlyph} />
           </TouchableOpacity>
-        </FadeIn>
+        </View>
       </Layer>
     );
   }
 }
 
-const CODE = Math.min(240, device.width - 2 * 38 - 2 * 16);
-
 const { text, space, radius, font, place } = viewStyle;
 
 const styles = StyleSheet.create({
-  layer: { flex: 1, justifyContent: 'center', backgroundColor: place.dialogShade },
+  layer: { flex: 1, justifyContent: 'center' },
   card: {
+    flexShrink: 1,
     alignItems: 'center',
     rowGap: space.edge,
     marginHorizontal: 38,
@@ -109,7 +106,8 @@ const styles = StyleSheet.create({
   person: { flexDirection: 'row', alignSelf: 'stretch', columnGap: space.edge },
   head: { width: 48, height: 48, borderRadius: 24 },
   texts: { flex: 1, justifyContent: 'center' },
-  code: { width: CODE, height: CODE },
+  // Smaller in a low window, so that the buttons stay in it.
+  code: { alignSelf: 'stretch', flexShrink: 1, height: 240 },
   hint: { ...text.note, textAlign: 'center' },
   call: { alignSelf: 'stretch' },
   close: {

@@ -14,7 +14,13 @@ interface AccountPickerProps {
 
 /** Chooses the account through which money goes, above a form that may itself lie above a screen. */
 export const AccountPicker = ({ visible, account, onChoose, onClose }: AccountPickerProps) => (
-  <Layer visible={visible} onClose={onClose} animation="fade">
+  <Layer
+    visible={visible}
+    onClose={onClose}
+    shade={viewStyle.background.white}
+    at="whole"
+    ignoresTaps
+  >
     <View style={viewStyle.style.page}>
       <TopBar isWhite title="选择账户" onBack={onClose} />
       <View style={styles.list}>

@@ -40,6 +40,10 @@ test('a page that comes again gets its text back', () => {
   editor.current!.setHtml('a');
   fireEvent(page(), 'loadEnd');
   phone.calls = [];
+  const first = page();
+  // For want of memory.
+  fireEvent(first, 'contentProcessDidTerminate');
+  expect(page()).not.toBe(first);
   fireEvent(page(), 'loadEnd');
   expect(commands()).toContain('javascript:RE.setHtml("a");');
   post({ type: 'content', value: '<p>b</p>' });

@@ -7,11 +7,14 @@ import {
   useState,
   type Ref,
 } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Keyboard, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { viewStyle } from '../../look/viewStyle';
 import { useLater } from '../../kit/useLater';
+import { useLatest } from '../../kit/useLatest';
 import { settings } from '../../config/settings';
+import { MessageTips } from '../../services/MessageTips';
 import { WebPage, type WebPageHandle } from '../web-page/WebPage';
+import { pageScript } from './pageScript';
 
 export interface EditorHandle {
   setFontsize: (level: number) => void;
@@ -35,6 +38,8 @@ interface EditorProps {
   placeholder?: string;
   onHtmlChange?: (html: string) => void;
   onEditorHeightChange?: (height: number) => void;
+  /** Where the line of the cursor ends in the window, whenever it or the room for it has changed. */
+  onCursor?: (y: number) => void;
   onFocus?: () => void;
   onBlur?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -47,6 +52,8 @@ const fresh = { 'Cache-Control': 'no-cache' };
 const ROOM = 20;
 const MEDIA_LAID_OUT = 1000;
 const TEXT_LAID_OUT = 500;
+/** Milliseconds in which a form has given way to the keyboard. */
+const GIVES_WAY = 100;
 
 const commandOf = (name: string, values: (string | number)[]) =>
   `javascript:RE.${name}(${values.map((value) => JSON.stringify(value)).join(',')});`;
@@ -68,11 +75,15 @@ export function Editor({
   placeholder = '请输入',
   onHtmlChange,
   onEditorHeightChange,
+  onCursor,
   onFocus,
   onBlur,
   style,
 }: EditorProps) {
   const web = useRef<WebPageHandle>(null);
+  const box = useRef<View>(null);
+  /** Where its line ends in the page. */
+  const cursor = useRef<number>(undefined);
   /** What was asked before the page could do it. */
   const waiting = useRef<string[] | undefined>([]);
   /** The text as the page has it, percent-encoded. */
@@ -120,8 +131,18 @@ export function Editor({
   }, [run, later, mediaWidth]);
   useImperativeHandle(ref, () => actions, [actions]);
 
+  const tellCursor = useLatest(() => {
+    const line = cursor.current;
+    if (line !== undefined) box.current?.measureInWindow((_x, y) => onCursor?.(y + line));
+  });
+  useEffect(() => {
+    const listener = Keyboard.addListener('keyboardDidShow', () => later(tellCursor, GIVES_WAY));
+    return () => listener.remove();
+  }, [later, tellCursor]);
+
   useEffect(() => {
     onEditorHeightChange?.(height);
+    tellCursor();
     // Told once for each height.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [height]);
@@ -143,18 +164,26 @@ export function Editor({
       const html = String(value ?? '');
       text.current = encodeURIComponent(html);
       onHtmlChange?.(html);
+    } else if (type === 'cursor') {
+      cursor.current = Number(value);
+      tellCursor();
+    } else if (type === 'lostPicture') {
+      MessageTips.showTips('粘贴的图片无法保存，请用“添加图片”');
     } else if (type === 'focus') onFocus?.();
-    else if (type === 'blur') onBlur?.();
+    else if (type === 'blur') {
+      cursor.current = undefined;
+      onBlur?.();
+    }
   }
 
   return (
-    <View style={[styles.editor, { height }, style]}>
+    <View ref={box} style={[styles.editor, { height }, style]}>
       <WebPage
         ref={web}
         isPart
         address={page}
         headers={fresh}
-        script=""
+        lateScript={pageScript}
         onLoaded={begin}
         onMessage={take}
       />

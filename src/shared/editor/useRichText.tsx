@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 import type { Hold } from '../../kit/form/useFilling';
 import type { EditorHandle } from './Editor';
 import { levelOfSize } from './EditorToolbar';
+import { useCursorInSight } from './useCursorInSight';
 import { useEditorMedia } from './useEditorMedia';
 
 /** Milliseconds in which the page tells of a change that it was asked for. */
@@ -24,7 +25,7 @@ interface RichTextPlan {
  *       onWritten: (written) => enter({ written }),
  *       hold,
  *     });
- *     <FormPage footer={<EditorToolbar {...text.toolbar} items={tools} />}>
+ *     <FormPage {...text.form} footer={<EditorToolbar {...text.toolbar} items={tools} />}>
  *       <Editor {...text.editor} mediaWidth="375" />
  *       {text.sheets}
  *
@@ -40,6 +41,7 @@ export function useRichText(
   const isWritten = useRef(false);
   const hasStored = useRef(false);
   const [isFocused, setFocused] = useState(false);
+  const { form, onCursor } = useCursorInSight();
 
   function write() {
     isWritten.current = true;
@@ -65,15 +67,24 @@ export function useRichText(
 
   return {
     read: () => html.current,
+    /** Why it can't be stored. */
+    refusal() {
+      if (!html.current) return '请输入文章内容';
+      // An address that only this one page knows.
+      return html.current.includes('src="blob:')
+        ? '粘贴的图片无法保存，请删除后用“添加图片”'
+        : undefined;
+    },
     /** Hides the keyboard, and takes the cursor out of the page, which that alone does not. */
     blur() {
       Keyboard.dismiss();
       ref.current?.editorBlurFocus();
     },
-    isFocused,
     sheets,
+    form,
     editor: {
       ref,
+      onCursor,
       onHtmlChange(changed: string) {
         html.current = changed;
         // The page also tells what it was given.

@@ -1,7 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { after } from '../../../simulator/phone/openScreen';
 import { InviteEvaluateShareModal } from './InviteEvaluateShareModal';
 
-test('the chosen template and the open list outlive hiding', () => {
+test('the chosen template and the open list outlive hiding', async () => {
   const onShare = jest.fn();
   const sheet = (visible: boolean) => (
     <InviteEvaluateShareModal visible={visible} onShare={onShare} />
@@ -13,6 +14,7 @@ test('the chosen template and the open list outlive hiding', () => {
   tap('育儿嫂评价完整版');
   screen.rerender(sheet(false));
   screen.rerender(sheet(true));
+  await after(1000);
   expect(screen.queryByText('短信')).toBeNull();
   tap('育儿嫂评价完整版');
   tap('短信');

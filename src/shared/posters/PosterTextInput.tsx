@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useAskToClose } from '../../kit/askToLose';
+import { KeyboardRoom } from '../../kit/KeyboardRoom';
 import { Icon } from '../../look/Icon';
 import { Layer } from '../../look/layer/Layer';
 import { Image, Text, TextInput, TouchableOpacity } from '../../look/primitives';
@@ -32,8 +33,14 @@ export function PosterTextInput({
   const isBegun = text !== given || color !== givenColor;
   const leave = useAskToClose(isBegun, onClose);
   return (
-    <Layer animation="slide" onClose={leave}>
-      <View style={styles.layer}>
+    <Layer
+      animation="slide"
+      onClose={leave}
+      shade={viewStyle.background.white}
+      at="whole"
+      ignoresTaps
+    >
+      <KeyboardRoom style={styles.layer}>
         <View style={styles.band}>
           <View style={[styles.preview, { height: height / 3 }]}>
             <Text style={[styles.shown, { color }]}>{text}</Text>
@@ -100,7 +107,7 @@ export function PosterTextInput({
         >
           <Icon iconCode={glyphs.close} style={styles.closeGlyph} />
         </TouchableOpacity>
-      </View>
+      </KeyboardRoom>
     </Layer>
   );
 }
@@ -108,11 +115,16 @@ export function PosterTextInput({
 const { background, font, place, space } = viewStyle;
 
 const styles = StyleSheet.create({
-  layer: { flex: 1, backgroundColor: background.white },
-  band: { backgroundColor: background.black_0_8 },
-  preview: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: space.wide },
+  layer: { flex: 1 },
+  band: { flexShrink: 1, backgroundColor: background.black_0_8 },
+  preview: {
+    flexShrink: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: space.wide,
+  },
   shown: { fontSize: 14, textAlign: 'center' },
-  colors: { flexGrow: 0, height: 40 },
+  colors: { flexGrow: 0, flexShrink: 0, height: 40 },
   dots: { alignItems: 'center', columnGap: space.edge, paddingHorizontal: space.edge },
   dot: {
     alignItems: 'center',

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
+import { useSafeAreaFrame } from 'react-native-safe-area-context';
+import { bottomSafeHeight } from '../../look/device';
 import { useAskToLeave } from '../../kit/useAskToLeave';
-import { device } from '../../look/device';
 import { isSameRecord } from '../../services/isSameRecord';
 import type { Navigation } from '../../services/navigation';
 import { PosterElement, type PosterElementProps, type PosterText } from './PosterElement';
@@ -9,8 +10,6 @@ import { PosterTextInput } from './PosterTextInput';
 
 /** Height of the tools at the foot, and of the zone that takes their place during a touch. */
 export const FOOT = 86;
-
-const isInZone = (y: number) => y > device.height - FOOT;
 
 interface PosterLayer {
   /** Its own for good, so that it stays where it is when another one goes. */
@@ -21,6 +20,9 @@ interface PosterLayer {
 
 /** Pictures and texts that the user lays over a poster, moves and deletes. They are not left by mistake. */
 export function usePosterLayers(navigation: Navigation) {
+  // Touches are told from the module's top, which the phone's own bars may lie above.
+  const { height } = useSafeAreaFrame();
+  const isInZone = (y: number) => y > height - FOOT - bottomSafeHeight;
   const [pictures, setPictures] = useState<PosterLayer[]>([]);
   const [texts, setTexts] = useState<PosterLayer[]>([]);
   const [isTouched, setTouched] = useState(false);

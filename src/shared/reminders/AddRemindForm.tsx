@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormRows } from '../../kit/form/FormPage';
 import { ChipsRow, ChooseRow, DateRow, TextRow } from '../../kit/form/rows';
+import { KeyboardRoom } from '../../kit/KeyboardRoom';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { dayjs } from '../../services/dates';
@@ -93,8 +94,10 @@ export function AddRemindForm(props: AddRemindFormProps) {
     else void send();
   }
 
+  // The frame of a sheet gives way to the keyboard itself.
+  const Room = isSheet ? View : KeyboardRoom;
   return frame(
-    <View style={isSheet ? styles.sheet : viewStyle.style.page}>
+    <Room style={isSheet ? styles.sheet : viewStyle.style.page}>
       {isSheet && (
         <Text style={styles.title} numberOfLines={1}>
           {lead.customerName
@@ -154,7 +157,7 @@ export function AddRemindForm(props: AddRemindFormProps) {
           { text: '确定', click: save },
         ]}
       />
-    </View>,
+    </Room>,
   );
 }
 

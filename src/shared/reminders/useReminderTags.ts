@@ -1,6 +1,6 @@
 import { LabelType, queryLabels } from '../labels/api';
 import { useLoad } from '../../kit/useLoad';
 
-/** The shop's tags for reminders, loaded once. */
+/** The shop's tags for reminders. */
 export const useReminderTags = (failureText: string) =>
-  useLoad(queryLabels, [LabelType.reminder], { failed: failureText });
+  useLoad(queryLabels, [LabelType.reminder], { failed: failureText, onlyAfterChange: true });

@@ -148,18 +148,12 @@ const Band = ({ picture, width, title }: { picture: string; width: number; title
   </View>
 );
 
-const { text, space, radius, font, device, background } = viewStyle;
+const { text, space, radius, font, background } = viewStyle;
 const { main, white, c666 } = font.color;
 
 const styles = StyleSheet.create({
-  card: { width: device.width, paddingBottom: space.edge, backgroundColor: background.default },
-  background: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    width: device.width,
-    height: (device.width * 337) / 750,
-  },
+  card: { paddingBottom: space.edge, backgroundColor: background.default },
+  background: { position: 'absolute', top: 0, left: 0, right: 0, aspectRatio: 750 / 337 },
   top: { height: 65, justifyContent: 'center', paddingHorizontal: space.wide },
   shop: { ...text.page, fontWeight: 'normal', color: white, textAlign: 'center' },
   panel: {

@@ -73,11 +73,9 @@ export function ResumeCardPreview({
   );
 }
 
-// The modal also covers the status bar that the Android host draws.
-const top = (navBarToStatusBar() || 24) + 12;
+const top = navBarToStatusBar() + 12;
 const CARD_TOP = top + 54;
 const { text, font, background, height } = viewStyle;
-const { width } = viewStyle.device;
 
 const styles = StyleSheet.create({
   tabs: {
@@ -98,6 +96,6 @@ const styles = StyleSheet.create({
   chosen: { backgroundColor: background.white },
   tabText: { ...text.body, color: font.color.white },
   chosenText: { fontWeight: 'bold', color: font.color.main },
-  card: { position: 'absolute', top: CARD_TOP, width, transformOrigin: 'top center' },
-  outOfSight: { left: -2 * width },
+  card: { position: 'absolute', top: CARD_TOP, width: '100%', transformOrigin: 'top center' },
+  outOfSight: { left: '-200%' },
 });

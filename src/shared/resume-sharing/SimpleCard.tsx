@@ -52,10 +52,10 @@ export function SimpleCard({ aunt, shownName, showShopInfo, qrPicture }: ResumeC
   );
 }
 
-const { text: texts, space, radius, font, device, background } = viewStyle;
+const { text: texts, space, radius, font, background } = viewStyle;
 
 const styles = StyleSheet.create({
-  card: { width: device.width, backgroundColor: background.white },
+  card: { backgroundColor: background.white },
   photo: { aspectRatio: 1, margin: space.edge, borderRadius: radius.card },
   rows: { rowGap: space.edge, paddingHorizontal: space.edge, paddingBottom: space.edge },
   row: { flexDirection: 'row', alignItems: 'center' },

@@ -1,5 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
-import { useCountdown } from '../../kit/useCountdown';
+import { useEffect, useRef } from 'react';
+import { usePause } from '../../kit/useCountdown';
 import { encrypt } from '../../services/encrypt';
 import { MessageTips } from '../../services/MessageTips';
 import { isMobile } from '../../services/checks';
@@ -39,9 +39,7 @@ export function useVerifyCode(
   onSent: () => void,
   { isSignedIn = false }: VerifyCodeOptions = {},
 ) {
-  const [end, setEnd] = useState<number>();
-  const left = useCountdown(end);
-  const countdown = end ? (left ?? PAUSE) : 0;
+  const [countdown, beginPause] = usePause(PAUSE);
   const isSending = useRef(false);
   const isGone = useRef(false);
 
@@ -76,8 +74,7 @@ export function useVerifyCode(
     }
     if (isGone.current) return;
     onSent();
-    // Half a second more, so that late ticks leave out no number.
-    setEnd(Date.now() + PAUSE * 1000 + 500);
+    beginPause();
   }
 
   return { countdown, sendVerifyCode };

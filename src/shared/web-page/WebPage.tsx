@@ -1,7 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useImperativeHandle, useMemo, useRef, type Ref } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useContext, useImperativeHandle, useMemo, useRef, useState, type Ref } from 'react';
+import { ActivityIndicator, Platform, StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { KeyboardRoom } from '../../kit/KeyboardRoom';
 import { ListEmptyView } from '../../kit/list/ListEmptyView';
 import { viewStyle } from '../../look/viewStyle';
 import { settings } from '../../config/settings';
@@ -36,14 +37,17 @@ interface WebPageProps {
   pageScript?: string;
   /** As high as its content, it lies in a screen that scrolls, and does so no more itself. */
   isPart?: boolean;
-  /** Runs in each page before its content. Without one no script runs at all: a file needs none. */
+  /** It neither springs at its ends nor stores anything. */
+  isStill?: boolean;
+  /**
+   * Runs in each page before its content, and on Android, where that may come too late or hit the
+   * page before, once more after it. Without one no script runs at all: a file needs none.
+   */
   script?: string;
-  /** Runs in each page once it has loaded. */
+  /** Runs in each page once it is read: on an iPhone its pictures are still to come. */
   lateScript?: string;
   /** Sent along instead of the module's own. */
   headers?: Record<string, string>;
-  /** Asked before each load of an address; false keeps the address out of the web view. */
-  mayLoad?: (address: string) => boolean;
   onNavigation?: (page: PageState) => void;
   /** Of a page that is still loading; Android only. */
   onProgress?: (address: string) => void;
@@ -62,13 +66,12 @@ export function PageSpinner() {
 
 const ownHeaders = { Referer: settings.webOrigin };
 
+const asStill = { bounces: false, overScrollMode: 'never', domStorageEnabled: false } as const;
+
 const asPart = {
+  ...asStill,
   scrollEnabled: false,
-  bounces: false,
-  overScrollMode: 'never',
   showsVerticalScrollIndicator: false,
-  dataDetectorTypes: 'none',
-  domStorageEnabled: false,
   hideKeyboardAccessoryView: true,
   keyboardDisplayRequiresUserAction: false,
 } as const;
@@ -80,10 +83,10 @@ export function WebPage({
   html,
   pageScript = '',
   isPart,
+  isStill,
   script,
   lateScript,
   headers = ownHeaders,
-  mayLoad,
   onNavigation,
   onProgress,
   onMessage,
@@ -101,9 +104,15 @@ export function WebPage({
     [html, pageScript, address, headers],
   );
   const navigation = useContext(NavigationContext);
+  const [visit, setVisit] = useState(0);
+  /** The phone has ended the page for want of memory. An Android view can't be used any more then. */
+  const loadAgain = () => setVisit((last) => last + 1);
 
   function isLoaded({ url, isTopFrame }: { url: string; isTopFrame?: boolean }): boolean {
-    if (html === undefined) return mayLoad?.(url) ?? true;
+    if (html === undefined) {
+      openPhoneLink(url);
+      return !isPhoneLink(url);
+    }
     return isTopFrame === false || !/^(?!about:)[a-z]+:/i.test(url);
   }
   function follow(link: string) {
@@ -124,19 +133,35 @@ export function WebPage({
     else if (isOwn) onMessage?.(data);
     else dialFromMessage(data);
   }
-  return (
+  const page = (
     <WebView
+      key={visit}
       ref={view}
       source={source}
       originWhitelist={['*']}
       javaScriptEnabled={(html ?? script ?? lateScript) !== undefined}
       domStorageEnabled
       mixedContentMode="always"
+      textZoom={100}
+      // Else an iPhone makes links of whatever looks like a phone number, as in a contract.
+      dataDetectorTypes="none"
+      {...(isStill && asStill)}
       {...(isPart && asPart)}
       injectedJavaScriptBeforeContentLoaded={script}
       injectedJavaScriptBeforeContentLoadedForMainFrameOnly
-      injectedJavaScript={lateScript}
+      injectedJavaScript={
+        Platform.OS === 'android' ? [script, lateScript].filter(Boolean).join(';\n') : lateScript
+      }
       onShouldStartLoadWithRequest={isLoaded}
+      // A link to a new window. An iPhone opens it in place, Android in another app.
+      onOpenWindow={
+        Platform.OS === 'android'
+          ? ({ nativeEvent: { targetUrl } }) =>
+              view.current?.injectJavaScript(`location.href = ${JSON.stringify(targetUrl)}; true;`)
+          : undefined
+      }
+      onContentProcessDidTerminate={loadAgain}
+      onRenderProcessGone={loadAgain}
       onNavigationStateChange={onNavigation}
       onLoadProgress={({ nativeEvent }) => onProgress?.(nativeEvent.url)}
       onMessage={({ nativeEvent }) => hear(nativeEvent)}
@@ -160,9 +185,13 @@ export function WebPage({
       )}
     />
   );
+  // An iPhone's web view gives way to the keyboard by itself.
+  if (isPart || Platform.OS === 'ios') return page;
+  return <KeyboardRoom style={styles.page}>{page}</KeyboardRoom>;
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   spinner: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

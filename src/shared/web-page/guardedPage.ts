@@ -21,6 +21,8 @@ const fitted = `<style>
   * { max-width: 100%; box-sizing: border-box; }
   img[width], img[style*="width"], video[width], video[style*="width"] { height: auto !important; }
   pre { white-space: pre-wrap; }
+  /* The window is made as high as the page: what is as high as the window would grow for ever. */
+  [style*="vh"] { height: auto !important; min-height: 0 !important; }
 </style>`;
 
 /** A page can load another one by this alone, which a busy Android phone lets pass before it is refused. */

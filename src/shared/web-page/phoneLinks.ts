@@ -5,7 +5,9 @@ import { MessageTips } from '../../services/MessageTips';
 const failures: [RegExp, (message: string) => string][] = [
   [/^tel:/, (message) => `无法拨号,${message}`],
   [/^(weixin|wechat):/, () => '无法打开微信'],
-  [/^alipay:/, () => '无法打开支付宝'],
+  [/^alipays?:/, () => '无法打开支付宝'],
+  [/^sms:/, () => '无法发送短信'],
+  [/^mailto:/, () => '无法打开邮箱'],
 ];
 
 const wordsOf = (address: string) => failures.find(([pattern]) => pattern.test(address))?.[1];

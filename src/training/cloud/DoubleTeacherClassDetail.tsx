@@ -31,16 +31,7 @@ export function DoubleTeacherClassDetail({
 }: ScreenProps<'DoubleTeacherClassDetail'>) {
   const { id } = route.params;
   const [chosenTab, setTab] = useState<number>();
-  const detail = useLoad(
-    async () => {
-      const course = await queryClassroom(id);
-      // Every answer shows the practice first, where there is any.
-      setTab(undefined);
-      return course;
-    },
-    [id],
-    { loading: '' },
-  );
+  const detail = useLoad(queryClassroom, [id], { loading: '' });
   const { follow, promote } = useClassroomActions(navigation);
 
   return (
@@ -48,6 +39,7 @@ export function DoubleTeacherClassDetail({
       <Loaded from={detail}>
         {(course) => {
           const schedules = course.schedules ?? [];
+          // The practice comes first, where there is any.
           const tab = chosenTab ?? (schedules.length ? PRACTICE : 0);
           const hasEnded = isOver(course);
           const isPaid = isSame(course.saleMode, 2);
@@ -89,7 +81,10 @@ export function DoubleTeacherClassDetail({
                     glyph={glyphs.money}
                     title="我要调价"
                     onPress={() =>
-                      pageTool.navigate(navigation, 'RecordClassPrice', { detail: course })
+                      pageTool.navigate(navigation, 'RecordClassPrice', {
+                        detail: course,
+                        ask: queryClassroom,
+                      })
                     }
                   />
                 )}

@@ -86,11 +86,11 @@ export function CourseHead({
   );
 }
 
-const { text, space, radius, font, background, place, device, grey } = viewStyle;
+const { text, space, radius, font, background, place, grey } = viewStyle;
 
 const styles = StyleSheet.create({
   head: { backgroundColor: background.white },
-  cover: { width: device.width, height: (device.width * 9) / 16 },
+  cover: { aspectRatio: 16 / 9 },
   block: { rowGap: space.line, padding: space.edge },
   subTitle: { ...text.body, color: font.color.c999 },
   line: {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useLoad } from '../../kit/useLoad';
 import { glyphs } from '../../look/glyphs';
 import { Icon } from '../../look/Icon';
@@ -7,11 +7,10 @@ import { Image, shapeOf, Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { WebPage } from '../../shared/web-page/WebPage';
 import type { CourseRecord } from '../records';
-import { introductionPage, SHRINK, tellHeight } from './introductionPage';
+import { introductionPage, shrinkOn, tellHeight } from './introductionPage';
 
 /** Beside the texts and pictures of an introduction, both sides together. */
 const EDGES = 30;
-const WIDTH = viewStyle.device.width - EDGES;
 
 const shapesOf = (pictures: string[]) => Promise.all(pictures.map(shapeOf));
 
@@ -23,6 +22,7 @@ interface CourseIntroductionProps {
 export function CourseIntroduction({ course }: CourseIntroductionProps) {
   const { introduction, bargraphs } = course;
   const pictures = bargraphs ?? [];
+  const width = useWindowDimensions().width - EDGES;
   const { value: shapes } = useLoad(shapesOf, [pictures], { quiet: true });
   return (
     <View style={styles.words}>
@@ -32,7 +32,7 @@ export function CourseIntroduction({ course }: CourseIntroductionProps) {
           <Image
             key={index}
             source={{ uri }}
-            style={{ width: WIDTH, height: WIDTH * (shapes[index] ?? 0) }}
+            style={{ width, height: width * (shapes[index] ?? 0) }}
           />
         ))}
     </View>
@@ -48,7 +48,9 @@ interface LiveIntroductionProps {
 
 /** The introduction of a live course, which its teacher writes. */
 export function LiveIntroduction({ introduction, onEdit }: LiveIntroductionProps) {
-  const [height, setHeight] = useState(FIRST_HEIGHT);
+  const { width } = useWindowDimensions();
+  const [told, setTold] = useState(0);
+  const height = told ? told * shrinkOn(width) : FIRST_HEIGHT;
   return (
     <>
       <View style={styles.head}>
@@ -67,11 +69,8 @@ export function LiveIntroduction({ introduction, onEdit }: LiveIntroductionProps
         <WebPage
           isPart
           html={introductionPage(introduction)}
-          lateScript={tellHeight}
-          onMessage={(message) => {
-            const told = parseInt(message, 10);
-            if (told) setHeight(SHRINK * told);
-          }}
+          pageScript={tellHeight}
+          onMessage={(message) => setTold((last) => parseInt(message, 10) || last)}
         />
       </View>
     </>

@@ -26,8 +26,10 @@ body{margin:0;padding:1px 32px}
 }
 
 /** How high the page comes out, as a share of the height that it tells itself. */
-export const SHRINK = 0.45;
+export const shrinkOn = (width: number) => Math.max(0.45, width / 980);
 
-/** Runs in the page once it has loaded. */
-export const tellHeight =
-  'window.ReactNativeWebView.postMessage(String(document.body.scrollHeight));true;';
+/** Runs in the page: tells each new height, as when a picture has come. */
+export const tellHeight = `
+  new ResizeObserver(() =>
+    window.ReactNativeWebView.postMessage(String(document.body.scrollHeight)),
+  ).observe(document.body);`;

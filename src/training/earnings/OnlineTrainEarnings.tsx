@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useLatest } from '../../kit/useLatest';
 import { PagedSectionList } from '../../kit/list/PagedSectionList';
 import { usePages } from '../../kit/list/usePages';
@@ -192,16 +192,20 @@ function choose(from: Load<Choice[]>, chosen: Choice | undefined, take: (choice:
   } else if (from.state !== 'loading') from.load();
 }
 
-const Filter = ({ text: title, onPress }: { text: string; onPress: () => void }) => (
-  <TouchableOpacity accessibilityRole="button" style={styles.filter} onPress={onPress}>
-    <Text numberOfLines={2} style={styles.filterText}>
-      {title}
-    </Text>
-    <Icon iconCode={glyphs.triangleDown} style={styles.down} />
-  </TouchableOpacity>
-);
+function Filter({ text: title, onPress }: { text: string; onPress: () => void }) {
+  // Two dates stand in two lines, on the narrowest phones too.
+  const size = useWindowDimensions().width < 360 ? text.note : text.body;
+  return (
+    <TouchableOpacity accessibilityRole="button" style={styles.filter} onPress={onPress}>
+      <Text numberOfLines={2} style={[size, styles.filterText]}>
+        {title}
+      </Text>
+      <Icon iconCode={glyphs.triangleDown} style={styles.down} />
+    </TouchableOpacity>
+  );
+}
 
-const { text, space, height, grey, font, background, device } = viewStyle;
+const { text, space, height, grey, font, background } = viewStyle;
 
 const styles = StyleSheet.create({
   bar: { backgroundColor: background.white },
@@ -219,11 +223,6 @@ const styles = StyleSheet.create({
     height: height.bar,
     paddingHorizontal: space.line,
   },
-  // Two dates stand in two lines, on the narrowest phones too.
-  filterText: {
-    ...(device.isNarrow ? text.note : text.body),
-    flexShrink: 1,
-    textAlign: 'center',
-  },
+  filterText: { flexShrink: 1, textAlign: 'center' },
   down: { fontSize: 12, color: font.color.c666 },
 });

@@ -33,13 +33,12 @@ export const CoverChooser = ({ coverUrl, onTemplate, onUpload }: CoverChooserPro
   </View>
 );
 
-const { space, grey, device } = viewStyle;
+const { space, grey } = viewStyle;
 
 const styles = StyleSheet.create({
   cover: {
     justifyContent: 'flex-end',
-    width: device.width,
-    height: (device.width * 9) / 16,
+    aspectRatio: 16 / 9,
     backgroundColor: grey.off,
   },
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center', rowGap: space.gap },

@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, Pressable, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Icon } from '../../look/Icon';
-import { Image, Text, TouchableOpacity } from '../../look/primitives';
+import { Image, Text, TouchableOpacity, Pressable } from '../../look/primitives';
+import { topBarHeight } from '../../look/device';
 import { glyphs, type Glyph } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { useAskToLeave } from '../../kit/useAskToLeave';
@@ -17,6 +18,8 @@ import type { StickerLayerHandle } from './stickers/useStickers';
 export function EditTemplate({ navigation, route }: ScreenProps<'EditTemplate'>) {
   const { url = '', showIndex, picList = [], callback } = route.params ?? {};
   const [index, setIndex] = useState(showIndex ?? -1);
+  const screen = useWindowDimensions();
+  const width = Math.min(screen.width, ((screen.height - AROUND) * 16) / 9);
   const texts = useRef<StickerLayerHandle>(null);
   const pictures = useRef<StickerLayerHandle>(null);
   const last = picList.length - 1;
@@ -47,7 +50,7 @@ export function EditTemplate({ navigation, route }: ScreenProps<'EditTemplate'>)
     <View style={styles.page}>
       <View style={styles.middle}>
         <Pressable accessible={false} onPress={blur}>
-          <PosterView of={cover} style={styles.canvas}>
+          <PosterView of={cover} style={[styles.canvas, { width }]}>
             <Image
               accessibilityLabel="封面背景"
               source={{ uri: picList[index]?.imageUrl ?? url }}
@@ -114,13 +117,15 @@ const Tool = ({ glyph, title, onPress }: ToolProps) => (
   </TouchableOpacity>
 );
 
-const { device, font, grey, place, bottomSafeHeight } = viewStyle;
-const HEIGHT = (device.width * 9) / 16;
+const { font, grey, place, bottomSafeHeight } = viewStyle;
+const TOOLS = 70;
+/** The header and the tools. */
+const AROUND = topBarHeight + TOOLS + bottomSafeHeight;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: font.color.black },
   middle: { flex: 1, justifyContent: 'center' },
-  canvas: { width: device.width, height: HEIGHT, overflow: 'hidden' },
+  canvas: { alignSelf: 'center', aspectRatio: 16 / 9, overflow: 'hidden' },
   arrow: { position: 'absolute', top: '50%', marginTop: -15 },
   left: { left: 0 },
   right: { right: 0 },
@@ -131,7 +136,7 @@ const styles = StyleSheet.create({
     paddingBottom: bottomSafeHeight,
     backgroundColor: place.posterPage,
   },
-  tool: { flex: 1, alignItems: 'center', justifyContent: 'center', height: 70, rowGap: 4 },
+  tool: { flex: 1, alignItems: 'center', justifyContent: 'center', height: TOOLS, rowGap: 4 },
   toolGlyph: { fontSize: 22, color: font.color.white },
   toolText: { fontSize: 12, color: font.color.white },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Card } from '../../kit/Card';
 import { shownValue } from '../../kit/ValueRow';
 import { Icon } from '../../look/Icon';
@@ -33,6 +33,8 @@ export function LiveCard({ course, onPress }: LiveCardProps) {
   const { name, coverUrl, beginTime, lessonCount, studentCount, salePrice } = course;
   const state = Number(course.liveState) as keyof typeof stateGlyphs;
   const hasEnded = state === ENDED;
+  // Where a countdown with hundreds of days would reach the edges.
+  const isNarrow = useWindowDimensions().width < 344;
   return (
     <Card style={styles.card} onPress={() => onPress(course)}>
       <View style={styles.panes}>
@@ -48,7 +50,7 @@ export function LiveCard({ course, onPress }: LiveCardProps) {
           {state === WAITING && !!beginTime && (
             <LiveCountdown
               beginTime={beginTime}
-              style={styles.countdown}
+              style={{ columnGap: isNarrow ? 1 : 2 }}
               textStyle={isNarrow ? text.tag : text.note}
               numberStyle={styles.number}
               numberBgStyle={styles.box}
@@ -78,17 +80,12 @@ export function LiveCard({ course, onPress }: LiveCardProps) {
   );
 }
 
-const { text, space, font, place, background, grey, border, device } = viewStyle;
-
-/** Two of them fill a card. */
-const PANE = device.width / 2 - space.edge;
-/** Where a countdown with hundreds of days would reach the edges. */
-const isNarrow = PANE < 160;
+const { text, space, font, place, background, grey, border } = viewStyle;
 
 const styles = StyleSheet.create({
   card: { padding: 0, overflow: 'hidden', rowGap: space.gap, paddingBottom: space.edge },
   panes: { flexDirection: 'row' },
-  pane: { width: PANE, height: (PANE * 9) / 16 },
+  pane: { width: '50%', aspectRatio: 16 / 9 },
   state: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -98,7 +95,6 @@ const styles = StyleSheet.create({
   over: { backgroundColor: grey.page },
   glyph: { fontSize: 22, color: font.color.orange },
   grey: { color: font.color.c999 },
-  countdown: { columnGap: isNarrow ? 1 : 2 },
   number: { fontSize: 12, color: font.color.orange },
   box: {
     minWidth: 20,

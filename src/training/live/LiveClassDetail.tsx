@@ -20,7 +20,7 @@ import { useStream } from './useStream';
 export function LiveClassDetail({ navigation, route }: ScreenProps<'LiveClassDetail'>) {
   const { id } = route.params;
   const [tab, setTab] = useState(0);
-  const detail = useLoad(queryCourse, [id], { loading: '', onlyAfterChange: true });
+  const detail = useLoad(queryCourse, [id], { loading: '' });
   const { load } = detail;
   const stream = useStream(detail.value, load);
   const editIntroduction = useIntroductionEditor(navigation, load);

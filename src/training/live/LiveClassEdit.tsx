@@ -19,7 +19,7 @@ export function LiveClassEdit({ navigation, route }: ScreenProps<'LiveClassEdit'
   const { id, introduction = '', callback } = route.params;
   const { enter, submit, hold } = useForm(navigation, {
     start: { written: '' },
-    refusal: () => (text.read() ? undefined : '请输入文章内容'),
+    refusal: () => text.refusal(),
     send: () => saveIntroduction(id, text.read()),
     done: '保存成功',
     tell: () => callback?.(),
@@ -37,6 +37,7 @@ export function LiveClassEdit({ navigation, route }: ScreenProps<'LiveClassEdit'
 
   return (
     <FormPage
+      {...text.form}
       style={styles.page}
       footer={<EditorToolbar {...text.toolbar} hasPictures items={tools} />}
     >

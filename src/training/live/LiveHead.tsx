@@ -65,7 +65,7 @@ export function LiveHead({ course, onStart, onStop }: LiveHeadProps) {
   );
 }
 
-const { text, space, radius, font, place, background, device } = viewStyle;
+const { text, space, radius, font, place, background } = viewStyle;
 
 const styles = StyleSheet.create({
   head: { backgroundColor: background.white },
@@ -73,8 +73,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     rowGap: space.edge,
-    width: device.width,
-    height: (device.width * 9) / 16,
+    aspectRatio: 16 / 9,
   },
   shade: { ...StyleSheet.absoluteFill, backgroundColor: background.black_0_6 },
   caption: { ...text.title, color: font.color.white },

@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter, ScrollView } from 'react-native';
 import { after, openScreen, shown, tap, toasts, type } from '../../../simulator/phone/openScreen';
 import { pressBack } from '../../../simulator/phone/BackHandler';
 import { phone } from '../../../simulator/phone/phone';
@@ -84,6 +85,38 @@ test('an introduction that could not be saved is there at the next try', async (
   expect(second).toMatchObject({ introduction: expect.stringMatching(/(补充内容.*){2}/) });
   await after(500, pressBack);
   expect(shown().name).toBe('EmptyPageHint');
+});
+
+test('an introduction is written above the keyboard, and without pasted pictures', async () => {
+  const backend = await openScreen('LiveClassEdit', { id: 843001 }, { os: 'ios' });
+  const post = (type: string, value?: unknown) =>
+    after(500, () =>
+      fireEvent(screen.getByTestId('web-view'), 'message', {
+        nativeEvent: { data: JSON.stringify({ type, value }) },
+      }),
+    );
+  const scroller = screen.UNSAFE_getAllByType(ScrollView).at(-1)!.instance as ScrollView;
+  let room = 600;
+  const placeOf = (top: number, height: () => number) => ({
+    measureInWindow: (tell: (...place: number[]) => void) => tell(0, top, 390, height()),
+  });
+  jest.mocked(scroller.getNativeScrollRef).mockReturnValue(placeOf(90, () => room) as never);
+  let box = screen.getByTestId('web-view');
+  while (box.props.testID || !box.instance?.measureInWindow) box = box.parent!;
+  box.instance.measureInWindow = placeOf(130, () => 700).measureInWindow;
+
+  await post('focus');
+  await post('cursor', 500);
+  expect(scroller.scrollTo).not.toHaveBeenCalled();
+  room = 300;
+  await after(500, () => DeviceEventEmitter.emit('keyboardDidShow', {}));
+  // 130 + 500 in the window, and 20 below it, where the form ends at 390.
+  expect(scroller.scrollTo).toHaveBeenLastCalledWith({ y: 260, animated: true });
+
+  await post('content', '<img src="blob:null/1">');
+  await tap('保存');
+  expect(toasts()).toEqual(['粘贴的图片无法保存，请删除后用“添加图片”']);
+  expect(backend.requestsTo('/b/courselive/updateLiveCourse')).toHaveLength(0);
 });
 
 test('who has left is not led to the customer service when the host turns out too old', async () => {

@@ -30,16 +30,27 @@ test('a course is paid from the balance, and offered no more even if it can not 
   await tap('立即购买');
   screen.getByText('¥ 12345');
   screen.getByText('余额支付\n可用余额12345.00元');
+  await tapQuickly(balancePay, '微信支付');
   backend.answers['/b/courseinfo/queryDetail4Business'] = () => {
     throw new ApiFailure('系统繁忙');
   };
-  await tapQuickly(balancePay, '微信支付');
   expect(backend.bodiesTo(ORDER)).toEqual([{ productId: COVERED }]);
   expect(backend.bodiesTo(PAY)).toEqual([expect.objectContaining({ wayId: 1 })]);
   expect(screen.queryByText('立即购买')).toBeNull();
   expect(toasts().at(-1)).toBe('支付成功');
   await after(4000);
   expect(toasts().at(-1)).toBe('系统繁忙');
+  expect(screen.queryByText('立即购买')).toBeNull();
+});
+
+test('a course that a colleague has bought meanwhile is not ordered again', async () => {
+  const DETAIL = '/b/courseinfo/queryDetail4Business';
+  const backend = await openScreen('RecordClassDetail', { id: CHEAP, type });
+  await tap('立即购买');
+  backend.answers[DETAIL] = () => ({ id: CHEAP, name: '签单课', isBuy: 1 });
+  await tap(balancePay);
+  expect(toasts().at(-1)).toBe('公司已购买该课程');
+  expect(backend.requestsTo(ORDER)).toEqual([]);
   expect(screen.queryByText('立即购买')).toBeNull();
 });
 

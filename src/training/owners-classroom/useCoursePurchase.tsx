@@ -5,10 +5,12 @@ import { useSend } from '../../kit/useSend';
 import { queryBalance } from '../../services/balance';
 import { MessageTips } from '../../services/MessageTips';
 import type { Navigation } from '../../services/navigation';
+import { isSame } from '../../services/isSame';
 import type { Goods, PayRoad } from '../../services/purchase';
+import { stillAs } from '../../services/stillAs';
 import { isFree, salePriceOf } from '../coursePrice';
 import type { CourseRecord } from '../records';
-import { createCourseOrder } from './api';
+import { createCourseOrder, queryOwnersCourse } from './api';
 import { CoursePayPanel } from './CoursePayPanel';
 
 interface CourseGoods extends Goods {
@@ -22,6 +24,8 @@ interface Offer {
 
 /** What the record of a course says once it was paid, before it is read again. */
 export const BOUGHT = { isBuy: 1 };
+
+const isBought = ({ isBuy }: Partial<CourseRecord>) => isSame(isBuy, 1);
 
 /**
  * Buys courses for the company: through WeChat where its balance is too small,
@@ -38,7 +42,10 @@ export function useCoursePurchase(navigation: Navigation, onPaid: (course: Cours
         isUnique: true,
         what: ['course', course.id],
         sum: salePriceOf(course),
-        order: () => createCourseOrder(course.id),
+        async order() {
+          await stillAs(course, () => queryOwnersCourse(course.id), isBought, '公司已购买该课程');
+          return createCourseOrder(course.id);
+        },
       },
       road,
     );

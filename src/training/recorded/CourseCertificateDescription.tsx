@@ -19,4 +19,4 @@ export const CourseCertificateDescription = () => (
   </ScrollView>
 );
 
-const styles = StyleSheet.create({ page: { width: viewStyle.device.width, height: 600 } });
+const styles = StyleSheet.create({ page: { width: '100%', height: 600 } });

@@ -3,25 +3,38 @@ import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormPage } from '../../kit/form/FormPage';
 import { SumRow } from '../../kit/form/rows';
 import { useForm } from '../../kit/form/useForm';
+import { useLoad } from '../../kit/useLoad';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { yuanOf } from '../../services/money';
 import type { ScreenProps } from '../../services/navigation';
+import { stillAs } from '../../services/stillAs';
 import { fenToSend } from '../../services/typedNumber';
+import { queryCourse } from '../course-page/api';
 import { marketPriceOf, salePriceOf } from '../coursePrice';
 import { changePrice } from './api';
 import { priceProblem, priceTip } from './coursePricing';
+import type { CourseRecord } from '../records';
+
+const pricesOf = (course: Partial<CourseRecord>) => [salePriceOf(course), marketPriceOf(course)];
+
+const changedText = (course: Partial<CourseRecord>) =>
+  `售价已变为${yuanOf(salePriceOf(course))}元，原价已变为${yuanOf(marketPriceOf(course))}元，请核对后再提交`;
 
 const priceBox = { placeholder: '请输入价格', unit: '元' };
 
 /** The company's own prices of a course. */
 export function RecordClassPrice({ navigation, route }: ScreenProps<'RecordClassPrice'>) {
-  const { detail, referralInfo, callback } = route.params;
+  const { referralInfo, callback, ask = queryCourse } = route.params;
+  const { id } = route.params.detail;
+  const detail = useLoad(ask, [id], { quiet: true }).value ?? route.params.detail;
   const { values, enter, submit } = useForm(navigation, {
     start: { sale: yuanOf(salePriceOf(detail)), market: yuanOf(marketPriceOf(detail)) },
     refusal: ({ sale, market }) => priceProblem(sale, market, detail),
-    send: ({ sale, market }) =>
-      changePrice(detail.id, fenToSend(sale) ?? 0, fenToSend(market) ?? 0),
+    send: async ({ sale, market }) => {
+      await stillAs(detail, () => ask(id), pricesOf, changedText);
+      await changePrice(id, fenToSend(sale) ?? 0, fenToSend(market) ?? 0);
+    },
     done: '调价成功',
     tell: () => callback?.(),
   });

@@ -66,9 +66,10 @@ export function RecordClassWatch({ navigation, route }: ScreenProps<'RecordClass
   );
 }
 
-const { text, space, device } = viewStyle;
+const { text, space } = viewStyle;
 
 const styles = StyleSheet.create({
-  player: { width: device.width, height: (device.width * 9) / 16 },
+  // In a wide, low window its buttons and the title stay in sight.
+  player: { width: '100%', maxHeight: '80%', aspectRatio: 16 / 9, alignSelf: 'center' },
   title: { ...text.title, padding: space.edge },
 });

@@ -117,20 +117,26 @@ test.each([
 test('a price goes out in whole fen, and what it earns is told before', async () => {
   const callback = jest.fn();
   const referralInfo = { referralRewardFlag: 1, referralRewardAmount: 500 };
-  const backend = await openScreen('RecordClassPrice', { detail: course, referralInfo, callback });
+  let stored = course;
+  const backend = await openScreen(
+    'RecordClassPrice',
+    { detail: course, referralInfo, callback },
+    { answers: { '/b/courseinfo/queryDetail': () => stored } },
+  );
   screen.getByText(/^调价不得低于10元，不得高于50元。当前预估收益为10元。.*你的收益将变成5元$/);
   await type('售价(元)', '19.0');
   await type('售价(元)', '19.01');
   backend.state = 'error';
   await tap('确认提交');
   backend.state = 'ok';
+  stored = { ...course, salePrice: 3000, marketPrice: 4500 };
+  await tap('确认提交');
+  expect(toasts().at(-1)).toBe('售价已变为30元，原价已变为45元，请核对后再提交');
   expect(callback).not.toHaveBeenCalled();
   await tap('确认提交', 1500);
-  expect(backend.bodiesTo('/b/courseinfo/updatePrice')[1]).toEqual({
-    courseId: 840001,
-    salePrice: 1901,
-    marketPrice: 4000,
-  });
+  expect(backend.bodiesTo('/b/courseinfo/updatePrice')).toEqual([
+    { courseId: 840001, salePrice: 1901, marketPrice: 4500 },
+  ]);
   expect(callback).toHaveBeenCalledTimes(1);
   expect(shown().name).not.toBe('RecordClassPrice');
 });

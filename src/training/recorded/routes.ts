@@ -34,8 +34,10 @@ declare module '../../services/routeGroup' {
     /** `type` is a mode of the course cell, `source` the category's name. */
     RecordClassDetail: { id: Id; type?: string; source?: string };
     RecordClassStudent: { detail: CourseRecord };
+    /** `ask` reads the course anew, where it is none of the recorded ones. */
     RecordClassPrice: {
       detail: CourseRecord;
+      ask?: (id: Id) => Promise<CourseRecord | null>;
       referralInfo?: CourseConfig;
       callback?: () => void;
     };

@@ -12,6 +12,7 @@ import { isDigits } from '../../services/checks';
 import { isSame } from '../../services/isSame';
 import { yuanOf } from '../../services/money';
 import type { ScreenProps } from '../../services/navigation';
+import { stillAs } from '../../services/stillAs';
 import { fenToSend } from '../../services/typedNumber';
 import { queryCourseConfig, saveCourseConfig } from '../api';
 import type { CourseConfig } from '../records';
@@ -32,11 +33,18 @@ export function ReferralSetting({ navigation }: ScreenProps<'ReferralSetting'>) 
       if (!yuan.trim()) return '请输入家政员奖励';
       return isDigits(yuan) ? undefined : '家政员奖励金额只能是正整数';
     },
-    send: ({ isOn, yuan }) =>
-      saveCourseConfig({
+    async send({ isOn, yuan }) {
+      await stillAs(
+        config.value,
+        queryConfig,
+        (now) => [now.referralRewardFlag, now.referralRewardAmount],
+        '转介绍奖励刚刚有变更，请核对后再保存',
+      );
+      await saveCourseConfig({
         referralRewardAmount: fenToSend(yuan),
         referralRewardFlag: isOn ? 1 : 0,
-      }),
+      });
+    },
     loading: '保存中...',
     done: '保存成功',
   });

@@ -10,6 +10,7 @@ import {
   shown,
   tap,
   toasts,
+  turnApp,
   type,
 } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
@@ -105,6 +106,18 @@ describe('the list', () => {
     });
   });
 
+  test('who comes back from a student sees what a colleague has changed', async () => {
+    let row = students[1]!;
+    await openScreen('StudentFollowUp', undefined, {
+      answers: { [LIST]: () => ({ dataList: [row], totalCount: 1 }) },
+    });
+    row = { ...row, studentName: '王敏敏' };
+    await tap('王敏');
+    expect(shown().name).toBe('StudentFollowUpDetails');
+    await after(1000, pressBack);
+    screen.getByText('王敏敏');
+  });
+
   test('a failed page offers another try', async () => {
     const backend = await openScreen('StudentFollowUp', undefined, { state: 'error' });
     expect(screen.queryByText('暂无学员信息')).toBeNull();
@@ -142,6 +155,23 @@ describe('one student', () => {
     ]);
     await hold('responderRelease', 500);
     expect(screen.queryByDisplayValue(/周末/)).toBeNull();
+  });
+
+  test('an open panel follows the state that a colleague has set meanwhile', async () => {
+    let followState = 1;
+    const backend = await openScreen(
+      'StudentFollowUpDetails',
+      { id: 1 },
+      { answers: { ...answers, [QUERY]: () => ({ ...students[0], followState }) } },
+    );
+    await tap('输入跟进信息(必填)');
+    await type('输入跟进内容', '再联系');
+    followState = 3;
+    await turnApp('background');
+    await after(3600_000);
+    await turnApp('active');
+    await tap('发布');
+    expect(backend.bodiesTo(FOLLOW)).toEqual([{ id: 1, followState: 3, followContent: '再联系' }]);
   });
 
   test('the state is the stored one, and the opener hears of every way out', async () => {

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { DropDownPanel } from '../../kit/DropDownPanel';
+import { Grid } from '../../kit/Grid';
 import { Text, TouchableOpacity } from '../../look/primitives';
-import { device, navBarToStatusBar } from '../../look/device';
+import { navBarToStatusBar } from '../../look/device';
 import { viewStyle } from '../../look/viewStyle';
 import { AuntOptionData } from '../AuntOptionData';
 import type { Option } from '../../shared/worker/filterRecords';
@@ -44,22 +45,24 @@ export function AuntDropFilterPanel({
 
   return (
     <DropDownPanel show={show} style={styles.panel} contentStyle={styles.grid} onCancel={onCancel}>
-      {[ALL, ...(isType ? cateList : AuntOptionData.jobStatusList)].map(({ text, value }) => (
-        <TouchableOpacity
-          key={value}
-          accessibilityRole="button"
-          accessibilityState={{ selected: text === marked }}
-          style={[styles.cell, text === marked && viewStyle.style.selectState]}
-          onPress={() => {
-            setTapped((held) => ({ ...held, [isType ? 'type' : 'state']: text }));
-            onSelectChange(changeOf(isType, text));
-          }}
-        >
-          <Text numberOfLines={2} style={[styles.text, text === marked && styles.markedText]}>
-            {text}
-          </Text>
-        </TouchableOpacity>
-      ))}
+      <Grid columns={4} gap={GAP}>
+        {[ALL, ...(isType ? cateList : AuntOptionData.jobStatusList)].map(({ text, value }) => (
+          <TouchableOpacity
+            key={value}
+            accessibilityRole="button"
+            accessibilityState={{ selected: text === marked }}
+            style={[styles.cell, text === marked && viewStyle.style.selectState]}
+            onPress={() => {
+              setTapped((held) => ({ ...held, [isType ? 'type' : 'state']: text }));
+              onSelectChange(changeOf(isType, text));
+            }}
+          >
+            <Text numberOfLines={2} style={[styles.text, text === marked && styles.markedText]}>
+              {text}
+            </Text>
+          </TouchableOpacity>
+        ))}
+      </Grid>
     </DropDownPanel>
   );
 }
@@ -69,17 +72,8 @@ const GAP = 10;
 
 const styles = StyleSheet.create({
   panel: { top: PANEL_TOP + navBarToStatusBar() },
-  grid: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    gap: GAP,
-    paddingVertical: GAP,
-    paddingLeft: space.edge,
-    // A point to spare, or a rounded width pushes the fourth column down.
-    paddingRight: space.edge - 1,
-  },
+  grid: { paddingVertical: GAP, paddingHorizontal: space.edge },
   cell: {
-    width: (device.width - 2 * space.edge - 3 * GAP) / 4,
     height: 54,
     alignItems: 'center',
     justifyContent: 'center',

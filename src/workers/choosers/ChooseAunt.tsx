@@ -78,7 +78,12 @@ export function ChooseAunt({ navigation, route }: ScreenProps<'ChooseAunt'>) {
     <View style={viewStyle.style.page}>
       <View style={styles.bar}>
         {hasChosen && (
-          <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
+          <ScrollView
+            horizontal
+            keyboardShouldPersistTaps="handled"
+            showsHorizontalScrollIndicator={false}
+            style={styles.strip}
+          >
             {chosen.map((aunt) => (
               <TouchableOpacity
                 key={keyOf(aunt)}

@@ -35,7 +35,7 @@ export function SelectNation({ navigation, route }: ScreenProps<'SelectNation'>)
         ))}
         <View style={styles.end} />
       </ScrollView>
-      <View style={styles.index}>
+      <View pointerEvents="box-none" style={styles.index}>
         {groups.map(({ letter }, position) => (
           <TouchableOpacity
             key={letter}
@@ -51,8 +51,7 @@ export function SelectNation({ navigation, route }: ScreenProps<'SelectNation'>)
   );
 }
 
-const { text: texts, place, font, background, border, device } = viewStyle;
-const indexTop = (device.height - 16 * nationLetters.length - 52 - 44 - 24) / 2;
+const { text: texts, place, font, background, border } = viewStyle;
 
 const styles = StyleSheet.create({
   header: {
@@ -71,12 +70,20 @@ const styles = StyleSheet.create({
     backgroundColor: background.white,
   },
   end: { height: 50 },
-  index: { position: 'absolute', top: indexTop, right: 0, width: 26, alignItems: 'center' },
+  index: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    right: 0,
+    width: 26,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   cell: {
     width: 16,
-    height: 16,
-    marginBottom: 2,
-    borderRadius: 8,
+    // They move together in a low window.
+    flexShrink: 1,
+    height: 18,
     alignItems: 'center',
     justifyContent: 'center',
   },

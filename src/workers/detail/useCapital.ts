@@ -9,7 +9,7 @@ import { queryBankCard, queryBookings, queryMoney, queryPolicies } from '../api'
  */
 export function useCapital(auntId: Id, auntName?: string) {
   const parts = {
-    accounts: useLoad(queryPayAccounts, [], { quiet: true }),
+    accounts: useLoad(queryPayAccounts, [], { quiet: true, onlyAfterChange: true }),
     card: useLoad(queryBankCard, [auntId], { quiet: true }),
     policies: useLoad(async () => (auntName ? queryPolicies(auntName) : null), [auntName], {
       quiet: true,

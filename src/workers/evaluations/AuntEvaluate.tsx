@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SingleChooseBtn } from '../../kit/buttons/SingleChooseBtn';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { Card, CardTitle } from '../../kit/Card';
+import { FormPage } from '../../kit/form/FormPage';
 import { MultilineBox } from '../../kit/form/items/MultilineBox';
 import { useForm } from '../../kit/form/useForm';
 import { Icon } from '../../look/Icon';
@@ -75,66 +76,64 @@ export function AuntEvaluate({ navigation, route }: ScreenProps<'AuntEvaluate'>)
     );
   }
   return (
-    <View style={viewStyle.style.page}>
-      <ScrollView
-        automaticallyAdjustKeyboardInsets
-        keyboardShouldPersistTaps="handled"
-        refreshControl={<PullToLoad loads={[worker]} />}
-      >
-        <Card>
-          <CardTitle text="工作考评打分" />
-          {categories.map(([label, field]) => (
-            <View key={field} style={styles.line}>
-              <View style={styles.label}>
-                {[...label].map((letter) => (
-                  <Text key={letter} style={text.body}>
-                    {letter}
-                  </Text>
-                ))}
-              </View>
-              <Stars
-                size={22}
-                score={values[field]}
-                onChange={(score) => enter({ [field]: score })}
-              />
-              <Text style={[text.note, styles.word]} numberOfLines={1}>
-                {words[values[field] - 1]}
-              </Text>
-            </View>
-          ))}
-          <TouchableOpacity
-            accessibilityRole="button"
-            style={[styles.line, styles.warningLine]}
-            onPress={() => setChoosing(true)}
-          >
-            <Icon iconCode={glyphs.alarm} style={styles.alarm} />
-            <Text style={text.body}>警示信息</Text>
-            <Text style={[text.body, styles.warning]}>{shortened(namesOf(warnings), 10)}</Text>
-            <RowArrow />
-          </TouchableOpacity>
-        </Card>
-        <Card>
-          <CardTitle text="备注内容" />
-          <MultilineBox
-            hasCounter
-            maxLength={200}
-            placeholder="可填写该家政员的考试评价,家政员信息备注,面试情况,家政员近况等内容"
-            value={values.content}
-            onTextChange={(content) => enter({ content })}
+    <FormPage
+      refreshControl={<PullToLoad loads={[worker]} />}
+      footer={
+        <View style={styles.footer}>
+          <SingleChooseBtn
+            title="简历上是否显示"
+            fontSize={18}
+            titleStyle={text.body}
+            checked={isShown}
+            click={() => enter({ isShown: !isShown })}
           />
-          <NotePhotos photos={values.photos} hold={hold} enter={enter} />
-        </Card>
-      </ScrollView>
-      <View style={styles.footer}>
-        <SingleChooseBtn
-          title="简历上是否显示"
-          fontSize={18}
-          titleStyle={text.body}
-          checked={isShown}
-          click={() => enter({ isShown: !isShown })}
+          <SubmitButton title="提交评价  " style={styles.submit} onPress={submit} />
+        </View>
+      }
+    >
+      <Card>
+        <CardTitle text="工作考评打分" />
+        {categories.map(([label, field]) => (
+          <View key={field} style={styles.line}>
+            <View style={styles.label}>
+              {[...label].map((letter) => (
+                <Text key={letter} style={text.body}>
+                  {letter}
+                </Text>
+              ))}
+            </View>
+            <Stars
+              size={22}
+              score={values[field]}
+              onChange={(score) => enter({ [field]: score })}
+            />
+            <Text style={[text.note, styles.word]} numberOfLines={1}>
+              {words[values[field] - 1]}
+            </Text>
+          </View>
+        ))}
+        <TouchableOpacity
+          accessibilityRole="button"
+          style={[styles.line, styles.warningLine]}
+          onPress={() => setChoosing(true)}
+        >
+          <Icon iconCode={glyphs.alarm} style={styles.alarm} />
+          <Text style={text.body}>警示信息</Text>
+          <Text style={[text.body, styles.warning]}>{shortened(namesOf(warnings), 10)}</Text>
+          <RowArrow />
+        </TouchableOpacity>
+      </Card>
+      <Card>
+        <CardTitle text="备注内容" />
+        <MultilineBox
+          hasCounter
+          maxLength={200}
+          placeholder="可填写该家政员的考试评价,家政员信息备注,面试情况,家政员近况等内容"
+          value={values.content}
+          onTextChange={(content) => enter({ content })}
         />
-        <SubmitButton title="提交评价  " style={styles.submit} onPress={submit} />
-      </View>
+        <NotePhotos photos={values.photos} hold={hold} enter={enter} />
+      </Card>
       <CommentWarningPicker
         visible={isChoosing}
         selectedList={warnings}
@@ -142,7 +141,7 @@ export function AuntEvaluate({ navigation, route }: ScreenProps<'AuntEvaluate'>)
         onOk={closeWarnings}
         cancel={closeWarnings}
       />
-    </View>
+    </FormPage>
   );
 }
 

@@ -1,5 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SingleChooseBtn } from '../../kit/buttons/SingleChooseBtn';
+import { thumbnail } from '../../kit/form/items/thumbnail';
 import { Icon } from '../../look/Icon';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { RowArrow } from '../../kit/RowArrow';
@@ -23,9 +24,6 @@ export interface AuntEvaluateItemProps {
   onShowImage?: (urls: string[], index: number) => void;
 }
 
-/** Too narrow for a time beside the commenter, and for the longest labels beside the avatar's column. */
-const { isNarrow } = viewStyle.device;
-
 /** One evaluation of a worker. */
 export function AuntEvaluateItem({
   item,
@@ -38,6 +36,8 @@ export function AuntEvaluateItem({
   onShowImage,
 }: AuntEvaluateItemProps) {
   const isInList = type === 'evaluateList';
+  // No room for a time beside the commenter, and for the longest labels beside the avatar's column.
+  const isNarrow = useWindowDimensions().width < 360;
   const time = timeTool.YYYY_MM_DD_HH_mm_ss(item.addTime);
   const isTimeBelow = !!time && (isInList || (isMoreOne && isNarrow));
   const pictures = listOf(item.imgUrls);
@@ -60,7 +60,7 @@ export function AuntEvaluateItem({
         {isMoreOne && (isInList ? more : !isNarrow && <Text style={text.note}>{time}</Text>)}
       </View>
       {!isInList && content}
-      <View style={[styles.scores, isInList && styles.indented]}>
+      <View style={[styles.scores, isInList && !isNarrow && styles.indented]}>
         {scoresOf(item).map(({ label, score }) => (
           <View key={label} style={styles.score}>
             <Text style={[text.tag, styles.label]} numberOfLines={1}>
@@ -78,9 +78,10 @@ export function AuntEvaluateItem({
             <TouchableOpacity
               key={index}
               accessibilityRole="imagebutton"
+              style={styles.picture}
               onPress={() => onShowImage?.(pictures, index)}
             >
-              <Image source={{ uri }} style={styles.picture} />
+              <Image source={{ uri: thumbnail(uri) }} style={StyleSheet.absoluteFill} />
             </TouchableOpacity>
           ))}
         </View>
@@ -121,7 +122,6 @@ const MoreLink = ({ onPress }: { onPress: () => void }) => (
 
 const { text, space, radius, grey } = viewStyle;
 const AVATAR = 40;
-const pictureSide = (viewStyle.device.width - 32 - 32 - 50 - 15) / 3;
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', columnGap: 10 },
@@ -130,14 +130,15 @@ const styles = StyleSheet.create({
   name: { fontWeight: 'bold' },
   content: { marginTop: space.gap },
   scores: { flexDirection: 'row', flexWrap: 'wrap', marginTop: space.line },
-  indented: { marginLeft: isNarrow ? 0 : 50 },
+  indented: { marginLeft: 50 },
   score: { width: '50%', flexDirection: 'row', alignItems: 'center', paddingVertical: 2 },
   label: { flexShrink: 1, minWidth: 44, marginRight: space.line },
   warning: { marginTop: space.gap, color: viewStyle.place.alarm },
   pictures: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: space.gap },
   picture: {
-    width: pictureSide,
-    height: pictureSide,
+    width: '26%',
+    aspectRatio: 1,
+    overflow: 'hidden',
     borderRadius: radius.card,
     backgroundColor: grey.page,
   },

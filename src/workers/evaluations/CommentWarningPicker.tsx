@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ChoiceChip } from '../../kit/form/items/ChoiceChip';
 import { Grid } from '../../kit/Grid';
 import { Loaded } from '../../kit/Loaded';
@@ -33,6 +33,7 @@ export function CommentWarningPicker({
   cancel,
 }: CommentWarningPickerProps) {
   const offered = useLoad(queryWarnings);
+  const { height: screen } = useWindowDimensions();
   const isChosen = (name: string) => selectedList.some((chosen) => chosen.name === name);
   const turn = (names: string[], turned: string) =>
     onSelected(
@@ -54,7 +55,11 @@ export function CommentWarningPicker({
           <Text style={[text.row, styles.okText]}>确定</Text>
         </TouchableOpacity>
       </View>
-      <ScrollView style={styles.list} contentContainerStyle={styles.chips}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        style={[styles.list, { maxHeight: screen / 2 }]}
+        contentContainerStyle={styles.chips}
+      >
         <Loaded from={offered}>
           {(names) => (
             <Grid columns={4}>
@@ -85,6 +90,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.edge,
   },
   okText: { color: viewStyle.font.color.main },
-  list: { flexGrow: 0, maxHeight: viewStyle.device.height / 2 },
+  list: { flexGrow: 0 },
   chips: { minHeight: 88, padding: space.edge },
 });

@@ -5,13 +5,17 @@ import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { NotesRow, SumRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { useForm } from '../../kit/form/useForm';
+import { useLoad } from '../../kit/useLoad';
 import { isSame } from '../../services/isSame';
+import { yuanOf } from '../../services/money';
 import type { ScreenProps } from '../../services/navigation';
+import { stillAs } from '../../services/stillAs';
 import { fenToSend } from '../../services/typedNumber';
 import { AccountRow } from '../../shared/books/AccountRow';
 import { addReceipt } from '../../shared/books/api';
 import { PAID, RECEIVED, WORKER, type PayAccount } from '../../shared/books/books';
 import { viewStyle } from '../../look/viewStyle';
+import { queryMoney } from '../api';
 import { refusalOf } from './bookkeeping';
 import { ItemDialog } from './ItemDialog';
 
@@ -28,20 +32,33 @@ export function AuntReceiptAdd({ navigation, route }: ScreenProps<'AuntReceiptAd
     [navigation, isReceived],
   );
 
+  const { value: booked } = useLoad(queryMoney, [auntId], { quiet: true });
   const { values, enter, submit } = useForm(navigation, {
     start: { account: undefined as PayAccount | undefined, item: '', amount: '', remark: '' },
     refusal: ({ account, ...receipt }) =>
       refusalOf({ ...receipt, payType: account?.payType }, word),
-    send: ({ account, item, amount, remark }) =>
-      addReceipt({
-        amount: fenToSend(amount) ?? 0,
+    async send({ account, item, amount, remark }) {
+      const fen = fenToSend(amount) ?? 0;
+      if (booked) {
+        await stillAs(
+          booked,
+          () => queryMoney(auntId),
+          ({ dataList }) =>
+            dataList?.filter((entry) => isSame(entry.amount, fen) && isSame(entry.inOutType, type))
+              .length,
+          `刚刚已有一笔${yuanOf(fen)}元的记录，请核对后再保存`,
+        );
+      }
+      await addReceipt({
+        amount: fen,
         itemName: item,
         inOutType: isReceived ? RECEIVED : PAID,
         payType: account?.payType,
         remark,
         userId: auntId,
         userType: WORKER,
-      }),
+      });
+    },
     loading: '正在生成单据...',
     done: `${word}款成功`,
     tell: () => callBack?.(),

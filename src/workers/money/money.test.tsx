@@ -51,6 +51,43 @@ test('a receipt goes out once, in whole fen, and then leaves', async () => {
   expect(shown().name).toBe('CapitalRecord');
 });
 
+test('a sum that a colleague has booked meanwhile is told before it is booked again', async () => {
+  const dataList = [{ amount: 100, inOutType: 1 }];
+  const backend = await openScreen(
+    'AuntReceiptAdd',
+    { auntId: 10001, type: 1 },
+    { answers: { '/b/shopbookkeep/queryPageList': () => ({ dataList }) } },
+  );
+  await tap('中介费');
+  await tap('选择账户');
+  await tap('微信');
+  await type(' ', '123.45');
+  dataList.push({ amount: 12345, inOutType: 1 });
+  await tap('保存');
+  expect(toasts()).toEqual(['刚刚已有一笔123.45元的记录，请核对后再保存']);
+  expect(backend.requestsTo('/b/shopbookkeep/add')).toEqual([]);
+  await tap('保存');
+  expect(backend.requestsTo('/b/shopbookkeep/add')).toHaveLength(1);
+});
+
+test('a card that a colleague has changed meanwhile is not overwritten unseen', async () => {
+  let card = { id: 7, cardNumber: '6222020000001000', accountBank: '武林支行' };
+  const backend = await openScreen(
+    'AddBankCard',
+    { ...wu, isEdit: true },
+    { answers: { '/b/auntbankcard/queryByAuntId': () => card } },
+  );
+  card = { ...card, cardNumber: '6222020000009999' };
+  await type('请输入开户行信息', '文三路支行');
+  await tap('确定');
+  expect(toasts().at(-1)).toBe('银行卡信息已有变更，请核对后再保存');
+  screen.getByDisplayValue('6222020000009999');
+  await tap('确定');
+  expect(backend.bodiesTo('/b/auntbankcard/update')).toMatchObject([
+    { id: 7, cardNumber: '6222020000009999', accountBank: '文三路支行' },
+  ]);
+});
+
 test('a retry brings the totals too', async () => {
   const backend = await openScreen('CapitalRecord', { auntId: 10001 }, { state: 'error' });
   expect(screen.getAllByText('--')).toHaveLength(2);

@@ -7,6 +7,7 @@ import { MessageTips } from '../../services/MessageTips';
 import type { Navigation } from '../../services/navigation';
 import { takeLocalPicture } from '../../services/readDocument';
 import type { ParamsOf } from '../../services/routeGroup';
+import { stillAs } from '../../services/stillAs';
 import { told, tellFailure } from '../../services/tellFailure';
 import { withoutNulls } from '../../services/withoutNulls';
 import {
@@ -50,7 +51,15 @@ export function useBankCard(
       ...withoutNulls(stored ?? {}),
     } as WorkerBankCard,
     refusal: missingText,
-    send: (typed) => saveBankCard({ ...typed, auntId }, isEdit),
+    send: async (typed) => {
+      await stillAs(
+        stored,
+        () => queryBankCard(auntId),
+        ({ cardNumber, accountBank }) => [cardNumber || '', accountBank || ''],
+        '银行卡信息已有变更，请核对后再保存',
+      );
+      await saveBankCard({ ...typed, auntId }, isEdit || !!stored?.cardNumber);
+    },
     done: '保存成功',
     tell: () => callBack?.(),
   });

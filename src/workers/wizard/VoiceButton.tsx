@@ -3,7 +3,7 @@ import { HeldButton } from '../../kit/buttons/HeldButton';
 import { Icon } from '../../look/Icon';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { voiceButtonPlace } from './voiceButtonPlace';
+import { useVoiceButtonPlace } from './useVoiceButtonPlace';
 
 interface VoiceButtonProps {
   onPress: () => void;
@@ -11,7 +11,7 @@ interface VoiceButtonProps {
 }
 
 export const VoiceButton = (press: VoiceButtonProps) => (
-  <HeldButton label="按住说话" style={[voiceButtonPlace, styles.button]} {...press}>
+  <HeldButton label="按住说话" style={[useVoiceButtonPlace(), styles.button]} {...press}>
     <Icon iconCode={glyphs.microphone} style={styles.glyph} />
   </HeldButton>
 );

@@ -4,7 +4,7 @@ import { Image, Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { settings } from '../../config/settings';
 import { showOverlay, type OverlayHandle } from '../../look/layer/overlay';
-import { voiceButtonPlace } from './voiceButtonPlace';
+import { useVoiceButtonPlace } from './useVoiceButtonPlace';
 
 interface VoiceInputOverlayProps {
   show: boolean;
@@ -33,7 +33,7 @@ function Listening({ type, message }: Omit<VoiceInputOverlayProps, 'show'>) {
         {'您可以这么说：\n'}
         {type === 'career' ? WORK : TRAINING}
       </Text>
-      <Image source={picture('voice_2')} style={voiceButtonPlace} />
+      <Image source={picture('voice_2')} style={useVoiceButtonPlace()} />
     </View>
   );
 }

@@ -1,6 +1,12 @@
 import { showNotice } from '../../notice';
 import { phone } from '../../phone';
 
+/** What the package throws for a picture that it has saved and may not read back. */
+export const savedUnread = Object.assign(new Error('Unknown error from a native module'), {
+  code: 'E_UNABLE_TO_SAVE',
+  domain: 'RCTErrorDomain',
+});
+
 /** What is saved is recorded as "album.save"; `phone.failures` refuses it. */
 export const CameraRoll = {
   async saveAsset(uri: string, options: object) {

@@ -54,7 +54,7 @@ function useContact() {
 
 /** A sheet with the customer service's WeChat and phone. */
 export function CustomerServiceModal({ visible, hide }: CustomerServiceModalProps) {
-  const { width } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   const { contact, notice } = useContact();
   const wechat = contact.wechat ?? '';
   const phone = contact.phone || appConfig.serverPhone;
@@ -90,7 +90,7 @@ export function CustomerServiceModal({ visible, hide }: CustomerServiceModalProp
       >
         <View style={styles.outside} />
       </TouchableWithoutFeedback>
-      <View style={[styles.panel, { height: width * 1.2 }]}>
+      <View style={[styles.panel, { height: Math.min(width * 1.2, height * 0.8) }]}>
         <ScrollView contentContainerStyle={styles.content}>
           <Text style={styles.title}>客服微信</Text>
           <Text style={styles.phone}>{`或拨打客服电话：${phone}\n（工作日：9:00 ~ 18:00）`}</Text>

@@ -28,7 +28,7 @@ test('the contact is asked before the sheet is seen, and every way out closes it
   for (const label of ['保存图片', '复制号码', '拨打电话'])
     fireEvent.press(screen.getByText(label));
   for (const label of ['关闭', '关闭客服面板']) fireEvent.press(screen.getByLabelText(label));
-  await after(20);
+  await after(1000);
   expect(hide.mock.calls).toEqual(Array(5).fill([false]));
   expect(phone.callsOf('clipboard.set')).toEqual([['service']]);
   expect(phone.callsOf('link.open')).toEqual([['tel:10086']]);

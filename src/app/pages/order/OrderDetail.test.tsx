@@ -8,6 +8,7 @@ import {
   toasts,
   type,
 } from '../../../../simulator/phone/openScreen';
+import { ApiFailure } from '../../../../simulator/backend/handlers';
 import { navigationRef } from '../../../services/navigationRef';
 import type { OrderRecord } from '../../../shared/order/api';
 import { mayCancel, mayComplete, orderRows, refundAnswer } from './orderRecord';
@@ -118,9 +119,11 @@ test('cancels a paid order after asking, with an empty reason too; a failure lea
   await tap('确定取消');
   screen.getByDisplayValue('改期');
   await type('请输入取消原因', '');
-  backend.state = 'error';
+  backend.answers['/b/order/cancel'] = () => {
+    throw new ApiFailure('系统繁忙');
+  };
   await tap('确定取消');
-  expect(toasts()).toEqual(['系统繁忙，请稍后再试']);
+  expect(toasts()).toEqual(['系统繁忙']);
   expect(backend.bodiesTo('/b/order/cancel')).toEqual([{ id: 'D1', closeReason: '' }]);
   expect(shown().name).toBe('OrderDetail');
 });
@@ -137,6 +140,25 @@ test('asks for no refund settings where nothing is paid back, and nothing once i
     navigationRef.goBack();
   });
   expect(screen.queryByText('再想想')).toBeNull();
+});
+
+test('an order that its buyer has paid meanwhile is not cancelled without a refund', async () => {
+  const told = '订单已支付，请核对后再操作';
+  const unpaid = { combineState: 0, payState: 0 };
+  const early = await open(unpaid);
+  early.answers['/b/order/queryInfo'] = () => order;
+  await tap('取消订单');
+  expect(toasts()).toEqual([told]);
+  expect(screen.queryByPlaceholderText('请输入取消原因')).toBeNull();
+
+  const late = await open(unpaid);
+  await tap('取消订单');
+  late.answers['/b/order/queryInfo'] = () => order;
+  await tap('确定取消');
+  expect(toasts()).toEqual([told]);
+  expect(late.bodiesTo('/b/order/cancel')).toEqual([]);
+  await tap('取消订单');
+  screen.getByText(/钱款将原路退还给用户/);
 });
 
 test('a failed load can be tried again', async () => {

@@ -8,6 +8,7 @@ import { useLoad } from '../../../kit/useLoad';
 import { MessageTips } from '../../../services/MessageTips';
 import { leaveWhenShown, type ScreenProps } from '../../../services/navigation';
 import { useSend } from '../../../kit/useSend';
+import { stillAs } from '../../../services/stillAs';
 import { queryOrder, type OrderRecord } from '../../../shared/order/api';
 import { cancelOrder, completeOrder, queryRefundSettings } from './api';
 import { CancelOrderDialog } from './CancelOrderDialog';
@@ -25,7 +26,8 @@ import {
 export function OrderDetail({ navigation, route }: ScreenProps<'OrderDetail'>) {
   const { orderId, callBack } = route.params;
   const order = useLoad(queryOrder, [orderId], { loading: '加载中...', onlyAfterChange: true });
-  const [isCancelling, setCancelling] = useState(false);
+  /** The order as it stood when the reason was asked for. */
+  const [cancelling, setCancelling] = useState<OrderRecord>();
   const [closeReason, setCloseReason] = useState('');
 
   const leave = () => leaveWhenShown(navigation, 0);
@@ -36,8 +38,19 @@ export function OrderDetail({ navigation, route }: ScreenProps<'OrderDetail'>) {
     leave,
     tell,
   );
+  /** The buyer may pay while the order stands here. */
+  const isStillSo = (shown: OrderRecord) =>
+    stillAs(
+      shown,
+      () => queryOrder(orderId),
+      ({ combineState }) => combineState,
+      (now) => `订单${stateOf(now)?.tag ?? '状态已变化'}，请核对后再操作`,
+    );
   const { send: cancel } = useSend(
-    ({ id }: OrderRecord) => cancelOrder(id, closeReason),
+    async (shown: OrderRecord) => {
+      await isStillSo(shown);
+      await cancelOrder(shown.id, closeReason);
+    },
     { loading: '取消中...', done: '取消成功' },
     leave,
     tell,
@@ -47,9 +60,13 @@ export function OrderDetail({ navigation, route }: ScreenProps<'OrderDetail'>) {
     { loading: '查询退款设置...', stays: true },
     (settings, asked) => {
       const answer = refundAnswer(settings ?? {}, asked);
-      if (answer === 'confirm') confirmRefund(() => setCancelling(true));
+      if (answer === 'confirm') confirmRefund(() => setCancelling(asked));
       else MessageTips.showTips(answer);
     },
+  );
+
+  const { send: askToCancel } = useSend(isStillSo, { stays: true }, (_, shown) =>
+    needsRefund(shown) ? void askForRefund(shown) : setCancelling(shown),
   );
 
   return (
@@ -64,22 +81,17 @@ export function OrderDetail({ navigation, route }: ScreenProps<'OrderDetail'>) {
               ))}
               <View style={styles.buttons}>
                 {mayComplete(shown) && <Button text="完成订单" onPress={() => complete(shown)} />}
-                {mayCancel(shown) && (
-                  <Button
-                    text="取消订单"
-                    onPress={() => (needsRefund(shown) ? askForRefund(shown) : setCancelling(true))}
-                  />
-                )}
+                {mayCancel(shown) && <Button text="取消订单" onPress={() => askToCancel(shown)} />}
               </View>
             </ScrollView>
             <CancelOrderDialog
-              visible={isCancelling}
+              visible={!!cancelling}
               reason={closeReason}
               onChange={setCloseReason}
-              onClose={() => setCancelling(false)}
+              onClose={() => setCancelling(undefined)}
               onConfirm={() => {
-                setCancelling(false);
-                void cancel(shown);
+                setCancelling(undefined);
+                if (cancelling) void cancel(cancelling);
               }}
             />
           </>

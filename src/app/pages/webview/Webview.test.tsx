@@ -78,17 +78,26 @@ test('a payment page loads after a moment and closes when the user comes back fr
   expect(web()).toBeNull();
   await after(100);
   expect(web()!.props.source.uri).toBe(PAGE);
+  // The user has looked at his notifications.
+  await turnApp('inactive');
+  await turnApp('active');
   await turnApp('background');
   expect(shown().name).toBe('Webview');
   await turnApp('active');
   expect(shown().name).toBe('EmptyPageHint');
 });
 
-test('links of other apps go to the phone', async () => {
+test('links of other apps go to the phone, from whichever page', async () => {
+  await openScreen('helpCenter');
+  expect(web()!.props.onShouldStartLoadWithRequest({ url: 'mailto:a@b.cn' })).toBe(false);
+  expect(opened()).toEqual(['mailto:a@b.cn']);
   await open({});
   const load = (url: string) => web()!.props.onShouldStartLoadWithRequest({ url });
-  const links = ['tel:10086', 'weixin://pay', 'wechat://x', 'alipay://pay'];
-  expect([...links, PAGE].map(load)).toEqual([false, false, false, false, true]);
+  const links = ['tel:10086', 'weixin://pay', 'wechat://x', 'alipay://pay', 'alipays://x', 'sms:1'];
+  expect([...links, PAGE].filter(load)).toEqual([PAGE]);
+  // For a new window nobody has been asked yet.
+  fireEvent(web()!, 'openWindow', { nativeEvent: { targetUrl: PAGE } });
+  expect(phone.callsOf('webview.injectJavaScript')).toEqual([[`location.href = "${PAGE}"; true;`]]);
   expect(opened()).toEqual(links);
   phone.lack = ['link.weixin', 'link.alipay', 'link.tel'];
   for (const [url, toast] of [

@@ -67,8 +67,11 @@ export function Webview({ navigation, route }: ScreenProps<'Webview'>) {
     if (type !== WXPAY) return;
     const timer = setTimeout(() => setReady(true), PAY_PAGE_WAIT);
     // The user comes back from the WeChat app: whoever opened the page asks how the payment ended.
+    // An iPhone is inactive and active again also when he has only looked at his notifications.
+    let hasLeft = false;
     const listener = AppState.addEventListener('change', (state) => {
-      if (state === ACTIVE) goBackIfShown(navigation);
+      if (state === 'background') hasLeft = true;
+      else if (state === ACTIVE && hasLeft) goBackIfShown(navigation);
     });
     return () => {
       clearTimeout(timer);
@@ -142,11 +145,6 @@ export function Webview({ navigation, route }: ScreenProps<'Webview'>) {
     }
   }
 
-  function mayLoad(address: string) {
-    openPhoneLink(address);
-    return !isPhoneLink(address);
-  }
-
   return (
     <View style={styles.page}>
       {isWaiting && <PageSpinner />}
@@ -157,7 +155,6 @@ export function Webview({ navigation, route }: ScreenProps<'Webview'>) {
           ref={web}
           address={url}
           script={script}
-          mayLoad={mayLoad}
           onNavigation={follow}
           onMessage={(message) =>
             onMessageHandle ? onMessageHandle(navigation, message) : dialFromMessage(message)

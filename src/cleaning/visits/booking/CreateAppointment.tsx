@@ -38,6 +38,8 @@ const joinedStreet = (place?: OrderRecord['orderAddress']) =>
 /** Epoch milliseconds, as the back end wants them. */
 const timeOf = (chosen: string) => (chosen ? String(dayjs(chosen).valueOf()) : '');
 
+const keyOf = ({ productId, priceId }: PackageProject) => `${productId}-${priceId}`;
+
 /** The service of an order that is no package. */
 const onlyProject = ({ productIds, title, totalGoodsNum }: OrderRecord): PackageProject => ({
   productId: productIds,
@@ -55,6 +57,14 @@ function AppointmentForm({
     [isPackage, order.id],
   );
   const sheet = useListSheet(projects);
+  /** The chosen service with the visits that colleagues have left of it, and no more than those. */
+  const bookingOf = (chosen: { project?: PackageProject; count: number }) => {
+    const project =
+      projects.value?.find((held) => chosen.project && keyOf(held) === keyOf(chosen.project)) ??
+      chosen.project;
+    const most = isPackage && project ? Math.max(1, usesLeftOf(project)) : MOST;
+    return { project, count: Math.min(chosen.count, most) };
+  };
   const { values, enter, submit } = useForm(navigation, {
     start: {
       project: isPackage ? undefined : onlyProject(order),
@@ -68,14 +78,15 @@ function AppointmentForm({
       if (!visit.project) return '请选择项目';
       return visit.serviceTime ? undefined : '请选择服务时间';
     },
-    send: (visit) =>
-      addWorkOrder({
+    send(visit) {
+      const { project, count } = bookingOf(visit);
+      return addWorkOrder({
         bizNo: order.id,
-        productId: visit.project?.productId,
-        productAttrId: visit.project?.productAttrId,
-        productAttrValueId: visit.project?.productAttrValueId,
-        priceId: visit.project?.priceId,
-        buyNum: visit.count,
+        productId: project?.productId,
+        productAttrId: project?.productAttrId,
+        productAttrValueId: project?.productAttrValueId,
+        priceId: project?.priceId,
+        buyNum: count,
         customerId: order.buyerUserId,
         customerName: visit.address?.name,
         customerPhone: visit.address?.phone,
@@ -90,14 +101,16 @@ function AppointmentForm({
           leaderFlag,
           auntCommission: fenToSend(String(auntCommission ?? '')) ?? 0,
         })),
-      }),
+      });
+    },
     done: '创建成功',
     next: () =>
       leaveWhenShown(navigation, READING_TIME, () =>
         replaceScreen(navigation, 'AppointmentRecord', { orderId: order.id }),
       ),
   });
-  const { project, count, address, serviceTime, aunts, notes } = values;
+  const { address, serviceTime, aunts, notes } = values;
+  const { project, count } = bookingOf(values);
 
   const summary: AppointmentSummary = {
     serviceTime,
@@ -167,7 +180,7 @@ function AppointmentForm({
         {isPackage ? (
           <AddSubtractChooseBtn
             // Another service has other visits left.
-            key={`${project?.productId}-${project?.priceId}`}
+            key={project && keyOf(project)}
             title="数量"
             value={count}
             max={project ? usesLeftOf(project) : MOST}

@@ -63,3 +63,26 @@ test('an order without a client record keeps its address', async () => {
   await tap('选择地址');
   expect(toasts()).toEqual(['订单未关联客户信息']);
 });
+
+test('visits of a package that a colleague has taken meanwhile are no longer offered', async () => {
+  const PROJECTS = '/b/consumerpackage/queryPackageRelList';
+  const project = { productId: 1, priceId: 2, productName: '日常保洁', serviceNum: 10 };
+  const backend = await openScreen(
+    'CreateAppointment',
+    { orderId: PACKAGE },
+    { answers: { [PROJECTS]: () => [{ ...project, useNum: 5 }] } },
+  );
+  await tap('请选择项目');
+  await tap(/^日常保洁/);
+  for (let step = 0; step < 4; step++) await tap('增加');
+  phone.answers['extra.showChoosePicker'] = { value: '2030-12-24 14:30:00' };
+  await tap('请选择服务时间');
+  backend.answers[PROJECTS] = () => [{ ...project, useNum: 8 }];
+  backend.answers[ADD] = () => {
+    throw new ApiFailure('套餐剩余次数不足');
+  };
+  await tap('确定', 2000);
+  backend.answers[ADD] = () => null;
+  await tap('确定');
+  expect(backend.bodiesTo(ADD)).toMatchObject([{ buyNum: 5 }, { buyNum: 2 }]);
+});

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Card } from '../../../kit/Card';
 import { Loaded } from '../../../kit/Loaded';
+import { thumbnail } from '../../../kit/form/items/thumbnail';
 import { Image, Text } from '../../../look/primitives';
 import { Stars } from '../../../kit/Stars';
 import { viewStyle } from '../../../look/viewStyle';
@@ -50,7 +51,7 @@ function Review({ content, imgUrls, reviewList }: ServiceReview) {
             {photos.map((uri, index) => (
               <Image
                 key={index}
-                source={{ uri }}
+                source={{ uri: thumbnail(uri) }}
                 style={[styles.photo, { width: side, height: side }]}
               />
             ))}

@@ -67,24 +67,26 @@ export function EvaluateInvitePoster(props: EvaluateInvitePosterProps) {
       shareUlWap={styles.buttons}
       contentView={
         <>
-          <PosterView of={poster} style={styles.card}>
-            <Image source={{ uri: `${pictures}/EvaluateImage.png` }} style={styles.picture} />
-            <View style={styles.foot}>
-              <View style={styles.texts}>
-                <Text style={styles.title}>服务人员</Text>
-                <Text style={viewStyle.text.hint}>
-                  {nowAssigned(serverOrder)
-                    .map(({ auntName }) => auntName)
-                    .join(' ,')}
-                </Text>
+          <View style={styles.frame}>
+            <PosterView of={poster} style={styles.card}>
+              <Image source={{ uri: `${pictures}/EvaluateImage.png` }} style={styles.picture} />
+              <View style={styles.foot}>
+                <View style={styles.texts}>
+                  <Text style={styles.title}>服务人员</Text>
+                  <Text style={viewStyle.text.hint}>
+                    {nowAssigned(serverOrder)
+                      .map(({ auntName }) => auntName)
+                      .join(' ,')}
+                  </Text>
+                </View>
+                <Image
+                  accessibilityLabel="小程序码"
+                  source={{ uri: code.value ?? '' }}
+                  style={styles.code}
+                />
               </View>
-              <Image
-                accessibilityLabel="小程序码"
-                source={{ uri: code.value ?? '' }}
-                style={styles.code}
-              />
-            </View>
-          </PosterView>
+            </PosterView>
+          </View>
           <View style={styles.below} />
         </>
       }
@@ -95,14 +97,14 @@ export function EvaluateInvitePoster(props: EvaluateInvitePosterProps) {
 const { text, space, radius, grey, background } = viewStyle;
 
 const styles = StyleSheet.create({
-  card: {
+  // Not the poster's own: a picture without its corners would be black there.
+  frame: {
     alignSelf: 'center',
-    width: 240,
     marginTop: space.edge,
     borderRadius: radius.card,
     overflow: 'hidden',
-    backgroundColor: background.white,
   },
+  card: { width: 240, backgroundColor: background.white },
   picture: { width: 240, height: 254 },
   foot: { flexDirection: 'row', alignItems: 'center', columnGap: space.gap, padding: space.edge },
   texts: { flex: 1 },

@@ -28,6 +28,7 @@ import { ReceiptPaymentRequestSource } from '../../receipts/ReceiptPaymentType';
 import type { CleanServiceOrder } from '../records';
 import { actOnVisit } from '../actOnVisit';
 import { nowAssigned } from '../nowAssigned';
+import { stillAsSeen } from '../stillAsSeen';
 import type { VisitAction } from '../VisitButtons';
 import { EvaluateInvitePoster } from './EvaluateInvitePoster';
 import { ClientBlock, ReceiptsSection, WorkSections } from './WorkOrderSections';
@@ -54,13 +55,19 @@ export function WorkOrderDetail({ navigation, route }: ScreenProps<'WorkOrderDet
   useOnLeave(navigation, () => updateOrder?.());
 
   const { send: changeTime } = useSend(
-    (time: number) => updateServiceTime(id, time),
+    async (time: number) => {
+      await stillAsSeen(id, work.value);
+      await updateServiceTime(id, time);
+    },
     { done: '修改成功', stays: true },
     undefined,
     reload,
   );
   const { send: end } = useSend(
-    (isDone: boolean) => (isDone ? finishWorkOrder(id) : cancelWorkOrder(id)),
+    async (isDone: boolean) => {
+      await stillAsSeen(id, work.value);
+      await (isDone ? finishWorkOrder(id) : cancelWorkOrder(id));
+    },
     { done: (isDone) => (isDone ? '设置成功' : '关闭成功') },
     undefined,
     reload,
@@ -115,7 +122,11 @@ export function WorkOrderDetail({ navigation, route }: ScreenProps<'WorkOrderDet
           return (
             <>
               <ScrollView contentContainerStyle={styles.content}>
-                <ClientBlock order={order} navigation={navigation} />
+                <ClientBlock
+                  order={order}
+                  isOutdated={work.state === 'failed'}
+                  navigation={navigation}
+                />
                 <WorkSections order={order} />
                 <ReceiptsSection from={receipts} />
                 <LogSection from={log} />

@@ -1,5 +1,5 @@
 import type { ScreenProps } from '../../../services/navigation';
-import { updateNotes } from '../api';
+import { queryWorkOrder, updateNotes } from '../api';
 import { RemarkForm } from '../../pieces/RemarkForm';
 
 /** What the workers should know at this one visit. */
@@ -9,6 +9,7 @@ export const WorkOrderReminder = ({ navigation, route }: ScreenProps<'WorkOrderR
     title="服务提醒"
     placeholder="提醒服务人员服务注意事项，如需提前和客服联系"
     remark={route.params.remark}
+    read={async () => (await queryWorkOrder(route.params.orderId))?.notes}
     save={(notes) => updateNotes(route.params.orderId, notes)}
   />
 );

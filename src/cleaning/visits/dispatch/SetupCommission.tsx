@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ThemeBand } from '../../pieces/ThemeBand';
 import { Card, CardTitle } from '../../../kit/Card';
@@ -16,6 +17,7 @@ import { joined } from '../../../services/joined';
 import { yuanOf } from '../../../services/money';
 import type { ScreenProps } from '../../../services/navigation';
 import { timeTool } from '../../../services/publicTool/timeTool';
+import type { Id } from '../../../services/request/sent';
 import { fenToSend, readSum } from '../../../services/typedNumber';
 import { AccountRow } from '../../../shared/books/AccountRow';
 import { assignAunts, queryWorkOrder, updateCommissions } from '../api';
@@ -25,6 +27,7 @@ import { mayStillEdit } from '../../pieces/lateEdits';
 import { nowAssigned } from '../nowAssigned';
 import type { CleanServiceOrder } from '../records';
 import type { DispatchedAunt, AppointmentSummary } from '../routes';
+import { stillAsSeen } from '../stillAsSeen';
 
 const linesOf = (order?: CleanServiceOrder | null): DispatchedAunt[] =>
   nowAssigned(order ?? {}).map(({ auntId, auntName, auntCommission }) => ({
@@ -32,6 +35,9 @@ const linesOf = (order?: CleanServiceOrder | null): DispatchedAunt[] =>
     name: auntName ?? '',
     auntCommission: yuanOf(auntCommission),
   }));
+
+/** Commissions in yuan, by the worker's id: those of workers who come no more are left out. */
+type Typed = Record<Id, string>;
 
 const typedOf = (commission?: string | number) => String(commission ?? '');
 
@@ -59,22 +65,31 @@ export function SetupCommission({ navigation, route }: ScreenProps<'SetupCommiss
   useNavigatorBgColor(navigation, font.color.main, font.color.white);
 
   const isStored = isDispatch || isUpdate;
+  /** The visit as the user knows it: for a dispatch as he saw it before he chose the workers. */
+  const [seen, setSeen] = useState(isDispatch ? serviceOrderInfo : undefined);
+  const linesWith = (typed: Typed): DispatchedAunt[] =>
+    (isUpdate ? linesOf(order) : auntList).map((line) => ({
+      ...line,
+      auntCommission: typed[line.id] ?? line.auntCommission,
+    }));
   const { values, enter, submit } = useForm(navigation, {
     start: {
-      lines: isUpdate ? linesOf(order) : auntList,
+      typed: {} as Typed,
       notes: about.notes || about.serviceRemark || '',
       account: commissionAccountOf(order),
     },
-    refusal({ lines, account }) {
+    refusal({ typed, account }) {
+      const lines = linesWith(typed);
       const sums = lines.map(({ auntCommission }) => readSum(typedOf(auntCommission)));
       const wrong = lines[sums.indexOf('unreadable')];
       if (wrong) return `请输入正确的提成：${wrong.name}`;
       return isStored && !account && sums.some(Boolean) ? '请选择付款账户' : undefined;
     },
     send: isStored
-      ? ({ lines, notes, account }) => {
+      ? async ({ typed, notes, account }) => {
+          await stillAsSeen(serverOrderId!, seen ?? order, isDispatch ? setSeen : undefined);
           const change = {
-            auntList: lines.map(({ id, auntCommission, leaderFlag }) => ({
+            auntList: linesWith(typed).map(({ id, auntCommission, leaderFlag }) => ({
               auntId: id,
               auntCommission: fenToSend(typedOf(auntCommission)) ?? 0,
               leaderFlag,
@@ -82,19 +97,19 @@ export function SetupCommission({ navigation, route }: ScreenProps<'SetupCommiss
             notes,
             commissionPayType: account?.payType,
           };
-          return isDispatch
+          await (isDispatch
             ? assignAunts({ orderId: serverOrderId!, ...change })
-            : updateCommissions({ id: serverOrderId!, ...change });
+            : updateCommissions({ id: serverOrderId!, ...change }));
         }
       : undefined,
     loading: '',
     done: '设置成功',
-    tell: ({ lines }) => updateOrder?.(isStored ? undefined : lines),
+    tell: ({ typed }) => updateOrder?.(isStored ? undefined : linesWith(typed)),
     pause: 2000,
   });
   // What was not read yet would be overwritten by nothing.
   if (serverOrderId && !order) return <WhyEmpty from={loaded} />;
-  const { lines, notes, account } = values;
+  const { typed, notes, account } = values;
 
   return (
     <FormPage footer={<BottomConfirmBar onPress={submit} />}>
@@ -112,20 +127,14 @@ export function SetupCommission({ navigation, route }: ScreenProps<'SetupCommiss
       </Card>
       <FormRows>
         <Text style={styles.title}>设置提成</Text>
-        {lines.map(({ id, name, auntCommission }) => (
+        {linesWith(typed).map(({ id, name, auntCommission }) => (
           <SumRow
             key={id}
             label={name}
             placeholder="请输入提成额度"
             editable={isEditable}
             value={auntCommission}
-            onChange={(yuan) =>
-              enter((held) => ({
-                lines: held.lines.map((line) =>
-                  line.id === id ? { ...line, auntCommission: yuan } : line,
-                ),
-              }))
-            }
+            onChange={(yuan) => enter((held) => ({ typed: { ...held.typed, [id]: yuan } }))}
           />
         ))}
       </FormRows>

@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { ApiFailure } from '../../../../simulator/backend/handlers';
 import { pressBack } from '../../../../simulator/phone/BackHandler';
 import {
   after,
@@ -80,11 +81,12 @@ test('a dispatch with leader and commissions goes out once, and leads back past 
   await tap('请选择账户');
   await tap('微信');
   fireEvent.changeText(screen.getByDisplayValue('带鞋套'), '带鞋套和抹布');
-  backend.answers[ASSIGN] = () => null;
-  backend.state = 'error';
+  backend.answers[ASSIGN] = () => {
+    throw new ApiFailure('系统繁忙');
+  };
   await tap('确定');
   expect(updateOrder).not.toHaveBeenCalled();
-  backend.state = 'ok';
+  backend.answers[ASSIGN] = () => null;
   await tapQuickly('确定', '确定');
   await tap('确定');
   const dispatch = {
@@ -146,4 +148,45 @@ test('an appointment that is not yet made takes the typed commissions back', asy
   await tap('确定');
   expect(updateOrder).toHaveBeenCalledWith([{ id: 11, name: '王芳', auntCommission: '80.5' }]);
   expect(shown().name).toBe('EmptyPageHint');
+});
+
+test('workers whom a colleague has sent meanwhile are replaced only by who knows of them', async () => {
+  const sent = [{ auntId: 20, auntName: '刘秀英', auntCommission: 5000 }];
+  const backend = await openScreen(
+    'WorkOrderDetail',
+    { serverOrderId: 610001 },
+    { answers: { [CANDIDATES]: () => ({ dataList: workers }), [READ]: () => work } },
+  );
+  await tap('派单');
+  backend.answers[READ] = () => ({ ...work, state: 1, auntAssignRecordList: sent });
+  backend.answers[ASSIGN] = () => null;
+  await tap('王芳');
+  await tap('下一步');
+  await tap('确定');
+  expect(backend.bodiesTo(ASSIGN)).toEqual([]);
+  expect(toasts()).toEqual(['派工单已有变化：未完成，刘秀英（提成50元）']);
+  await tap('确定');
+  expect(backend.bodiesTo(ASSIGN)).toHaveLength(1);
+});
+
+test('a commission that was typed for a worker goes with her when a colleague replaces her', async () => {
+  const visit = (auntId: number, auntName: string) => ({
+    ...work,
+    state: 1,
+    commissionPayType: 1,
+    auntAssignRecordList: [{ auntId, auntName, auntCommission: 5000 }],
+  });
+  const backend = await openScreen(
+    'SetupCommission',
+    { type: 'updateCommission', serverOrderId: 610001 },
+    { answers: { [READ]: () => visit(11, '王芳'), [UPDATE]: () => null } },
+  );
+  await type('王芳', '80');
+  backend.answers[READ] = () => visit(12, '李梅');
+  await tap('确定');
+  expect(backend.bodiesTo(UPDATE)).toEqual([]);
+  await tap('确定');
+  expect(backend.bodiesTo(UPDATE)).toEqual([
+    expect.objectContaining({ auntList: [{ auntId: 12, auntCommission: 5000 }] }),
+  ]);
 });

@@ -79,7 +79,7 @@ export function ExamineApply({ navigation, catalogue, gotoRecordList }: ExamineA
 
   return (
     <View style={viewStyle.style.page}>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <TouchableOpacity
           accessibilityRole="button"
           style={styles.banner}
@@ -134,7 +134,7 @@ export function ExamineApply({ navigation, catalogue, gotoRecordList }: ExamineA
   );
 }
 
-const { text, space, radius, height, font, background, device } = viewStyle;
+const { text, space, radius, height, font, background } = viewStyle;
 
 const styles = StyleSheet.create({
   content: { paddingBottom: space.wide },
@@ -155,7 +155,7 @@ const styles = StyleSheet.create({
     borderColor: font.color.red,
     color: font.color.red,
   },
-  sample: { width: device.width / 3, height: 80, marginTop: space.edge },
+  sample: { width: '38%', height: 80, marginTop: space.edge },
   level: { marginTop: space.edge },
   notice: { ...text.hint, margin: space.edge },
 });

@@ -39,7 +39,7 @@ export function ExamineExercise({ navigation, route }: ScreenProps<'ExamineExerc
           const { title, answerList, rightChoices } = all[index]!;
           const isLast = index === all.length - 1;
           return (
-            <ScrollView contentContainerStyle={styles.content}>
+            <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
               <Text style={styles.heading}>{certName}练习试题以及答案</Text>
               <View style={[styles.bar, isLast && styles.fullBar]}>
                 <View style={[styles.done, { width: `${((index + 1) / all.length) * 100}%` }]} />

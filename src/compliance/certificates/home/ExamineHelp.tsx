@@ -6,7 +6,7 @@ import { globalValueConfig } from '../../../services/globalValueConfig';
 /** How certificates are applied for, and what they look like. */
 export const ExamineHelp = () => (
   <View style={styles.page}>
-    <WebPage address={globalValueConfig.h5Route.examineHlepAndDemo} script="" />
+    <WebPage isStill address={globalValueConfig.h5Route.examineHlepAndDemo} script="" />
   </View>
 );
 

@@ -14,22 +14,25 @@ interface NameChipsProps {
 export const NameChips = ({ named, chosen, onChoose }: NameChipsProps) => (
   <View style={styles.chips}>
     {named.map(({ id, name }) => (
-      <PublicChooseBtn
-        key={id}
-        title={name}
-        checked={id === chosen?.id}
-        checkedFontWeight
-        click={() => onChoose?.(id)}
-        style={styles.chip}
-      />
+      <View key={id} style={styles.cell}>
+        <PublicChooseBtn
+          title={name}
+          checked={id === chosen?.id}
+          checkedFontWeight
+          click={() => onChoose?.(id)}
+          style={styles.chip}
+        />
+      </View>
     ))}
   </View>
 );
 
-const { space, height, device } = viewStyle;
-const THIRD = Math.floor((device.width - 4 * space.edge - 2 * space.gap) / 3);
+const { space, height } = viewStyle;
+const HALF_GAP = space.gap / 2;
 
 const styles = StyleSheet.create({
-  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: space.gap },
-  chip: { minWidth: THIRD, maxWidth: '100%', height: height.chip },
+  // Each brings half of the gap on every side; the outer halves lie outside.
+  chips: { flexDirection: 'row', flexWrap: 'wrap', margin: -HALF_GAP },
+  cell: { minWidth: `${100 / 3}%`, maxWidth: '100%', padding: HALF_GAP },
+  chip: { height: height.chip },
 });

@@ -29,7 +29,7 @@ export function Practice({ navigation, catalogue }: PracticeProps) {
       <Text style={styles.notice}>题库仅供考前练习，可分享给学员在手机上答题。</Text>
       <Loaded from={catalogue} isEmpty={({ organization }) => !organization.length}>
         {({ organization }) => (
-          <ScrollView contentContainerStyle={styles.content}>
+          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
             <Card>
               <CardTitle text="发证机构" />
               <NameChips named={organization} chosen={agency} onChoose={setAgencyId} />

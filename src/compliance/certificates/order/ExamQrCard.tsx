@@ -49,7 +49,8 @@ export function ExamQrCard({ poster, orderDetail, code, student }: ExamQrCardPro
 const { font } = viewStyle;
 
 const styles = StyleSheet.create({
-  card: { ...CARD, alignItems: 'center' },
+  // What its picture leaves free would be black.
+  card: { ...CARD, alignItems: 'center', backgroundColor: font.color.white },
   background: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
   heading: {
     marginTop: 40,

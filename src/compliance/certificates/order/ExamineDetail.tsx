@@ -31,7 +31,7 @@ import { useEvidence } from './useEvidence';
 /** One exam order: payment, what the students have to prove, and the way of the certificates. */
 export function ExamineDetail({ navigation, route }: ScreenProps<'ExamineDetail'>) {
   const { id, callback } = route.params;
-  const loaded = useLoad(queryExamOrder, [id], { onlyAfterChange: true });
+  const loaded = useLoad(queryExamOrder, [id]);
   const order = loaded.value;
   const isPreview = usePreviewMode(order?.id);
   const { shared, saveForAll, saveForOne } = useEvidence(loaded, callback);

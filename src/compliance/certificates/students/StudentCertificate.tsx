@@ -9,10 +9,12 @@ import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
 import { useHeaderButton } from '../../../kit/useHeaderButton';
 import { confirm, inform } from '../../../services/confirm';
+import { isSame } from '../../../services/isSame';
 import { MessageTips } from '../../../services/MessageTips';
 import { type ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import type { Id } from '../../../services/request/sent';
+import { stillAs } from '../../../services/stillAs';
 import { isEmpty } from '../../../services/checks';
 import { ORDER_STATE_WAIT_PAY } from '../orderStates';
 import { useExamOrder } from '../useExamOrder';
@@ -27,19 +29,16 @@ const ENOUGH = 60;
 export function StudentCertificate({ navigation, route }: ScreenProps<'StudentCertificate'>) {
   const { loadSubmitState, courseId } = route.params;
   const [phone, setPhone] = useState('');
-  const pages = usePages(
-    {
-      buyFlag: 1 as const,
-      certificateFlag: 0 as const,
-      courseType: 1,
-      pageSize: 10,
-      loadSubmitState,
-      courseId,
-      phone: phone || undefined,
-    },
-    queryClassStudentInfo,
-    { quiet: true },
-  );
+  const query = {
+    buyFlag: 1 as const,
+    certificateFlag: 0 as const,
+    courseType: 1,
+    pageSize: 10,
+    loadSubmitState,
+    courseId,
+    phone: phone || undefined,
+  };
+  const pages = usePages(query, queryClassStudentInfo, { quiet: true });
 
   useHeaderButton(navigation, infoButton, viewStyle.font.color.c333, () =>
     inform(
@@ -48,10 +47,21 @@ export function StudentCertificate({ navigation, route }: ScreenProps<'StudentCe
   );
 
   const open = (id: Id) => pageTool.navigate(navigation, 'ExamineDetail', { id });
-  // Until the row is read again, a further tap must not order once more.
-  const order = useExamOrder(navigation, open, (id, row) =>
-    pages.change(row, { orderVO: { id, certOrderSate: ORDER_STATE_WAIT_PAY } }),
-  );
+  const order = useExamOrder(navigation, open, {
+    async check(id) {
+      const row = pages.rows.find((each) => isSame(each.id, id));
+      // Once ordered, it may be missing among those that are still to be reported.
+      const own = {
+        ...query,
+        ...{ pageNum: 0, loadSubmitState: undefined, phone: row?.studentPhone ?? query.phone },
+      };
+      const ask = async () =>
+        (await queryClassStudentInfo(own))?.dataList?.find((each) => isSame(each.id, id)) ?? row;
+      await stillAs(row, ask, ({ orderVO }) => orderVO?.id, '该学员刚刚已报证，请核对');
+    },
+    // Until the row is read again, a further tap must not order once more.
+    note: (id, row) => pages.change(row, { orderVO: { id, certOrderSate: ORDER_STATE_WAIT_PAY } }),
+  });
   const submit = (row: CourseStudentRel) => {
     const { aunt, productId } = row;
     if (!aunt) return;

@@ -1,5 +1,5 @@
 import Clipboard from '@react-native-clipboard/clipboard';
-import { useEffect, useRef } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SubmitButton } from '../../../kit/buttons/SubmitButton';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
@@ -20,24 +20,16 @@ const { passwordPage } = settings.ministry;
 
 /** Replaces the ministry account that the back end holds for the company. */
 export function ChangeBusinessAccount({ navigation, route }: ScreenProps<'ChangeBusinessAccount'>) {
-  const endLoading = useRef<() => void>(undefined);
-  const uncover = () => {
-    endLoading.current?.();
-    endLoading.current = undefined;
-  };
-  useEffect(() => uncover, []);
-
+  // A task may take minutes: only the button waits, so that the user can leave.
+  const [isRunning, setRunning] = useState(false);
   const { follow } = useTasks({
-    onAsk() {
-      endLoading.current = MessageTips.showLoading('账号更新中...');
-    },
     onEnd({ code, msg }) {
-      uncover();
+      setRunning(false);
       MessageTips.showTips(msg);
       if (isSame(code, 1)) leaveWhenShown(navigation, READING);
     },
     onFailed(failure) {
-      uncover();
+      setRunning(false);
       tellFailure(failure);
       return true;
     },
@@ -51,7 +43,9 @@ export function ChangeBusinessAccount({ navigation, route }: ScreenProps<'Change
     loading: '奋力加载中...',
     stays: true,
     next(_, key) {
-      if (follow(key)) MessageTips.showTips('已经提交更新请求...');
+      if (!follow(key)) return;
+      setRunning(true);
+      MessageTips.showTips('已经提交更新请求...');
     },
   });
   const copy = () => {
@@ -76,7 +70,12 @@ export function ChangeBusinessAccount({ navigation, route }: ScreenProps<'Change
           onChange={(businessPassword) => enter({ businessPassword })}
         />
       </FormRows>
-      <SubmitButton title="确认绑定" style={styles.submit} onPress={submit} />
+      <SubmitButton
+        title={isRunning ? '账号更新中...' : '确认绑定'}
+        disabled={isRunning}
+        style={styles.submit}
+        onPress={submit}
+      />
       <View style={styles.help}>
         <Text style={text.title}>账号说明：</Text>
         <Text style={text.body}>如果忘记商务部账号密码，可以登录商务部网站找回后继续绑定</Text>

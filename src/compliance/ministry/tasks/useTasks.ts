@@ -8,8 +8,6 @@ import type { MinistryTaskResult } from '../records';
 const PAUSE = 2000;
 
 interface TaskRules {
-  /** Runs before each question, with the screen in front. */
-  onAsk?: () => void;
   /** Told once how a task has ended. */
   onEnd: (result: MinistryTaskResult) => void;
   /** A question got no answer, with the screen in front. True gives the task up; else the next question goes out. */
@@ -24,8 +22,7 @@ interface TaskRules {
  *
  * `follow` tells whether the screen is still there.
  */
-export function useTasks({ onAsk, onEnd, onFailed }: TaskRules) {
-  const ask = useLatest(() => onAsk?.());
+export function useTasks({ onEnd, onFailed }: TaskRules) {
   const end = useLatest(onEnd);
   const fail = useLatest((failure: unknown) => onFailed?.(failure));
   const navigation = useContext(NavigationContext);
@@ -48,9 +45,8 @@ export function useTasks({ onAsk, onEnd, onFailed }: TaskRules) {
     (key: string): boolean => {
       if (isGone.current) return false;
       const timer = setInterval(() => {
-        // Over another screen nobody knows what an indicator or a failure is about.
+        // Over another screen nobody knows what a failure is about.
         const isInFront = () => navigation?.isFocused() !== false;
-        if (isInFront()) ask();
         // Questions do not wait for each other: what comes after the end is dropped.
         const finish = () => {
           clearInterval(timer);
@@ -68,7 +64,7 @@ export function useTasks({ onAsk, onEnd, onFailed }: TaskRules) {
       followed.current.add(timer);
       return true;
     },
-    [navigation, ask, end, fail],
+    [navigation, end, fail],
   );
 
   return { follow, stop };

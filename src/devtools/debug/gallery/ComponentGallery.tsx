@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { TabView } from '../../../kit/bars/TabView';
 import { PublicChooseBtn } from '../../../kit/buttons/PublicChooseBtn';
+import { KeyboardRoom } from '../../../kit/KeyboardRoom';
 import { viewStyle } from '../../../look/viewStyle';
 import { WhiteTabBar } from '../../../kit/bars/WhiteTabBar';
 import { renderGroup } from '../renderGroup';
@@ -111,20 +112,22 @@ function Areas({ areas, named }: { areas: Area[]; named?: string }) {
           ))}
         </View>
       )}
-      <ScrollView
-        key={shown.name}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.end}
-      >
-        {renderGroup(
-          shown.title,
-          shown.samples.map(({ title, desc, render: Draw }) => ({
-            text: title,
-            desc,
-            view: <Draw />,
-          })),
-        )}
-      </ScrollView>
+      <KeyboardRoom style={styles.room}>
+        <ScrollView
+          key={shown.name}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.end}
+        >
+          {renderGroup(
+            shown.title,
+            shown.samples.map(({ title, desc, render: Draw }) => ({
+              text: title,
+              desc,
+              view: <Draw />,
+            })),
+          )}
+        </ScrollView>
+      </KeyboardRoom>
     </>
   );
 }
@@ -134,5 +137,6 @@ const { space, height } = viewStyle;
 const styles = StyleSheet.create({
   areas: { flexDirection: 'row', flexWrap: 'wrap', gap: space.gap, padding: space.edge },
   area: { height: height.rowButton, paddingHorizontal: space.edge },
+  room: { flex: 1 },
   end: { paddingBottom: space.wide },
 });

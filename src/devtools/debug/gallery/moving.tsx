@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { photoEntry, SortablePhotoGrid } from '../../../kit/form/SortablePhotoGrid';
 import { SwipeRow, swipeMenus } from '../../../kit/list/SwipeRow';
 import { Text } from '../../../look/primitives';
 import { Stars } from '../../../kit/Stars';
-import { device } from '../../../look/device';
 import { pictures } from '../../../look/pictures';
 import { viewStyle } from '../../../look/viewStyle';
 import { Ticker } from '../../../kit/Ticker';
@@ -30,23 +29,25 @@ function Score() {
   return <Stars score={score} size={24} onChange={setScore} />;
 }
 
+const TurningPages = () => (
+  <Ticker
+    items={pages}
+    width={useWindowDimensions().width}
+    height={50}
+    pause={2000}
+    canSwipe
+    renderItem={(title) => <Text style={styles.row}>{title}</Text>}
+    onPress={ignore}
+  />
+);
+
 const photos = [pictures.auntWoman, pictures.auntMan].map(photoEntry);
 
 export const movingSamples: Sample[] = [
   { title: 'SwipeRow：左滑', render: () => <Rows /> },
   {
     title: 'Ticker：自动翻页，可滑动',
-    render: () => (
-      <Ticker
-        items={pages}
-        width={device.width}
-        height={50}
-        pause={2000}
-        canSwipe
-        renderItem={(title) => <Text style={styles.row}>{title}</Text>}
-        onPress={ignore}
-      />
-    ),
+    render: () => <TurningPages />,
   },
   {
     title: 'ViewPage：滑动翻页',

@@ -1,12 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Image, TouchableOpacity } from '../../../look/primitives';
 import { isHaveCatHeader } from '../../../look/device';
-import { viewStyle } from '../../../look/viewStyle';
 import { ViewPage } from '../../../kit/ViewPage';
 import { settings } from '../../../config/settings';
 import { isHvRApp } from '../../../services/versionGate';
-
-const { device } = viewStyle;
 
 function guidePictures(): string[] {
   const notch = isHaveCatHeader() ? '_x' : '';
@@ -25,11 +22,17 @@ interface GuidePagesProps {
 
 /** What a new user sees first. The start button is part of the last picture. */
 export function GuidePages({ onStart, onFailed }: GuidePagesProps) {
+  const { width, height } = useWindowDimensions();
   return (
-    <ViewPage>
+    <ViewPage width={width}>
       {guidePictures().map((uri, index) => (
-        <View key={uri} style={device}>
-          <Image source={{ uri }} style={device} resizeMode="cover" onError={onFailed} />
+        <View key={uri} style={{ height }}>
+          <Image
+            source={{ uri }}
+            style={StyleSheet.absoluteFill}
+            resizeMode="cover"
+            onError={onFailed}
+          />
           {index === 2 && (
             <TouchableOpacity
               accessibilityRole="button"
@@ -45,5 +48,5 @@ export function GuidePages({ onStart, onFailed }: GuidePagesProps) {
 }
 
 const styles = StyleSheet.create({
-  start: { position: 'absolute', bottom: device.height * 0.115, width: device.width, height: 56 },
+  start: { position: 'absolute', bottom: '11.5%', width: '100%', height: 56 },
 });

@@ -67,7 +67,7 @@ export function Login({ navigation }: ScreenProps<'Login'>) {
 
   const { isProductHost, lastAccount } = opening;
   return (
-    <KeyboardRoom style={styles.page} isWhole>
+    <KeyboardRoom style={styles.page}>
       <ScrollView
         bounces={false}
         keyboardShouldPersistTaps="handled"

@@ -84,6 +84,7 @@ export function LoginForm({ navigation, isProductHost, lastAccount }: LoginFormP
         maxLength={byCode ? 11 : 100}
         keyboardType={byCode ? 'phone-pad' : 'default'}
         returnKeyType="next"
+        inputAccessoryViewButtonLabel="下一项"
         submitBehavior="submit"
         onSubmitEditing={() => secretField.current?.focus()}
       />
@@ -102,6 +103,7 @@ export function LoginForm({ navigation, isProductHost, lastAccount }: LoginFormP
         maxLength={byCode ? 6 : 100}
         keyboardType={byCode ? 'number-pad' : 'default'}
         returnKeyType="go"
+        inputAccessoryViewButtonLabel="登录"
         onSubmitEditing={logIn}
         right={byCode && <CodeButton countdown={countdown} onPress={() => sendVerifyCode(name)} />}
       />

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { ChipsRow } from '../../../kit/form/rows';
 import { StyleSheet, View } from 'react-native';
 import { getRootState } from '../../../services/navigationRef';
@@ -13,7 +13,7 @@ import type { ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { AddRemindModal } from '../../../shared/reminders/AddRemindModal';
 import { RemindState } from './api';
-import { RemindList, type RemindListHandle } from './RemindList';
+import { RemindList } from './RemindList';
 import { useReminderTags } from '../../../shared/reminders/useReminderTags';
 
 /** The shop's to-do reminders, pending and expired. */
@@ -23,7 +23,6 @@ export function Remind({ navigation }: ScreenProps<'Remind'>) {
   const [filters, setFilters] = useState([{ name: '' }, { name: '' }]);
   /** Each opening of the sheet is a record of its own. */
   const [sheet, setSheet] = useState<object>();
-  const pendingList = useRef<RemindListHandle>(null);
 
   // Both lists get a new filter, and so load anew, whichever tab the chip was chosen on.
   const choose = (name: string) =>
@@ -40,14 +39,7 @@ export function Remind({ navigation }: ScreenProps<'Remind'>) {
         pages={[
           {
             title: '待办提醒',
-            view: (
-              <RemindList
-                {...list}
-                ref={pendingList}
-                type={RemindState.pending}
-                filter={filters[0]!}
-              />
-            ),
+            view: <RemindList {...list} type={RemindState.pending} filter={filters[0]!} />,
           },
           {
             title: '过期提醒',
@@ -85,11 +77,8 @@ export function Remind({ navigation }: ScreenProps<'Remind'>) {
       <AddRemindModal
         visible={!!sheet}
         close={() => setSheet(undefined)}
-        callback={(ok) => {
-          // The answer to an earlier one leaves the sheet that is open by now.
-          setSheet((open) => (open === sheet ? undefined : open));
-          if (ok) pendingList.current?.reload();
-        }}
+        // The answer to an earlier one leaves the sheet that is open by now.
+        callback={() => setSheet((open) => (open === sheet ? undefined : open))}
       />
     </View>
   );

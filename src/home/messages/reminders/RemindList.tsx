@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useMemo, useState, type Ref } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useLatest } from '../../../kit/useLatest';
 import { useToday } from '../../../kit/useToday';
@@ -17,12 +17,7 @@ import { PendingRow } from './PendingRow';
 import type { TaskRemind } from './records';
 import { RemindRow } from './RemindRow';
 
-export interface RemindListHandle {
-  reload(): void;
-}
-
 interface RemindListProps {
-  ref?: Ref<RemindListHandle>;
   type: RemindState;
   navigation: Navigation;
   /** The chosen tag, empty for all. Each new record loads the list anew. */
@@ -34,7 +29,7 @@ interface RemindListProps {
 const DEFAULT_COLOR = viewStyle.font.color.green;
 
 /** Reminders of one kind, by due date. Pending ones can be deleted. */
-export function RemindList({ ref, type, navigation, filter, tagColorConfig }: RemindListProps) {
+export function RemindList({ type, navigation, filter, tagColorConfig }: RemindListProps) {
   const isPending = type === RemindState.pending;
   const reminders = usePages(
     {
@@ -46,14 +41,12 @@ export function RemindList({ ref, type, navigation, filter, tagColorConfig }: Re
     queryReminders,
     { loading: '加载中...' },
   );
-  const { refresh, renew } = reminders;
+  const { refresh } = reminders;
   const [menus] = useState(swipeMenus);
   // A new day names the others anew, and what was pending may have expired.
   const today = useToday(navigation);
   const groups = useMemo(() => dateGroups(today), [today]);
 
-  // An indicator would take the place of the toast that has just come.
-  useImperativeHandle(ref, () => ({ reload: () => renew(true) }), [renew]);
   useEffect(() => void refresh(), [refresh, filter, today]);
 
   const open = useLatest(({ linkPage, linkParam }: TaskRemind) => {

@@ -58,12 +58,9 @@ const firstOf = (
   none: string,
 ) => (value === undefined ? '' : value?.dataList?.[0]?.content || none);
 
-/**
- * The workbench's card of what needs attention. It loads nothing by itself: its
- * owner calls `refresh`, and gives it its place and width.
- */
+/** The workbench's card of what needs attention. Its owner gives it its place and width, and calls `refresh` at a pull. */
 export function WorkspaceRemindPanel({ ref, navigation }: WorkspaceRemindPanelProps) {
-  const options = { quiet: true, byHand: true };
+  const options = { quiet: true };
   const reminders = useLoad(askNextReminder, [], options);
   const dueToday = useLoad(countDueToday, [], options);
   const messages = useLoad(askTodaysMessages, [], options);

@@ -147,7 +147,11 @@ test('the sheet adds a reminder once, after its checks', async () => {
   ).toEqual([
     { appointTime: String(+new Date(2027, 0, 5, 9, 30)), content: '收 尾款', name: '收款' },
   ]);
-  expect(asked().slice(2)).toEqual([[0, 0, '']]);
+  await after(1000);
+  expect(asked().slice(2)).toEqual([
+    [0, 0, ''],
+    [1, 0, ''],
+  ]);
 });
 
 test('on a screen of its own the form links the reminder to its lead', async () => {

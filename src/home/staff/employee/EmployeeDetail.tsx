@@ -15,7 +15,9 @@ import { ChipsRow, ChooseRow, NotesRow, PlaceRow } from '../../../kit/form/rows'
 import { useForm } from '../../../kit/form/useForm';
 import { useTaking } from '../../../kit/form/useTaking';
 import { isSame } from '../../../services/isSame';
-import { saveEmployee } from '../api';
+import { stillAs } from '../../../services/stillAs';
+import { useLoad } from '../../../kit/useLoad';
+import { queryEmployee, saveEmployee } from '../api';
 import { DocumentPictures } from './DocumentPictures';
 import { draftToSave, missingText, openDraft } from './employeeDraft';
 import { takePicture } from './employeePictures';
@@ -37,23 +39,36 @@ const contractAnswers = [
 
 /** Adds an employee, or edits one. */
 export function EmployeeDetail({ navigation, route }: ScreenProps<'EmployeeDetail'>) {
-  const { employeeInfo = {}, title, callback } = route.params;
+  const { employeeInfo = {}, title } = route.params;
+  const { id } = employeeInfo;
+  // The row from which it was opened may be hours old.
+  const stored = useLoad(queryEmployee, id && [id], { quiet: true }).value;
   const {
     values: draft,
     enter: change,
     submit,
     hold,
   } = useForm(navigation, {
-    start: () => openDraft(employeeInfo),
+    start: openDraft({ ...employeeInfo, ...stored }),
     refusal: missingText,
-    send: (employee) => saveEmployee(draftToSave(employee)),
+    async send(employee) {
+      // Who was disabled a minute ago must not get in again by a corrected remark.
+      if (id && stored) {
+        await stillAs(
+          stored,
+          () => queryEmployee(id),
+          ({ state }) => Number(state),
+          ({ state }) => `该员工刚被同事${isSame(state, 2) ? '禁用' : '启用'}，请核对后再保存`,
+        );
+      }
+      await saveEmployee(draftToSave(employee));
+    },
     loading: '保存中...',
     done: '保存成功',
     pause: 0,
     tell(employee) {
       const saved = draftToSave(employee);
       if (isSame(saved.id, me().id)) keepUser(saved);
-      callback?.(saved);
     },
   });
 

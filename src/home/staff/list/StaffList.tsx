@@ -49,12 +49,7 @@ export function StaffList({ navigation }: ScreenProps<'staffmanage'>) {
       MessageTips.showTips('管理员不能被编辑');
       return;
     }
-    pageTool.navigate(navigation, 'EmployeeDetail', {
-      employeeInfo: employee,
-      title: '员工详情',
-      // The row keeps up, or its next edit would write the old values back.
-      callback: (saved) => staff.change(employee.id, saved),
-    });
+    pageTool.navigate(navigation, 'EmployeeDetail', { employeeInfo: employee, title: '员工详情' });
   });
   const add = () =>
     pageTool.navigate(navigation, 'EmployeeDetail', { employeeInfo: {}, title: '新增员工' });

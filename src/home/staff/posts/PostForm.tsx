@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
 import { SelectBoxGrid } from '../../../kit/form/items/SelectBoxGrid';
 import type { Navigation } from '../../../services/navigation';
@@ -22,12 +22,15 @@ interface PostFormProps {
 
 export function PostForm({ navigation, id, post, onSaved }: PostFormProps) {
   const { values, enter, submit } = useForm(navigation, {
-    start: () => ({
-      name: post?.name ?? '',
-      remark: post?.remark ?? '',
-      scope: post ? scopeOf(post.haveRight) : dataScopes[0],
-      permissions: chosenPermissions(prepareTree(post?.treeContainer)),
-    }),
+    start: useMemo(
+      () => ({
+        name: post?.name ?? '',
+        remark: post?.remark ?? '',
+        scope: post ? scopeOf(post.haveRight) : dataScopes[0],
+        permissions: chosenPermissions(prepareTree(post?.treeContainer)),
+      }),
+      [post],
+    ),
     refusal(held) {
       if (!held.name.trim()) return '请输入岗位名称';
       if (held.name !== post?.name && signsOf(held.name).length > 20) return '岗位名称最多20个字';

@@ -1,11 +1,9 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Layer } from '../../../look/layer/Layer';
 import { Icon } from '../../../look/Icon';
 import { Image, Text, TouchableOpacity } from '../../../look/primitives';
-import { device } from '../../../look/device';
 import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
-import { FadeIn } from '../../../look/layer/FadeIn';
 import {
   invitationAmount,
   isOpen,
@@ -38,66 +36,70 @@ export function InviteActivityModal({
   onDismiss,
   onReceive,
 }: InviteActivityModalProps) {
+  const screen = useWindowDimensions();
+  const width = Math.min(screen.width * 0.768, screen.height * 0.65);
   return (
-    <Layer visible={visible}>
-      <FadeIn style={styles.layer}>
-        <View style={styles.card}>
-          <View style={styles.head}>
-            <Image
-              source={{ uri: activityPicture('invite_active_head') }}
-              style={StyleSheet.absoluteFill}
-            />
-            <Text style={styles.title}>{type === 'prize' ? '惊喜好礼' : '邀请好友'}</Text>
-          </View>
-          <View style={styles.body}>
-            {type === 'prize' ? (
-              <>
-                <Text style={styles.congratulation}>恭喜你，获得以下奖励</Text>
-                <ScrollView style={styles.prizes} alwaysBounceVertical={false}>
-                  {prizeInfo?.prizeList?.map((prize, index) => (
-                    <PrizeRow key={index} prize={prize} onUse={() => onReceive(prize.page ?? '')} />
-                  ))}
-                </ScrollView>
-                {isOpen(activityInfo) && (
-                  <PictureButton
-                    picture="invite_active_btn_2_l"
-                    text="参加活动获得更多奖励"
-                    size={18}
-                    style={styles.join}
-                    onPress={onConfirm}
-                  />
-                )}
-              </>
-            ) : (
-              <>
-                <Text style={styles.amount} numberOfLines={1} adjustsFontSizeToFit>
-                  得{invitationAmount(activityInfo)}大礼包
-                </Text>
-                <Image
-                  source={{ uri: activityPicture('invite_active_desc') }}
-                  style={styles.description}
-                  resizeMode="contain"
-                />
+    <Layer visible={visible} shade={viewStyle.background.black_0_6}>
+      <ScrollView style={[styles.card, { width }]} alwaysBounceVertical={false}>
+        <View style={styles.head}>
+          <Image
+            source={{ uri: activityPicture('invite_active_head') }}
+            style={StyleSheet.absoluteFill}
+          />
+          <Text style={styles.title}>{type === 'prize' ? '惊喜好礼' : '邀请好友'}</Text>
+        </View>
+        <View style={styles.body}>
+          {type === 'prize' ? (
+            <>
+              <Text style={styles.congratulation}>恭喜你，获得以下奖励</Text>
+              <ScrollView
+                nestedScrollEnabled
+                alwaysBounceVertical={false}
+                style={[styles.prizes, { maxHeight: screen.height * 0.32 }]}
+              >
+                {prizeInfo?.prizeList?.map((prize, index) => (
+                  <PrizeRow key={index} prize={prize} onUse={() => onReceive(prize.page ?? '')} />
+                ))}
+              </ScrollView>
+              {isOpen(activityInfo) && (
                 <PictureButton
-                  picture="invite_active_btn_2"
-                  text="立即领取"
-                  size={20}
-                  style={styles.take}
+                  picture="invite_active_btn_2_l"
+                  text="参加活动获得更多奖励"
+                  size={18}
+                  style={styles.join}
                   onPress={onConfirm}
                 />
-              </>
-            )}
-          </View>
+              )}
+            </>
+          ) : (
+            <>
+              <Text style={styles.amount} numberOfLines={1} adjustsFontSizeToFit>
+                得{invitationAmount(activityInfo)}大礼包
+              </Text>
+              <Image
+                source={{ uri: activityPicture('invite_active_desc') }}
+                style={styles.description}
+                resizeMode="contain"
+              />
+              <PictureButton
+                picture="invite_active_btn_2"
+                text="立即领取"
+                size={20}
+                style={styles.take}
+                onPress={onConfirm}
+              />
+            </>
+          )}
         </View>
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel="关闭活动"
-          style={styles.close}
-          onPress={onDismiss}
-        >
-          <Icon iconCode={glyphs.closeRing} style={styles.closeGlyph} />
-        </TouchableOpacity>
-      </FadeIn>
+      </ScrollView>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel="关闭活动"
+        style={styles.close}
+        onPress={onDismiss}
+      >
+        <Icon iconCode={glyphs.closeRing} style={styles.closeGlyph} />
+      </TouchableOpacity>
     </Layer>
   );
 }
@@ -123,19 +125,12 @@ const PrizeRow = ({ prize, onUse }: { prize: PrizeRecord; onUse: () => void }) =
   </View>
 );
 
-const WIDTH = device.width * 0.768;
 const RED = viewStyle.place.presentBody;
 const { white, c999, cccc } = viewStyle.font.color;
 
 const styles = StyleSheet.create({
-  layer: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: viewStyle.background.black_0_6,
-  },
-  card: { width: WIDTH },
-  head: { alignItems: 'center', justifyContent: 'flex-end', height: (WIDTH * 453) / 864 },
+  card: { flexGrow: 0 },
+  head: { alignItems: 'center', justifyContent: 'flex-end', aspectRatio: 864 / 453 },
   title: { marginBottom: 10, fontSize: 34, lineHeight: 44, fontWeight: 'bold', color: RED },
   body: {
     // No seam shows between the picture and the colour.
@@ -154,8 +149,8 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: white,
   },
-  description: { height: (WIDTH - 24) * 0.28, marginTop: 12 },
-  take: { alignSelf: 'center', width: WIDTH * 0.7, height: 48, marginTop: 16 },
+  description: { aspectRatio: 1 / 0.28, marginTop: 12 },
+  take: { alignSelf: 'center', width: '76%', height: 48, marginTop: 16 },
   congratulation: {
     marginTop: 12,
     fontSize: 14,
@@ -164,7 +159,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: white,
   },
-  prizes: { flexGrow: 0, maxHeight: device.height * 0.32, marginTop: 12, borderRadius: 8 },
+  prizes: { flexGrow: 0, marginTop: 12, borderRadius: 8 },
   prize: {
     flexDirection: 'row',
     alignItems: 'center',

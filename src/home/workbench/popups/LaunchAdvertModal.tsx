@@ -4,7 +4,6 @@ import { StyleSheet } from 'react-native';
 import { Layer } from '../../../look/layer/Layer';
 import { Icon } from '../../../look/Icon';
 import { Image, TouchableOpacity } from '../../../look/primitives';
-import { device } from '../../../look/device';
 import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
 import { useLoad } from '../../../kit/useLoad';
@@ -44,17 +43,18 @@ export function LaunchAdvertModal({ navigation, nextAction }: LaunchAdvertModalP
     showNext();
   };
   return (
-    <Layer>
+    <Layer shade={viewStyle.background.black_0_6} at="whole">
       <FadeIn key={ad.id} style={styles.layer}>
         <TouchableOpacity
           accessibilityRole="imagebutton"
           accessibilityLabel={`广告：${ad.topic ?? ''}`}
           activeOpacity={0.9}
+          style={styles.picture}
           onPress={open}
         >
           <Image
             source={{ uri: ad.imageUrl ?? undefined }}
-            style={styles.picture}
+            style={StyleSheet.absoluteFill}
             resizeMode="contain"
           />
         </TouchableOpacity>
@@ -72,13 +72,9 @@ export function LaunchAdvertModal({ navigation, nextAction }: LaunchAdvertModalP
 }
 
 const styles = StyleSheet.create({
-  layer: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: viewStyle.background.black_0_6,
-  },
-  picture: { width: (device.width * 288) / 375, height: (device.width * 348) / 375 },
+  layer: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  // In a low window it leaves the closing button its room.
+  picture: { flexShrink: 1, width: `${(100 * 288) / 375}%`, aspectRatio: 288 / 348 },
   close: { marginTop: 24 },
   glyph: { fontSize: 40, color: viewStyle.font.color.cccc },
 });

@@ -30,6 +30,7 @@ test('the advertisements of the start wait for the user to be back, then the nex
   screen.getByLabelText('广告：年终盘点');
   expect(backend.requestsTo(PRIZES)).toHaveLength(0);
   await tap('关闭广告');
+  await after(1000);
   expect(backend.requestsTo(PRIZES)).toHaveLength(1);
 
   screen.getByText('惊喜好礼');
@@ -53,6 +54,7 @@ test('an advertisement that opens nothing gives way at once', async () => {
     },
   });
   await tap('广告：通知');
+  await after(1000);
   expect(backend.requestsTo('/b/toolad/click')).toHaveLength(1);
   screen.getByText('邀请好友');
 });

@@ -57,16 +57,9 @@ export function SelectBoxGrid<Item extends Choice = any>(props: SelectBoxGridPro
   const [chosen, setChosen] = useFollowedState<Item[]>(value, () => [...value]);
   const isHostDrawn = !props.usedRN && hostDrawsSheet(!!props.onLongPress);
 
-  const answered = useLatest((answer?: Item[]) => {
-    onCancel();
-    onSelect?.(fromHost(answer, dataSource));
-  });
-  const longPressed = useLatest((choice: Item) => {
-    onCancel();
-    props.onLongPress?.(choice);
-  });
-  const cancelled = useLatest(() => onCancel());
-  const askHost = useLatest(() =>
+  const answered = useLatest((answer?: Item[]) => onSelect?.(fromHost(answer, dataSource)));
+  const longPressed = useLatest((choice: Item) => props.onLongPress?.(choice));
+  const askHost = useLatest(() => {
     component.showSelectBoxByAndroid({
       type,
       needOkBtn: isMultiple || title?.trim() === '',
@@ -79,10 +72,11 @@ export function SelectBoxGrid<Item extends Choice = any>(props: SelectBoxGridPro
       value,
       customDataHandlerConfig,
       onSelect: answered,
-      onCancel: cancelled,
       onLongPress: props.onLongPress && longPressed,
-    }),
-  );
+    });
+    // Some hosts never answer for a sheet that was closed: the next tap must open it again.
+    onCancel();
+  });
   useEffect(() => {
     if (visible && isHostDrawn) askHost();
   }, [visible, isHostDrawn, askHost]);

@@ -1,6 +1,7 @@
 import {
   ScrollView,
   StyleSheet,
+  useWindowDimensions,
   View,
   type StyleProp,
   type TextStyle,
@@ -31,7 +32,6 @@ interface SelectBoxSheetProps<Item extends Choice> {
 }
 
 const HEAD = 54;
-const screenWidth = viewStyle.device.width;
 
 /** The module's own sheet with a grid of choices. */
 export function SelectBoxSheet<Item extends Choice>({
@@ -49,7 +49,8 @@ export function SelectBoxSheet<Item extends Choice>({
 }: SelectBoxSheetProps<Item>) {
   const hasHead = !!title || !!onConfirm;
   const height = sheetHeight(dataSource.length, columns, hasHead ? HEAD : 0);
-  const cellWidth = (screenWidth - 20 - 10 * columns) / columns - 1;
+  const { width } = useWindowDimensions();
+  const cellWidth = (width - 20 - 10 * columns) / columns - 1;
   return (
     <Layer visible={visible} onClose={onCancel}>
       <BottomPanel shadeColor={viewStyle.background.black_0_75} onShadePress={onCancel}>
@@ -107,7 +108,7 @@ const styles = StyleSheet.create({
   },
   head: { height: HEAD, alignItems: 'center', justifyContent: 'center' },
   title: {
-    maxWidth: screenWidth * 0.7,
+    maxWidth: '70%',
     fontSize: 16,
     fontWeight: '500',
     color: viewStyle.font.color.black,

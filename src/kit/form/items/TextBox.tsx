@@ -77,6 +77,7 @@ export function TextBox(props: TextBoxProps) {
 
   return (
     <TextInput
+      inputAccessoryViewButtonLabel={isNumber ? '完成' : undefined}
       {...box}
       value={value}
       onChangeText={(typed) => {

@@ -1,5 +1,4 @@
-import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { viewStyle } from '../../../look/viewStyle';
+import { useWindowDimensions, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { openDate, openPeriod, type DatesWanted } from '../../pickers/openDate';
 import { useLatest } from '../../useLatest';
 import { ChooseRow } from './ChooseRow';
@@ -45,6 +44,9 @@ export function DateRow({
     else openDate({ ...asked, value }, choose);
   }
 
+  // Both days in one line on a narrow phone as well.
+  const { width } = useWindowDimensions();
+  const fontSize = width < 360 ? 14 : 16;
   const isWhole = isPeriod && !!value && !!end;
   return (
     <ChooseRow
@@ -54,10 +56,7 @@ export function DateRow({
       placeholder={placeholder}
       numberOfLines={2}
       onPress={onChange && press}
-      looks={{ ...looks, value: [isWhole && styles.period, looks?.value] }}
+      looks={{ ...looks, value: [isWhole && { fontSize }, looks?.value] }}
     />
   );
 }
-
-// Both days in one line on a narrow phone as well.
-const styles = StyleSheet.create({ period: { fontSize: viewStyle.device.isNarrow ? 14 : 16 } });

@@ -1,5 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import {
+  useWindowDimensions,
   StyleSheet,
   View,
   type StyleProp,
@@ -57,6 +58,7 @@ export function TextRow({
   ...box
 }: TextRowProps) {
   const text = String(value ?? '');
+  const { width } = useWindowDimensions();
   return (
     <View style={[formLook.row, grows && styles.growingRow, looks.row]}>
       {(!!label || !!afterLabel) && (
@@ -83,7 +85,7 @@ export function TextRow({
         multiline={grows}
         style={[
           styles.value,
-          !text && { fontSize: hintSize(`${label}${unit ?? ''}`, placeholder) },
+          !text && { fontSize: hintSize(width, `${label}${unit ?? ''}`, placeholder) },
           editable === false && styles.locked,
           grows && styles.growing,
           looks.value,

@@ -2,9 +2,9 @@ import 'echarts/lib/chart/bar';
 import 'echarts/lib/chart/pie';
 import 'echarts/lib/component/gridSimple';
 import 'echarts/lib/component/tooltip';
-import { init, use as register, type EChartsType } from 'echarts/core';
+import { init, use as register } from 'echarts/core';
 import { useEffect, useRef } from 'react';
-import { viewStyle } from '../../../look/viewStyle';
+import { useWindowDimensions } from 'react-native';
 import type { ChartOption } from './chartOptions';
 import { Surface, SVGRenderer } from './surface';
 
@@ -12,22 +12,14 @@ register([SVGRenderer]);
 
 const HEIGHT = 400;
 
-/** Draws anew for each new option record. */
+/** Draws anew for each new option record, and for each width of the window. */
 export function Chart({ option }: { option: ChartOption }) {
   const surface = useRef<any>(null);
-  const chart = useRef<EChartsType>(undefined);
+  const { width } = useWindowDimensions();
   useEffect(() => {
-    const made = init(surface.current, 'light', {
-      renderer: 'svg',
-      width: viewStyle.device.width,
-      height: HEIGHT,
-    });
-    chart.current = made;
-    return () => made.dispose();
-  }, []);
-  useEffect(() => {
-    chart.current!.clear();
-    chart.current!.setOption(option, true);
-  }, [option]);
+    const chart = init(surface.current, 'light', { renderer: 'svg', width, height: HEIGHT });
+    chart.setOption(option);
+    return () => chart.dispose();
+  }, [option, width]);
   return <Surface ref={surface} />;
 }

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import { yuanOf } from '../../../services/money';
@@ -13,12 +13,11 @@ const bars = [
   ['已失效', 'cancelNum', place.alarm],
 ] as const;
 
-/** Of the greatest count; the others in proportion. Less on a phone that has no room for it. */
-const LONGEST = Math.min(220, viewStyle.device.width - 140);
-
 const inYuan = (fen?: number | null) => yuanOf(fen, 2);
 
 export function ClueFigures({ counts }: { counts: ClueCounts }) {
+  // Of the greatest count; the others in proportion. Less on a phone that has no room for it.
+  const longest = Math.min(220, useWindowDimensions().width - 140);
   const valueOf = (field: (typeof bars)[number][1]) => Number(counts[field] ?? 0);
   const greatest = Math.max(...bars.map(([, field]) => valueOf(field)));
   return (
@@ -39,7 +38,7 @@ export function ClueFigures({ counts }: { counts: ClueCounts }) {
                 testID={name}
                 style={[
                   styles.bar,
-                  { backgroundColor, width: greatest && (LONGEST * valueOf(field)) / greatest },
+                  { backgroundColor, width: greatest && (longest * valueOf(field)) / greatest },
                 ]}
               />
               <Text style={text.note}>{valueOf(field)}</Text>

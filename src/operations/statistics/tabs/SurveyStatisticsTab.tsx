@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SwitchBtn } from '../../../kit/buttons/SwitchBtn';
 import { ChipsRow } from '../../../kit/form/rows';
 import { Loaded } from '../../../kit/Loaded';
@@ -87,6 +87,7 @@ export function SurveyStatisticsTab({ known, navigation }: SurveyStatisticsTabPr
 function PushSwitch({ employee }: Pick<Known, 'employee'>) {
   /** What was tapped, until it is stored or refused. */
   const [wanted, setWanted] = useState<boolean>();
+  const isNarrow = useWindowDimensions().width < 360;
   const { send } = useSend(savePushToggle, { done: '操作成功！', stays: true }, (_, isOn) => {
     employee.setValue({ ...employee.value!, pushStatisticsToggle: isOn ? 1 : 0 });
     employee.load();
@@ -94,7 +95,8 @@ function PushSwitch({ employee }: Pick<Known, 'employee'>) {
   return (
     <SwitchBtn
       title="每天晚上8点给我推送业务统计的消息通知"
-      titleStyle={styles.push}
+      // In one line on the narrowest phones too.
+      titleStyle={isNarrow ? text.note : text.body}
       switchStatus={wanted ?? !!Number(employee.value?.pushStatisticsToggle ?? 0)}
       switch={async (isOn) => {
         setWanted(isOn);
@@ -105,11 +107,9 @@ function PushSwitch({ employee }: Pick<Known, 'employee'>) {
   );
 }
 
-const { text, space, device } = viewStyle;
+const { text, space } = viewStyle;
 
 const styles = StyleSheet.create({
-  // In one line on the narrowest phones too.
-  push: device.isNarrow ? text.note : text.body,
   chips: { marginVertical: space.block },
   dates: { ...text.note, marginTop: space.block, paddingHorizontal: space.edge },
 });

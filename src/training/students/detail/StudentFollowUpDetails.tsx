@@ -45,7 +45,7 @@ export function StudentFollowUpDetails({
     (_, { followState }) => {
       if (student) loaded.setValue({ ...student, followState });
     },
-    { id },
+    { id, stateOf: () => student?.followState },
   );
   const followed = { id, followState: student?.followState };
 

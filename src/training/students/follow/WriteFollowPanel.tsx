@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../../kit/buttons/Button';
 import { HeldButton } from '../../../kit/buttons/HeldButton';
 import { ChoiceChip } from '../../../kit/form/items/ChoiceChip';
@@ -65,7 +65,8 @@ const quick = [
 ] as const;
 
 function Entry({ content, next, onNext, onFollow, ...props }: EntryProps) {
-  const [state, setState] = useState(props.followState);
+  const [chosen, setState] = useState<number>();
+  const state = chosen ?? props.followState;
   const { speakMode, onSpeakMode, onContent, dictation } = props;
 
   const pickTime = () =>
@@ -97,47 +98,54 @@ function Entry({ content, next, onNext, onFollow, ...props }: EntryProps) {
 
   return (
     <View style={styles.panel}>
-      <Grid columns={4}>
-        {followStates.map(({ value, text: name }) => (
-          <ChoiceChip
-            key={value}
-            text={name}
-            isChosen={value === state}
-            style={styles.chip}
-            onPress={() => setState(value)}
-          />
-        ))}
-      </Grid>
-      <Text style={styles.caption}>下次跟进时间</Text>
-      <View style={styles.times}>
-        {quick.map(({ choice, text: name }) => (
-          <ChoiceChip
-            key={choice}
-            text={name}
-            width={QUICK}
-            isChosen={next?.choice === choice}
-            style={styles.chip}
-            onPress={() => onNext({ choice, time: tenOn(choice) })}
-          />
-        ))}
-        <TouchableOpacity
-          accessibilityRole="button"
-          style={[styles.time, isPicked && viewStyle.style.selectState]}
-          onPress={pickTime}
-        >
-          <Text
-            numberOfLines={1}
-            adjustsFontSizeToFit
-            style={[styles.timeText, isPicked && styles.picked]}
+      <ScrollView
+        bounces={false}
+        keyboardShouldPersistTaps="handled"
+        style={styles.choices}
+        contentContainerStyle={styles.rows}
+      >
+        <Grid columns={4}>
+          {followStates.map(({ value, text: name }) => (
+            <ChoiceChip
+              key={value}
+              text={name}
+              isChosen={value === state}
+              style={styles.chip}
+              onPress={() => setState(value)}
+            />
+          ))}
+        </Grid>
+        <Text style={styles.caption}>下次跟进时间</Text>
+        <View style={styles.times}>
+          {quick.map(({ choice, text: name }) => (
+            <ChoiceChip
+              key={choice}
+              text={name}
+              width={QUICK}
+              isChosen={next?.choice === choice}
+              style={styles.chip}
+              onPress={() => onNext({ choice, time: tenOn(choice) })}
+            />
+          ))}
+          <TouchableOpacity
+            accessibilityRole="button"
+            style={[styles.time, isPicked && viewStyle.style.selectState]}
+            onPress={pickTime}
           >
-            {isPicked ? timeTool.format(next.time, 'MM-DD HH:mm') : '请选择时间'}
-          </Text>
-          <Icon iconCode={glyphs.unfold} style={[styles.fold, isPicked && styles.picked]} />
-        </TouchableOpacity>
-      </View>
-      {speakMode && !!content && (
-        <TextInput {...field} multiline submitBehavior="blurAndSubmit" style={styles.heard} />
-      )}
+            <Text
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              style={[styles.timeText, isPicked && styles.picked]}
+            >
+              {isPicked ? timeTool.format(next.time, 'MM-DD HH:mm') : '请选择时间'}
+            </Text>
+            <Icon iconCode={glyphs.unfold} style={[styles.fold, isPicked && styles.picked]} />
+          </TouchableOpacity>
+        </View>
+        {speakMode && !!content && (
+          <TextInput {...field} multiline submitBehavior="blurAndSubmit" style={styles.heard} />
+        )}
+      </ScrollView>
       <View style={styles.entry}>
         <SpeakOrType speakMode={speakMode} onSwitch={() => onSpeakMode(!speakMode)}>
           {speakMode ? (
@@ -172,6 +180,7 @@ const QUICK = 84;
 
 const styles = StyleSheet.create({
   panel: {
+    flexShrink: 1,
     gap: space.edge,
     padding: space.edge,
     paddingBottom: space.edge + viewStyle.bottomSafeHeight,
@@ -179,6 +188,9 @@ const styles = StyleSheet.create({
     borderTopRightRadius: radius.sheet,
     backgroundColor: background.white,
   },
+  // Scrolls where a keyboard leaves little room.
+  choices: { flexGrow: 0, flexShrink: 1 },
+  rows: { gap: space.edge },
   chip: { height: CHIP },
   caption: { ...text.body, color: font.color.c666 },
   times: { flexDirection: 'row', gap: space.gap },

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import type { Pages } from '../../../kit/list/usePages';
 import { useAskToLeave } from '../../../kit/useAskToLeave';
 import { useDictation } from '../../../kit/useDictation';
 import { useSend } from '../../../kit/useSend';
@@ -8,7 +9,7 @@ import { MessageTips } from '../../../services/MessageTips';
 import type { Navigation } from '../../../services/navigation';
 import type { Id } from '../../../services/request/sent';
 import { addFollowUp } from '../api';
-import type { FollowEntry } from '../records';
+import type { FollowEntry, StudentRow } from '../records';
 import { WriteFollowPanel, type NextTime } from './WriteFollowPanel';
 
 /** Whom an entry is about. */
@@ -20,9 +21,11 @@ interface Followed {
 interface Draft {
   content: string;
   next?: NextTime;
+  /** Chosen for an entry that has failed. */
+  followState?: number;
 }
 
-const nothing: Draft = { content: '', next: undefined };
+const nothing: Draft = { content: '', next: undefined, followState: undefined };
 
 interface FollowPanelOptions {
   failed?: (failure: Failure) => string;
@@ -30,13 +33,16 @@ interface FollowPanelOptions {
   speaks?: boolean;
   /** Whom all entries are about, where one may be spoken before the panel is open. */
   id?: Id;
+  /** What the screen shows by now: a colleague may have changed it under the open panel. */
+  stateOf?: (id: Followed['id']) => Followed['followState'];
 }
 
 /** For lists of students. */
-export const fromRows: FollowPanelOptions = {
+export const fromRows = ({ rows }: Pick<Pages<StudentRow>, 'rows'>): FollowPanelOptions => ({
   failed: (failure) => `写跟进失败,请稍后重试,${failure.message}`,
   speaks: true,
-};
+  stateOf: (id) => rows.find((row) => row.id === id)?.followState,
+});
 
 /**
  * Follow-ups of students, typed or spoken:
@@ -48,14 +54,14 @@ export const fromRows: FollowPanelOptions = {
  */
 export function useFollowPanel(
   onStored: (student: Followed, entry: FollowEntry) => void,
-  { failed, speaks = false, id: only }: FollowPanelOptions = {},
+  { failed, speaks = false, id: only, stateOf }: FollowPanelOptions = {},
 ) {
   const [student, setStudent] = useState<Followed>({ id: only });
   const [isOpen, setOpen] = useState(false);
   const [speakMode, setSpeakMode] = useState(speaks);
   const [drafts, setDrafts] = useState<Record<Id, Draft>>({});
   const key = student.id ?? '';
-  const { content, next } = drafts[key] ?? nothing;
+  const { content, next, followState } = drafts[key] ?? nothing;
   const enter = (fields: Partial<Draft>) =>
     setDrafts((held) => ({ ...held, [key]: { ...nothing, ...held[key], ...fields } }));
   const setContent = (text: string) => enter({ content: text });
@@ -86,8 +92,8 @@ export function useFollowPanel(
     enter(nothing);
     if (!entry.followContent.trim()) return MessageTips.showTips('请输入跟进内容');
     if (await send(student, entry)) return;
-    enter({ content: entry.followContent, next });
-    write({ ...student, followState: entry.followState });
+    enter({ content: entry.followContent, next, followState: entry.followState });
+    write(student);
   }
 
   return {
@@ -112,7 +118,7 @@ export function useFollowPanel(
         dictation={dictation}
         next={next}
         onNext={(time) => enter({ next: time })}
-        followState={Number(student.followState ?? 0)}
+        followState={Number(followState ?? stateOf?.(student.id) ?? student.followState ?? 0)}
         onCancel={cancel}
         onFollow={follow}
       />

@@ -18,7 +18,7 @@ export function StudentCountSearch({ navigation }: ScreenProps<'StudentCountSear
   const found = usePages(keyword ? { pageSize: 20, keyword } : undefined, queryFollowUps, {
     failed: '获取列表数据失败',
   });
-  const { write, followPanel, back } = useFollowPanel(() => found.renew(true), fromRows);
+  const { write, followPanel, back } = useFollowPanel(() => found.renew(true), fromRows(found));
   const open = useLatest(
     ({ studentId: id }: StudentRow) =>
       id && pageTool.navigate(navigation, 'StudentFollowUpDetails', { id }),

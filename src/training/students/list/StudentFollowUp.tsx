@@ -47,8 +47,8 @@ export function StudentFollowUp({ navigation, route }: ScreenProps<'StudentFollo
   });
   const counts = useLoad(countFollowUps, [filter], { onlyAfterChange: true });
   const students = useLoad(queryStatisticsCount, [], { quiet: true, onlyAfterChange: true });
-  const reload = useLatest(() => {
-    pages.renew();
+  const reload = useLatest((isQuiet?: boolean) => {
+    pages.renew(isQuiet);
     counts.load();
     students.load();
   });
@@ -59,10 +59,11 @@ export function StudentFollowUp({ navigation, route }: ScreenProps<'StudentFollo
     else setFilter(next);
   });
 
-  const { write, followPanel } = useFollowPanel(reload, fromRows);
+  const { write, followPanel } = useFollowPanel(() => reload(), fromRows(pages));
   const open = useLatest(
     ({ studentId: id }: StudentRow) =>
-      id && pageTool.navigate(navigation, 'StudentFollowUpDetails', { id }),
+      id &&
+      pageTool.navigate(navigation, 'StudentFollowUpDetails', { id, callback: () => reload(true) }),
   );
   const follow = useLatest(write);
 
@@ -128,7 +129,7 @@ export function StudentFollowUp({ navigation, route }: ScreenProps<'StudentFollo
         </View>
         <PagedRows
           pages={pages}
-          onRefresh={reload}
+          onRefresh={() => reload()}
           emptyText="暂无学员信息"
           renderItem={(student) => (
             <StudentFollowCell item={student} onClick={open} onFollow={follow} />

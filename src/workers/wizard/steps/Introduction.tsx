@@ -1,6 +1,6 @@
 import Clipboard from '@react-native-clipboard/clipboard';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { PublicButton } from '../../../kit/buttons/PublicButton';
 import { fitted } from '../../../kit/form/items/TextBox';
 import { NotesRow } from '../../../kit/form/rows';
@@ -26,7 +26,9 @@ export function Introduction({ aunt, dispatch, auntCommonOption }: OptionStepPro
   };
 
   const take = useLatest((pasted: string) => {
-    if (!pasted.trim()) {
+    // What an Android phone gives for a copied picture or file.
+    const isNone = Platform.OS === 'android' && pasted === 'null';
+    if (isNone || !pasted.trim()) {
       MessageTips.showTips('粘贴板无内容');
       return;
     }

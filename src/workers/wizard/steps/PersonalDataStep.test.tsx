@@ -16,14 +16,17 @@ const options = {
 test('the introduction is pasted and put together from phrases, up to 1000 characters', async () => {
   const aunt = await openStep(PersonalDataStep, { description: { description: 'xyz' } }, options);
   const text = () => aunt().description?.description;
-  Clipboard.setString(' ');
-  await tap('粘贴', 0);
-  expect(text()).toBe('xyz');
+  // The second is what an Android phone gives for a copied picture.
+  for (const nothing of [' ', 'null']) {
+    Clipboard.setString(nothing);
+    await tap('粘贴', 0);
+    expect(text()).toBe('xyz');
+  }
   Clipboard.setString('abc');
   await tap('粘贴', 0);
   expect(text()).toBe('xyzabc');
   expect(await Clipboard.getString()).toBe('');
-  expect(toasts()).toEqual(['粘贴板无内容', '粘贴板已清空']);
+  expect(toasts()).toEqual(['粘贴板无内容', '粘贴板无内容', '粘贴板已清空']);
 
   phone.answers['extra.showChoosePicker'] = {
     value: [

@@ -1,0 +1,37 @@
+import { yuanOf } from '../../services/money';
+import { timeTool } from '../../services/publicTool/timeTool';
+import type { Id } from '../../services/request/sent';
+import { stillAs } from '../../services/stillAs';
+import { STATE_LIST2, textOf } from '../clients/states';
+import { queryWorkOrder } from './api';
+import { nowAssigned } from './nowAssigned';
+import type { AppointmentSummary } from './routes';
+
+export type SeenVisit = Pick<AppointmentSummary, 'state' | 'serviceTime' | 'auntAssignRecordList'>;
+
+/** What nobody changes over the head of a colleague, as the user reads it. */
+const factsOf = (visit: Partial<SeenVisit>): string[] => [
+  textOf(STATE_LIST2, visit.state ?? 0),
+  timeTool.format(visit.serviceTime, 'MM-DD HH:mm'),
+  nowAssigned(visit)
+    .map(({ auntName, auntCommission }) => `${auntName}（提成${yuanOf(auntCommission)}元）`)
+    .join('、') || '无服务人员',
+];
+
+/** Lets a visit be changed only while it is as the user has seen it. Otherwise he is told how it is by now. */
+export const stillAsSeen = (
+  id: Id,
+  seen: SeenVisit | null | undefined,
+  onChanged?: (now: Partial<SeenVisit>) => void,
+): Promise<void> =>
+  stillAs<SeenVisit>(
+    seen,
+    () => queryWorkOrder(id),
+    factsOf,
+    (now) => {
+      onChanged?.(now);
+      const before = factsOf(seen ?? {});
+      const changed = factsOf(now).filter((fact, place) => fact !== before[place]);
+      return `派工单已有变化：${changed.join('，')}`;
+    },
+  );

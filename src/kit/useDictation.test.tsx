@@ -1,0 +1,46 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { hostTells } from '../../simulator/phone/hostTells';
+import { after } from '../../simulator/phone/openScreen';
+import { phone } from '../../simulator/phone/phone';
+import { startPhone } from '../../simulator/phone/testPhone';
+import { MessageTips } from '../services/MessageTips';
+import { useDictation } from './useDictation';
+
+/** Something is said, and saved at once, at a host that tells all words at the end. */
+async function sayAndSave() {
+  startPhone('android');
+  phone.answers['AIApi.stopSpeechRecognition'] = {};
+  const onText = jest.fn();
+  const store = jest.fn();
+  const { result } = renderHook(() => useDictation('客户来电，', 100, onText));
+  act(() => result.current.start());
+  act(() => result.current.stop(false));
+  act(() => result.current.finish(store));
+  await after(3000);
+  expect(store).not.toHaveBeenCalled();
+  return { onText, store };
+}
+const hear = (told: object) => after(0, () => void hostTells('speechRecognition', told));
+
+test('words that a server has to find are waited for', async () => {
+  const { onText, store } = await sayAndSave();
+  await hear({ resultText: '周六上午面试' });
+  await after(1000);
+  expect(onText).toHaveBeenLastCalledWith('客户来电，周六上午面试');
+  expect(store).toHaveBeenCalledTimes(1);
+});
+
+test('nothing was said', async () => {
+  const { onText, store } = await sayAndSave();
+  await hear({ resultText: null, end: true });
+  expect([onText, store].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
+});
+
+test('where no words came, nothing is stored unasked', async () => {
+  const ask = jest.spyOn(MessageTips, 'showNormalAlertTips').mockImplementation(() => {});
+  const { store } = await sayAndSave();
+  await after(3000);
+  expect(store).not.toHaveBeenCalled();
+  await after(0, () => ask.mock.calls[0]![0].buttons![1]!.clickCallback!());
+  expect(store).toHaveBeenCalledTimes(1);
+});

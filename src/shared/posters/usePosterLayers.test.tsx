@@ -1,0 +1,28 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Dimensions } from 'react-native';
+import { after, openScreen, tap, type } from '../../../simulator/phone/openScreen';
+
+test('a turned tablet deletes what is dropped at the foot of its window, and nothing above', async () => {
+  await openScreen('DayPhotoEditPoster', { photoUrlList: ['https://a/1.jpg'] });
+  const { width, height } = Dimensions.get('window');
+  const turn = (upright: boolean) => {
+    const window = { width, height: upright ? 2 * height : height, scale: 2, fontScale: 1 };
+    act(() => Dimensions.set({ window, screen: window }));
+  };
+  const drop = (text: string, pageY: number) =>
+    after(0, () => {
+      const event = { nativeEvent: { pageX: 1, pageY, touches: [] } };
+      fireEvent(screen.getByText(text), 'responderGrant', event);
+      jest.advanceTimersByTime(300);
+      fireEvent(screen.getByText(text), 'responderRelease', event);
+    });
+  await tap('添加文字');
+  await type('输入文字', '高薪');
+  await tap('确定');
+  turn(true);
+  await drop('高薪', height);
+  screen.getByText('高薪');
+  await drop('高薪', 2 * height - 40);
+  expect(screen.queryByText('高薪')).toBeNull();
+  turn(false);
+});
