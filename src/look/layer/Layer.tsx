@@ -5,7 +5,7 @@ import { dropSecondTap } from './keepTouches';
 import { changeOpening, frontOpening, useOpening, watchOpenings } from './openings';
 import { OverlaysOfLayer, pressBackInLayer } from './overlay';
 import { useInFront } from './useInFront';
-import { WindowRoom } from './WindowRoom';
+import { WindowEdges, WindowRoom } from './WindowRoom';
 import { useWindow, WindowContext } from './windows';
 
 interface LayerProps {
@@ -67,27 +67,27 @@ export const Layer = ({
       onDismiss={end}
     >
       <WindowContext value={own}>
-        {shade ? (
-          <View style={[styles.layer, styles[at], { backgroundColor: shade }]}>
-            {onClose && !ignoresTaps && (
-              <Pressable
-                accessibilityLabel="关闭"
-                style={StyleSheet.absoluteFill}
-                onPress={onClose}
-              />
-            )}
-            <WindowRoom style={styles[at]}>{children}</WindowRoom>
-          </View>
-        ) : (
-          <WindowRoom hasOwnShade>{children}</WindowRoom>
-        )}
-        {isTop && (
-          <View style={StyleSheet.absoluteFill} pointerEvents="box-none">
+        <WindowEdges>
+          {shade ? (
+            <View style={[styles.layer, styles[at], { backgroundColor: shade }]}>
+              {onClose && !ignoresTaps && (
+                <Pressable
+                  accessibilityLabel="关闭"
+                  style={StyleSheet.absoluteFill}
+                  onPress={onClose}
+                />
+              )}
+              <WindowRoom style={styles[at]}>{children}</WindowRoom>
+            </View>
+          ) : (
+            <WindowRoom hasOwnShade>{children}</WindowRoom>
+          )}
+          {isTop && (
             <WindowRoom>
               <OverlaysOfLayer opening={opening!} />
             </WindowRoom>
-          </View>
-        )}
+          )}
+        </WindowEdges>
       </WindowContext>
     </Modal>
   );

@@ -3,10 +3,22 @@ import { Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'reac
 import {
   initialWindowMetrics,
   SafeAreaProvider,
-  SafeAreaView,
   useSafeAreaInsets,
 } from 'react-native-safe-area-context';
 import { viewStyle } from '../viewStyle';
+
+/*
+ * On an Android phone a layer's window reaches below the clock, and from Android 15 on below the
+ * system's buttons, too. An iPhone's layers know their edges themselves.
+ */
+
+/** Measures a layer's window. It takes each touch that nothing in it wants, and so holds all of the layer. */
+export const WindowEdges = ({ children }: { children: ReactNode }) =>
+  Platform.OS === 'android' ? (
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>{children}</SafeAreaProvider>
+  ) : (
+    children
+  );
 
 interface WindowRoomProps {
   /** The contents bring a shade of their own, which ends where they do. */
@@ -15,42 +27,28 @@ interface WindowRoomProps {
   children: ReactNode;
 }
 
-/**
- * What an Android phone leaves free of a layer's window: it reaches below the clock, and from
- * Android 15 on below the system's buttons, too. An iPhone's layers know their edges themselves.
- */
-export const WindowRoom = ({ hasOwnShade, style, children }: WindowRoomProps) =>
-  Platform.OS === 'android' ? (
-    <SafeAreaProvider
-      initialMetrics={initialWindowMetrics}
-      style={styles.whole}
-      pointerEvents="box-none"
-    >
-      {hasOwnShade && <ShadedEdges />}
-      <SafeAreaView
-        edges={['top', 'bottom']}
-        style={[styles.whole, style]}
-        pointerEvents="box-none"
-      >
-        {children}
-      </SafeAreaView>
-    </SafeAreaProvider>
-  ) : (
-    children
-  );
+/** What the phone leaves free of the window. */
+export const WindowRoom = (props: WindowRoomProps) =>
+  Platform.OS === 'android' ? <AndroidRoom {...props} /> : props.children;
 
-function ShadedEdges() {
+function AndroidRoom({ hasOwnShade, style, children }: WindowRoomProps) {
   const { top, bottom } = useSafeAreaInsets();
   return (
     <>
-      <View style={[styles.edge, { top: 0, height: top }]} />
-      <View style={[styles.edge, { bottom: 0, height: bottom }]} />
+      {hasOwnShade && (
+        <>
+          <View style={[styles.edge, { top: 0, height: top }]} />
+          <View style={[styles.edge, { bottom: 0, height: bottom }]} />
+        </>
+      )}
+      <View style={[StyleSheet.absoluteFill, { top, bottom }, style]} pointerEvents="box-none">
+        {children}
+      </View>
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  whole: { flex: 1, alignSelf: 'stretch' },
   edge: {
     position: 'absolute',
     left: 0,
