@@ -1,16 +1,19 @@
 // Writes the bundles that the Android and the iOS host load, with their assets,
-// source maps and Hermes bytecode, below build/. `SETTINGS=file.json` puts a
-// deployment's settings in place of the stand-ins.
+// source maps and Hermes bytecode, and the icon font, below build/.
+// `SETTINGS=file.json` puts a deployment's settings in place of the stand-ins.
 import { spawn } from 'node:child_process';
 import fs from 'node:fs';
 import path from 'node:path';
+import { hermesc } from './hermesc.mjs';
 
-const compilers = {
-  linux: 'linux64-bin/hermesc',
-  darwin: 'osx-bin/hermesc',
-  win32: 'win64-bin/hermesc.exe',
-};
-const hermesc = path.resolve('node_modules/hermes-compiler/hermesc', compilers[process.platform]);
+/** Names of the settings that `given` lacks, down to the last field. */
+const lacking = (wanted, given, above = '') =>
+  Object.entries(wanted).flatMap(([key, value]) => {
+    const name = above + key;
+    if (given[key] === undefined || given[key] === null) return name;
+    const isGroup = typeof value === 'object' && !Array.isArray(value);
+    return isGroup ? lacking(value, given[key], `${name}.`) : [];
+  });
 
 // The bundler reads only what lies below the project, where a deployment's
 // settings have no place.
@@ -21,6 +24,11 @@ if (process.env.SETTINGS) {
   const given = JSON.parse(fs.readFileSync(process.env.SETTINGS, 'utf8'), (name, value) =>
     name === 'secret' ? undefined : value,
   );
+  const missing = lacking(JSON.parse(fs.readFileSync('deployment/settings.json', 'utf8')), given);
+  if (missing.length) {
+    console.error(`${process.env.SETTINGS} lacks ${missing.join(', ')}`);
+    process.exit(1);
+  }
   process.on('exit', () => fs.rmSync(settings, { force: true }));
   fs.writeFileSync(settings, JSON.stringify(given));
   process.env.SETTINGS = settings;
@@ -54,7 +62,15 @@ for (const [platform, name] of [
     ...['--bundle-output', bundle, '--sourcemap-output', `${bundle}.map`],
     ...['--assets-dest', path.join(folder, platform === 'android' ? 'res' : 'assets')],
   ]);
-  await run(hermesc, ['-O', '-emit-binary', '-w', '-out', `${bundle}.hbc`, bundle]);
+  const bytecode = `${bundle}.hbc`;
+  await run(hermesc, ['-O', '-emit-binary', '-output-source-map', '-w', '-out', bytecode, bundle]);
+  await run(process.execPath, [
+    'node_modules/react-native/scripts/compose-source-maps.js',
+    ...[`${bundle}.map`, `${bytecode}.map`, '-o', `${bytecode}.map`],
+  ]);
   const size = (file) => `${(fs.statSync(file).size / 1e6).toFixed(1)} MB`;
-  console.log(`${path.relative('.', bundle)}  ${size(bundle)}, bytecode ${size(`${bundle}.hbc`)}`);
+  console.log(`${path.relative('.', bundle)}  ${size(bundle)}, bytecode ${size(bytecode)}`);
+}
+for (const file of ['iconfont.ttf', 'glyphs.json', 'LICENSE']) {
+  fs.cpSync(`simulator/phone/iconfont/${file}`, `build/iconfont/${file}`);
 }

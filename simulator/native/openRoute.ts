@@ -119,6 +119,8 @@ export async function openRoute(
     await clock.pass(REDRAWING);
     return top;
   }
-  const told = phone.callsOf('extra.recordError').map(([error]) => JSON.stringify(error));
+  const told = phone
+    .callsOf('extra.recordError')
+    .map(([{ errorInfo, stack = '' }]: any) => `${errorInfo}\n${stack}`);
   return { views, faults: [...told, ...faults, ...backend.refused], openKeyboard };
 }

@@ -3,13 +3,14 @@
  * without a screen, and tells what went wrong: `npm run phones`. Names of
  * routes open only those.
  */
-import { fork } from 'node:child_process';
+import { fork, spawnSync } from 'node:child_process';
 import { once } from 'node:events';
 import fs from 'node:fs';
 import { SourceMap } from 'node:module';
 import { availableParallelism } from 'node:os';
 import path from 'node:path';
 import vm from 'node:vm';
+import { hermesc } from '../../tools/hermesc.mjs';
 import type { PhoneOS } from '../phone/phone';
 import samples from '../phone/routeSamples.json';
 import { hiddenFields } from './hiddenFields';
@@ -83,7 +84,18 @@ function toSource(fault: string): string {
   return lines.slice(0, 6).join('\n    ');
 }
 
+/** The screens open from the plain bundle; what ships beside it must be what the phones' engine reads. */
+function checkBytecode(bundle: string) {
+  const { status } = spawnSync(hermesc, ['-b', '-dump-bytecode', `${bundle}.hbc`], {
+    stdio: ['ignore', 'ignore', 'inherit'],
+  });
+  if (status === 0) return;
+  console.log(`\nThe phones' engine does not read ${bundle}.hbc`);
+  process.exit(1);
+}
+
 async function main(asked: string[]) {
+  Object.values(bundles).forEach(checkBytecode);
   const jobs: Job[] = [];
   for (const system of ['android', 'ios'] as const) {
     const { views } = await open({ os: system, route: 'Home' });

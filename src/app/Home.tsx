@@ -10,6 +10,7 @@ import { globalValueConfig } from '../services/globalValueConfig';
 import { settings } from '../config/settings';
 import { message } from '../services/eventChannel';
 import { askForLogin } from '../services/loginAgain';
+import { forgetToken } from '../services/loginStorage';
 import { MessageTips } from '../services/MessageTips';
 import { umeng } from '../services/nativeAPI/umeng';
 import type { ScreenProps } from '../services/navigation';
@@ -33,6 +34,7 @@ function useTokenExpiry() {
       if (handledAt !== 0 && now - handledAt <= EXPIRY_PAUSE) return;
       handledAt = now;
       askForLogin();
+      forgetToken();
       // The request that found out may have been one of which nobody is told. Words that come
       // at once would go with the indicator of the login screen.
       setTimeout(() => MessageTips.showTips('登录已失效，请重新登录'), TELLING_PAUSE);

@@ -184,13 +184,15 @@ test('a login that is still on its way when its opening ends leaves the next one
 });
 
 test('the host opens further pages, and an unknown one lands on the empty page', async () => {
-  await open();
+  // A host may name what it does not have.
+  await open({ filter: null });
+  expect(shown().params).not.toHaveProperty('filter');
   const ask = async (event: HostEvents['openPage']) => {
     await after(2000, () => hostTells('openPage', event));
   };
-  await ask({ name: 'EmptyPageHint', needResetRoot: false, id: 7 });
+  await ask({ name: 'EmptyPageHint', needResetRoot: false, id: 7, filter: null });
   expect(routes()).toEqual(['EmptyApp', 'EmptyPageHint']);
-  expect(shown().params).toMatchObject({ id: 7 });
+  expect(shown().params).toEqual({ id: 7, needResetRoot: false });
   await ask({ name: 'NoSuchPage' });
   expect(routes()).toEqual(['EmptyApp']);
 });
@@ -302,6 +304,7 @@ test('a screen or tab that fails to draw says so in its own place; the rest goes
       {
         errorInfo: 'name:TypeError---message:/b/x?token=*** cannot be read',
         showDialog: false,
+        stack: expect.stringMatching(/token=\*{3} .*\n +at Fragile/),
       },
     ]),
   );

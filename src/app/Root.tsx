@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { LogBox, Platform, StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Image } from '../look/primitives';
@@ -17,6 +17,7 @@ import { OverlayHost } from '../look/layer/overlay';
 import { appTool } from '../services/publicTool/appTool';
 import { takeHostToken } from '../services/request/hostToken';
 import { myToken } from '../services/session';
+import { withoutNulls } from '../services/withoutNulls';
 import { RouterMap } from './RouterMap';
 import {
   knownRoute,
@@ -95,7 +96,6 @@ function LaunchPicture() {
 /** The root component: one for each opening of the module. */
 export function Root(launch: LaunchProperties) {
   const [askForToken] = useState(() => {
-    LogBox.ignoreAllLogs();
     const lacking = lacksToken(launch.token);
     takeOverLaunch(launch);
     return lacking;
@@ -147,7 +147,7 @@ export function Root(launch: LaunchProperties) {
             <RouterMap
               initial={draw.route}
               launched={(Platform.OS === 'ios' && launch.schemeRoute) || draw.route}
-              param={{ ...asked, ...draw.params }}
+              param={{ ...withoutNulls(asked), ...draw.params }}
             />
           ) : (
             <LaunchPicture />

@@ -8,6 +8,7 @@ import {
   type Opening,
 } from '../look/layer/openings';
 import { isAnother } from '../services/isAnother';
+import { Gate, gateOf } from './Gate';
 import { endHandle, isEnded, type Navigation } from '../services/navigation';
 
 interface FrameProps {
@@ -51,7 +52,7 @@ const frames = new WeakMap<object, (props: FrameProps) => ReactNode>();
  * same record, the page goes on, with the new parameters laid over its own; for
  * another one it starts anew. What it still awaits then finds it no longer shown.
  */
-export function framed(place: { readonly component: ComponentType<any> }) {
+export function framed(place: { readonly name?: string; readonly component: ComponentType<any> }) {
   const known = frames.get(place);
   if (known) return known;
 
@@ -81,9 +82,11 @@ export function framed(place: { readonly component: ComponentType<any> }) {
     const { key } = route;
     useLayoutEffect(() => () => opening && endPage(opening, key), [opening, key]);
     const Screen = place.component;
+    const row = gateOf(place.name, route.params);
+    const shown = <Screen navigation={own} route={route} />;
     return (
       <NavigationContext.Provider value={own as never}>
-        <Screen navigation={own} route={route} />
+        {row ? <Gate row={row}>{shown}</Gate> : shown}
       </NavigationContext.Provider>
     );
   }

@@ -19,6 +19,8 @@ const agreementOf = (contract: Seen) => [
     contract.auntMidFee,
     contract.customerMidFee,
     contract.contractMoney,
+    contract.deposit,
+    contract.balancePayment,
     contract.workDay,
     contract.effectTime,
     contract.expireTime,

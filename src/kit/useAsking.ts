@@ -47,6 +47,10 @@ watchIndicator(() => {
   lost.forEach((redraw) => redraw());
 });
 
+/** Milliseconds in which the questions of one screen fail for the same reason, which is told once. */
+const TOGETHER = 300;
+let said = { text: '', at: 0 };
+
 /** One question of a screen. Of several answers only the newest is handed on, and none once the screen has gone. */
 function newAsking(
   options: () => AskOptions,
@@ -124,14 +128,18 @@ function newAsking(
           const tell = () => {
             if (own !== newest) return;
             isTold = true;
+            const text = words ?? failure.message;
+            const isSaid = text === said.text && Math.abs(Date.now() - said.at) < TOGETHER;
+            if (isSaid) return;
+            said = { text, at: Date.now() };
             told(failure, words);
           };
           const navigation = screen();
-          // After what is still told of the change for which it was asked.
-          if (isQuiet) setTimeout(tell, SHORT_DURATION);
           // Over another screen it would be taken for that one's.
-          else if (navigation) whenShown(navigation, tell);
-          else tell();
+          const tellThere = () => (navigation ? whenShown(navigation, tell) : tell());
+          // After what is still told of the change for which it was asked.
+          if (isQuiet) setTimeout(tellThere, SHORT_DURATION);
+          else tellThere();
         },
       );
     },
@@ -139,7 +147,8 @@ function newAsking(
     drop() {
       newest++;
       isAwaited = false;
-      asked = answered;
+      // Without any answer it is due again all the same.
+      if (asked !== undefined) asked = answered ?? -1;
       uncover();
     },
     open() {

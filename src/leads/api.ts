@@ -18,6 +18,7 @@ import type {
   ExtendParam,
   ServiceProduct,
 } from '../shared/lead/records';
+import type { ContractRecord } from '../shared/contract/records';
 import { URLConfig_ClueManage, type ClueFilters } from '../shared/lead/api';
 
 const urls = urlsOf(URLConfig_ClueManage);
@@ -147,6 +148,16 @@ export const composePicture = async (itemList: PictureItem[], height?: number): 
 
 export const queryFollows = (query: PageQuery & { clueId: Id }) =>
   request.post<Page<ClueFollow>>('/b/clue/queryFollowPage', query);
+
+/* Contracts */
+
+/** How long a worker has served under a contract, and what she got, as it stands now. */
+export async function queryAssignment(contractId: Id, id: Id) {
+  const contract = await request.post<ContractRecord | null>('/b/contract/query', {
+    id: contractId,
+  });
+  return contract?.contractAssignRecordList?.find((record) => isSame(record.id, id));
+}
 
 /* Interviews */
 

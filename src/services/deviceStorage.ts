@@ -22,7 +22,7 @@ export const deviceStorage = {
   /** Removes these if the text under `key` asks for it: one step, so that nobody reads them meanwhile. */
   removeIf: (keys: string[], key: string, asks: (text: string | null) => boolean): Promise<void> =>
     inOrder(async () => {
-      if (asks(await AsyncStorage.getItem(key))) {
+      if (asks(await AsyncStorage.getItem(key).catch(() => null))) {
         await Promise.all(keys.map((each) => AsyncStorage.removeItem(each)));
       }
     }),

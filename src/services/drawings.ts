@@ -9,9 +9,12 @@ export interface ToastOptions {
   onHidden?: () => void;
 }
 
+/** What an indicator tells of. */
+export type FeedbackKind = 'loading' | 'success' | 'info';
+
 /** The loading indicator of one owner, and its cards: at most one of each stands at a time. */
 export interface OwnLayer {
-  showHUDLoading(kind: string, text?: string, timeOut?: number): void;
+  showHUDLoading(kind: FeedbackKind, text?: string, timeOut?: number): void;
   hidenHUDLoading(): void;
   /** Keeps touches from the screen while the host draws an indicator, which may let them through. */
   coverScreen(timeOut?: number): void;

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 import { hostOperation, tellHost } from './hostCall';
-import { drawings, type ToastOptions } from './drawings';
+import { drawings, type FeedbackKind, type ToastOptions } from './drawings';
 import {
   frontOpening,
   isOpen,
@@ -35,7 +35,7 @@ interface Indicator {
   opening?: Opening;
   page?: string;
   msg?: string;
-  kind: string;
+  kind: FeedbackKind;
   /** Time at which it ends by itself. */
   until: number;
   /** Another screen is in front: the host's indicator would lie over that one. */
@@ -90,7 +90,7 @@ function createFeedback(owner: 'screen' | 'kit', clearForIosToast: () => void) {
   }
 
   /** Gives what ends the indicator over this screen, and none that has come over another one since. */
-  function showLoading(msg?: string, timeOut?: number, kind = 'loading'): () => void {
+  function showLoading(msg?: string, timeOut?: number, kind: FeedbackKind = 'loading'): () => void {
     end();
     const own: Indicator = {
       opening: frontOpening(),

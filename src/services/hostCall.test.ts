@@ -1,6 +1,7 @@
+import { NativeModules } from 'react-native';
 import { phone } from '../../simulator/phone/phone';
 import { startPhone } from '../../simulator/phone/testPhone';
-import { callHost } from './hostCall';
+import { callHost, hostOperation, tellHost } from './hostCall';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -17,4 +18,21 @@ test.each([
   call().catch(end);
   await jest.advanceTimersByTimeAsync(600_000);
   expect(end).toHaveBeenCalledTimes(way === 'waits for' ? 0 : 1);
+});
+
+test('a mistake of the host names itself, and the operation counts as missing from then on', async () => {
+  startPhone('android');
+  // The toolkit throws for an operation that was written with a promise in place of the callback.
+  const refuse = () => {
+    throw new Error('called with 2 arguments, expected 1');
+  };
+  jest.spyOn(NativeModules, 'map', 'get').mockReturnValue({ view: refuse });
+  const told = jest.spyOn(console, 'error').mockImplementation();
+  const start = { longitude: 0, latitude: 0, city: '', address: '' };
+  await expect(callHost('map', 'view', start)).rejects.toThrow('当前版本不支持该功能');
+  tellHost('map', 'view', start);
+  expect(told.mock.calls).toEqual([
+    ["The host's map.view failed: called with 2 arguments, expected 1"],
+  ]);
+  expect(hostOperation('map', 'view')).toBeUndefined();
 });

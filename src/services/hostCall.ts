@@ -5,10 +5,43 @@ import type { HostModules, RecordOf, ResultOf } from './hostModules';
 
 type Module = keyof HostModules;
 
+const lacking = () => new Failure('当前版本不支持该功能');
+
+/** Modules and operations that threw when they were reached: the host has not built them as it should. */
+const faulty = new Set<string>();
+
+/** A mistake of the host names itself. From then on the operation counts as one that the host lacks. */
+function tellMistake(name: string, error: unknown): void {
+  faulty.add(name);
+  const errorInfo = `The host's ${name} failed: ${failureOf(error).message}`;
+  if (__DEV__) console.error(errorInfo);
+  else tellHost('extra', 'recordError', { errorInfo, showDialog: false });
+}
+
+function offeredModule(module: string): Record<string, unknown> | undefined {
+  if (faulty.has(module)) return undefined;
+  try {
+    return NativeModules[module] ?? undefined;
+  } catch (error) {
+    tellMistake(module, error);
+    return undefined;
+  }
+}
+
 function find(module: string, operation: string): ((...args: any[]) => void) | undefined {
-  const offered = NativeModules[module];
+  const name = `${module}.${operation}`;
+  const offered = offeredModule(module);
   const found = offered?.[operation];
-  return typeof found === 'function' ? found.bind(offered) : undefined;
+  if (typeof found !== 'function' || faulty.has(name)) return undefined;
+  return (...args) => {
+    try {
+      found.apply(offered, args);
+    } catch (error) {
+      tellMistake(name, error);
+      const answer = args.at(-1);
+      if (typeof answer === 'function') answer(lacking());
+    }
+  };
 }
 
 /** The operation of a host module, or nothing when this host does not offer it. */
@@ -40,7 +73,7 @@ export function callHost<M extends Module, O extends keyof HostModules[M] & stri
   argument: RecordOf<HostModules[M][O]>,
 ): Promise<ResultOf<HostModules[M][O]>> {
   const run = find(module, operation);
-  if (!run) return Promise.reject(new Failure('当前版本不支持该功能'));
+  if (!run) return Promise.reject(lacking());
   const longest = patience[`${module}.${operation}`];
   const ask = () =>
     new Promise<ResultOf<HostModules[M][O]>>((resolve, reject) => {

@@ -9,20 +9,22 @@ export interface HostEvents {
   /** iOS: a pushed message that the user has tapped, as JSON of {linkPage, param}. */
   iOSPushNotification: string;
 
+  /** What is heard by `AIApi.startSpeechRecognition`: all of it since the start, and `end` once the host has stopped listening by itself. */
   speechRecognition: {
     errMsg?: string;
-    /** All that was recognised since the start. */
     resultText?: string | null;
-    /** The host has stopped listening by itself; false while the user still speaks. Some hosts only tell the end. */
+    /** False while the user still speaks. Some hosts only tell the end. */
     end?: boolean;
   };
 
-  /** A choice in the Android host's condition bar. The event names no bar. */
+  /** Android: a choice in `CustomPopTabView`. The event names no bar. */
   onPopTabSet: { groupIndex?: number; text?: string; value?: unknown };
+  /** Android: it cannot start. */
   onPopTabSetInitError: void;
 
-  /** The place that the Android host's map has found. */
+  /** Android: the place that `CustomMapView` has found. */
   location: { longitude: number; latitude: number };
+  /** Android: it cannot start. */
   initError: void;
 }
 

@@ -33,17 +33,21 @@ export interface PosterConfig {
 
 type Nothing = Record<string, never>;
 
-/** The pages that hosts draw themselves: what each takes, and what it hands back when it closes. */
+/**
+ * The pages that Android hosts draw themselves: what each takes, and what it hands back when it
+ * closes. Without `extra.openUri` the module's own stand in for all.
+ */
 export interface NativePages {
-  /** The address of the picture that was made, where the host stores it. */
+  /** Pictures with texts and a code. Gives the address of the one that was made. */
   PosterEdit(poster: PosterConfig): { value?: string };
+  /** PDF files. `bottonConfigValue` is a list of buttons under them as JSON: `name`, and what each shares. */
   PdfPreview(files: {
     url: string | string[];
     title: string;
-    /** Buttons under the file, as JSON. Spelled as the host reads it. */
+    /** Spelled as the host reads it. */
     bottonConfigValue?: string;
   }): unknown;
-  /** `action` holds six switches, 0 or 1, for the editor's tools. */
+  /** An editor for HTML. `action` holds six switches, 0 or 1, for tools of the host's choice. */
   RichTextEdit(text: {
     pageTitle: string;
     contentTitle: string;
@@ -51,12 +55,13 @@ export interface NativePages {
     limitTextSize: number;
     action: number[];
   }): { data?: string };
-  /** The host stores the article itself. */
+  /** The same for an article, which the host stores itself. */
   AddArticle(article: { id?: Id; action: number[] }): { data?: { id?: Id } };
   /** Somebody of the phone's contacts. */
   SelectPhone(nothing: Nothing): { value?: string; name?: string };
+  /** One of the country's peoples. */
   SelectNation(nothing: Nothing): { value?: string };
-  /** The address of the signature's picture. */
+  /** Somebody signs by hand. Gives the address of the stored picture. */
   Signature(config: { needUploadImage?: boolean }): { value?: string };
   /** The customer service. */
   ServerDialog(nothing: Nothing): unknown;

@@ -6,6 +6,7 @@ import { globalValueConfig } from './globalValueConfig';
 import { deviceStorage, secureStorage } from './deviceStorage';
 import {
   clearLoginInfo,
+  forgetToken,
   getLoginInfo,
   saveLoginInfo,
   takeHostLogin,
@@ -73,10 +74,43 @@ test('what one user searched is kept for nobody else', async () => {
   expect(await searched()).toBeNull();
 });
 
-test('a token left by a removed installation is no login', async () => {
+test('secrets left by a removed installation are no login, and go', async () => {
   await secureStorage.set('tokenStorageKey', 'secret');
+  await secureStorage.set('imAccountStorageKey', '{"accid":"im"}');
   expect(await getLoginInfo()).toEqual(nothing);
+  await settle();
+  expect(await secureStorage.get('tokenStorageKey')).toBeNull();
+  expect(await secureStorage.get('imAccountStorageKey')).toBeNull();
 });
+
+test('a login that the keychain refuses leaves no former one to start with', async () => {
+  saveLoginInfo({ token: 'secret', user, yxUser: { accid: 'im' } });
+  await settle();
+  jest.spyOn(Keychain, 'setGenericPassword').mockRejectedValueOnce(new Error('locked'));
+  saveLoginInfo({ token: 'other', user: { id: 8 } });
+  await settle();
+  endLogin();
+  expect(await getLoginInfo()).toMatchObject({ tokenStr: null, yxUser: null });
+});
+
+test('an unreadable messaging account signs nobody out, and a refused token is forgotten', async () => {
+  saveLoginInfo({ token: 'secret', user });
+  await secureStorage.set('imAccountStorageKey', "{'acc");
+  expect(await getLoginInfo()).toMatchObject({ tokenStr: 'secret', yxUser: null });
+  forgetToken();
+  await settle();
+  expect(await getLoginInfo()).toMatchObject({ tokenStr: null, user: { id: 7 } });
+});
+
+test.each(['{', '', 'null'])(
+  'what lies beside a record that reads %j is nobody’s',
+  async (text) => {
+    await deviceStorage.set('userInfoStorageKey', text);
+    await deviceStorage.set('SearchHistoryClue', '13900009999');
+    takeLaunchedLogin({ token: 'launched', userInfo: { id: 'next' } });
+    expect(await deviceStorage.get('SearchHistoryClue')).toBeNull();
+  },
+);
 
 test('storage that cannot be read changes nothing', async () => {
   saveLoginInfo({ token: 'secret', user });

@@ -34,6 +34,14 @@ export interface StoredLoginInfo {
 const { storageKey, userCacheKey } = globalValueConfig;
 const { userInfoStorageKey, tokenStorageKey, imAccountStorageKey, launchStorageKey } = storageKey;
 
+function readJson<Value>(text: string | null): Value | null {
+  try {
+    return JSON.parse(text ?? 'null');
+  } catch {
+    return null;
+  }
+}
+
 /** Storage that fails leaves the login in memory: it then lasts until the module ends. */
 const later = (...steps: Promise<unknown>[]) => void Promise.allSettled(steps);
 
@@ -46,7 +54,8 @@ function storeUser(user: UserInfo): void {
     deviceStorage.removeIf(
       Object.values(userCacheKey),
       userInfoStorageKey,
-      (text) => !isSame(JSON.parse(text ?? '{}').id, user.id),
+      // What can't be read counts as somebody else's.
+      (text) => !isSame(readJson<UserInfo>(text)?.id, user.id),
     ),
     deviceStorage.set(userInfoStorageKey, JSON.stringify({ ...user, token: undefined })),
   );
@@ -65,22 +74,26 @@ export function takeHostLogin(token: string): void {
   if (me().id) storeUser(me());
 }
 
+/** One that can't be stored leaves no former one behind. */
+function keepSecret(key: string, secret: string | null | undefined): void {
+  const remove = () => secureStorage.remove(key);
+  later(
+    secret ? secureStorage.set(key, secret).catch(remove) : remove(),
+    deviceStorage.remove(key),
+  );
+}
+
+/** The back end has refused the login: the next start begins without it. */
+export const forgetToken = (): void => keepSecret(tokenStorageKey, undefined);
+
 /** Makes a login the current one, in memory, for the request client and on the device. */
 export function saveLoginInfo({ token, user, yxUser }: LoginInfo): void {
   beginLogin({ token, userInfo: user, ...(yxUser && { yxUser }) });
   // Its own pages are about the same user.
   if (Platform.OS === 'ios') tellHost('base', 'saveUserInfo', { ...user, token });
   storeUser(me());
-  later(
-    token ? secureStorage.set(tokenStorageKey, token) : secureStorage.remove(tokenStorageKey),
-    deviceStorage.remove(tokenStorageKey),
-  );
-  if (yxUser) {
-    later(
-      secureStorage.set(imAccountStorageKey, JSON.stringify(yxUser)),
-      deviceStorage.remove(imAccountStorageKey),
-    );
-  }
+  keepSecret(tokenStorageKey, token);
+  keepSecret(imAccountStorageKey, yxUser && JSON.stringify(yxUser));
 }
 
 /** What the user has changed of himself holds at once: shares and posters name him by it. */
@@ -92,16 +105,19 @@ export function keepUser(changes: UserInfo): void {
 /** Earlier versions kept secrets in the plain storage: they move to the keychain on the first start. */
 async function readSecret(key: string): Promise<string | null> {
   const secret = await secureStorage.get(key);
-  const plain = secret ? null : await deviceStorage.get(key);
+  const plain = await deviceStorage.get(key);
   if (!plain) return secret;
-  const moved = secureStorage.set(key, plain);
+  // A former start may have ended between the two steps.
+  const moved = secret ? Promise.resolve() : secureStorage.set(key, plain);
   later(moved.then(() => deviceStorage.remove(key)));
-  return plain;
+  return secret ?? plain;
 }
 
 async function readStored(): Promise<StoredLoginInfo> {
   const userText = await deviceStorage.get(userInfoStorageKey);
   // The keychain of iOS outlives the app: a secret without its user is from before a new installation.
+  if (!userText)
+    [tokenStorageKey, imAccountStorageKey].forEach((key) => keepSecret(key, undefined));
   const tokenStr = userText ? await readSecret(tokenStorageKey) : null;
   const yxText = userText ? await readSecret(imAccountStorageKey) : null;
   const launchStr = await deviceStorage.get(launchStorageKey);
@@ -111,7 +127,7 @@ async function readStored(): Promise<StoredLoginInfo> {
     tokenStr,
     launchStr,
     user: user && { ...user, token: tokenStr ?? undefined },
-    yxUser: yxText ? JSON.parse(yxText) : null,
+    yxUser: readJson<NonNullable<Login['yxUser']>>(yxText),
   };
 }
 

@@ -4,6 +4,7 @@ import { hasRecord, isAnother } from './isAnother';
 import { isSignedOut } from './loginAgain';
 import type { Navigation } from './navigation';
 import { getRoutes, navigationRef } from './navigationRef';
+import { refetchAll } from './request/changes';
 import { beforeLosing } from './unsaved';
 
 /** Runs the step at once, or as soon as there is a stack. */
@@ -46,6 +47,9 @@ function openAbove(name: string, params: object = {}): void {
   } else if (front?.name !== name || !isShown(front.params, params)) {
     navigationRef.dispatch(StackActions.push(name, params));
     opened.add(getRoutes().at(-1)!.key);
+  } else {
+    // Something has happened to what is shown already.
+    refetchAll();
   }
 }
 

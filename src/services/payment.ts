@@ -2,6 +2,7 @@ import { AppState } from 'react-native';
 import { appConfig } from '../config/appConfig';
 import { Failure, failureOf } from './failure';
 import { callHost } from './hostCall';
+import type { WechatPayment } from './hostModules';
 import { isSame } from './isSame';
 import { MessageTips } from './MessageTips';
 import { openPaymentPage } from './nativeAPI/pay';
@@ -157,7 +158,7 @@ function paidAtReturn(orderId: Id): { seen: Promise<void>; end: () => void } {
   return { seen, end };
 }
 
-async function payInWechat(orderId: Id, payInfo: object): Promise<void> {
+async function payInWechat(orderId: Id, payInfo: WechatPayment): Promise<void> {
   try {
     await callHost('pay', 'wxpay', { payInfo });
   } catch (failure) {

@@ -25,8 +25,9 @@ interface CatalogueOptions {
 export function useCatalogue({ type, cateType, onChoose, checkedStyle }: CatalogueOptions) {
   const known = useLoad(queryCategories, [cateType], { quiet: true });
   const categories = known.value ?? [];
-  const [chosen, setChosen] = useState<CourseCategory>();
-  const category = chosen ?? categories[0];
+  const [category, setCategory] = useState<CourseCategory>();
+  // The first one, which stays chosen when another has come before it.
+  if (!category && categories[0]) setCategory(categories[0]);
   const pages = usePages(
     { type, cateId: category?.id, sortInfos: sortBy('rank', 'asc') },
     queryCourses,
@@ -35,7 +36,7 @@ export function useCatalogue({ type, cateType, onChoose, checkedStyle }: Catalog
 
   const choose = (next: CourseCategory) => {
     if (next.id === category?.id) pages.refresh();
-    else setChosen(next);
+    else setCategory(next);
     onChoose?.(next);
   };
   const isNarrow = useWindowDimensions().width < 360;

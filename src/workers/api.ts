@@ -53,7 +53,7 @@ export const createShareToken = async (id: Id): Promise<string> =>
 
 /** Counts for the statistics what is done with résumés. */
 export const countUse = (operateType: number) =>
-  request.post('/b/operatestatistics/add', {
+  request.post(asQuery('/b/operatestatistics/add'), {
     module: OperateStatisticsModuleEnum.RESUME,
     operateType,
     shopId: myShop().id,

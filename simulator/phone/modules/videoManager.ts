@@ -42,13 +42,11 @@ function playFilm({ url }: { url: string }) {
   film.play().catch(() => {});
 }
 
-/**
- * The Android host's full-screen player. The inline player's package talks to
- * a module of this name too: the host offers its operations beside its own.
- */
+/** The inline player's package talks to a module of the same name. */
+const ofPackage = { seekCmd: {}, setFullScreenCmd: {}, setPlayerPauseStateCmd: {} };
+
+/** The Android host's full-screen player. */
 export const VideoManager: HostModule<'VideoManager'> = {
+  ...ofPackage,
   fullScreenPlay: { on: 'android', run: playFilm },
-  seekCmd: {},
-  setFullScreenCmd: {},
-  setPlayerPauseStateCmd: {},
 };

@@ -16,6 +16,7 @@ interface WebViewHandle {
 }
 
 interface WebViewProps {
+  onTouchStart?: () => void;
   ref?: Ref<WebViewHandle>;
   source?: { uri?: string; html?: string };
   style?: object;
@@ -154,6 +155,7 @@ function FrameView({
   function begin(page: PageWindow) {
     page.addEventListener('hashchange', report);
     page.addEventListener('DOMContentLoaded', read);
+    page.addEventListener('pointerdown', () => latest.current.onTouchStart?.());
     if (phone.os === 'ios') page.eval(latest.current.injectedJavaScriptBeforeContentLoaded ?? '');
     page.ReactNativeWebView = {
       postMessage: (text) =>

@@ -77,6 +77,7 @@ keepRecords([
   {
     route: 'StudentFollowUpAdd',
     from: 'student',
+    readAt: '/b/coursestudentclue/follow/query',
     odd: { source: '旧来源', courseName: '旧课程,月嫂', remark: long, studentName: long },
     to: '/b/coursestudentclue/follow/update',
   },

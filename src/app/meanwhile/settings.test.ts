@@ -31,6 +31,15 @@ keepColleaguesValues([
     sent: { name: '同事写的称呼' },
   },
   {
+    route: 'AuntLevelAndSalary',
+    from: '/b/auntlevel/queryPageList',
+    changed: { dataList: [{ id: 604, name: '金牌', salary: '13000' }] },
+    // The list stands as it was: the first save tells of the change.
+    press: ['12000', '确定', '确定'],
+    to: '/b/auntlevel/update',
+    sent: { salary: '13000' },
+  },
+  {
     route: 'ShopDetail',
     from: '/b/shop/queryById',
     changed: { name: '同事写的门店', tel: '0571-88888888' },

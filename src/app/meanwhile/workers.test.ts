@@ -16,6 +16,15 @@ keepColleaguesValues([
     to: '/b/aunt/saveAuntByFirstStep',
     sent: { phone: '13900008888' },
   },
+  {
+    route: 'AuntEdit',
+    params: { id: 10001, type: 'edit' },
+    from: '/b/aunt/queryAuntDetail',
+    changed: { phone: '13900008888' },
+    press: ['保存'],
+    to: '/b/aunt/saveAuntByFirstStep',
+    sent: { phone: '13900008888' },
+  },
   { route: 'CapitalContract', ...card, press: ['银行卡信息', '确定'] },
   { route: 'AddBankCard', ...card, press: ['确定'] },
 ]);

@@ -6,8 +6,8 @@ import { record } from '../../services/nativeAPI/record';
 export function recordException(error: unknown, isFatal = false): void {
   console.warn('全局异常', error instanceof Error ? error.name : '', isFatal);
   if (!error) return;
-  const { name = '', message = String(error) } = error as Partial<Error>;
-  record.error(`name:${name}---message:${message}`, isFatal);
+  const { name = '', message = String(error), stack } = error as Partial<Error>;
+  record.error(`name:${name}---message:${message}`, isFatal, stack);
 }
 
 function handleError(error: unknown, isFatal = false): void {
@@ -23,5 +23,10 @@ function handleError(error: unknown, isFatal = false): void {
 }
 
 export function installExceptionHandler(): void {
-  ErrorUtils.setGlobalHandler(handleError);
+  const showToDeveloper = ErrorUtils.getGlobalHandler();
+  ErrorUtils.setGlobalHandler((error, isFatal) => {
+    handleError(error, isFatal);
+    // The toolkit says what is missing, such as a native package that is not linked.
+    if (__DEV__) showToDeveloper(error, isFatal);
+  });
 }

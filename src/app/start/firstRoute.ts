@@ -39,5 +39,7 @@ export function knownRoute(launched: string): RouteChoice {
     navigationRouters.includes(cut.route) ||
     cut.route === 'Home' ||
     cut.route === 'androidPreLoadInitPage';
-  return isKnown ? cut : { ...cut, route: 'EmptyApp' };
+  if (isKnown) return cut;
+  if (__DEV__) console.warn(`There is no screen “${cut.route}”`);
+  return { ...cut, route: 'EmptyApp' };
 }

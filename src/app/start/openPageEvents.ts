@@ -15,18 +15,22 @@ import { outside } from '../../services/outside';
 import { doubtToken } from '../../services/session';
 import { HOME_TABS } from '../../services/publicTool/pageTool';
 import { beforeLosing } from '../../services/unsaved';
+import { withoutNulls } from '../../services/withoutNulls';
+import { navigationRouters } from '../screenList';
 import { knownRoute, replaceCertificate, type RouteChoice } from './firstRoute';
 import type { LaunchProperties } from './launch';
 
 type OpenPageEvent = HostEvents['openPage'];
 
 /** What the host calls a page may be a tab of `Home` that is no screen of the stack. */
-function pageOf({ name, ...fields }: OpenPageEvent, companyId?: string): RouteChoice {
-  // Several screens have a parameter `name` of their own.
-  const known = knownRoute(name);
-  if (known.route === 'EmptyApp' && HOME_TABS.includes(name)) {
+function pageOf({ name, ...given }: OpenPageEvent, companyId?: string): RouteChoice {
+  // A host may name what it does not have.
+  const fields = withoutNulls(given);
+  if (HOME_TABS.includes(name) && !navigationRouters.includes(name)) {
     return { route: 'Home', params: { screen: name, params: fields } };
   }
+  // Several screens have a parameter `name` of their own.
+  const known = knownRoute(name);
   return replaceCertificate({ ...known, params: { ...fields, ...known.params } }, companyId);
 }
 

@@ -15,13 +15,14 @@ import { PriceListItem } from './PriceListItem';
 
 const sumText = (fen?: number | null) => (fen == null ? '--' : yuanOf(fen, 2));
 
+/** The sums and their entries must fit, so both are asked again at the same times. */
+const together = { onlyAfterChange: true };
+
 /** What a client has paid in advance, and how it came and went. */
 export function ClientBalance({ route }: ScreenProps<'ClientBalance'>) {
   const { id } = route.params;
-  const held = useLoad(async () => (id ? queryOfflineAccount(id) : null), [id], {
-    onlyAfterChange: true,
-  });
-  const entries = usePages({ userId: id }, id ? queryOfflineEntries : askNobody);
+  const held = useLoad(async () => (id ? queryOfflineAccount(id) : null), [id], together);
+  const entries = usePages({ userId: id }, id ? queryOfflineEntries : askNobody, together);
   const { value: account } = held;
   if (held.state === 'failed' && !account) {
     const retry = () => {

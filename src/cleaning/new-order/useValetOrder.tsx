@@ -10,6 +10,7 @@ import { useSend } from '../../kit/useSend';
 import { createInsteadOrder } from './api';
 import { bookPayment, storePayment } from '../orders/bookPayment';
 import { PayQrcodeModal } from '../pieces/PayQrcodeModal';
+import { useCodeOf } from '../pieces/useCodeOf';
 import { useValetStart } from './useValetStart';
 import { orderOf, paymentOf, refusalOf, type ValetDraft } from './valetDraft';
 
@@ -83,13 +84,14 @@ export function useValetOrder(navigation: Navigation, params: NonNullable<Params
     },
   );
 
-  const code = draft.account?.qrcode;
+  const hasCode = !!draft.account?.qrcode;
+  const code = useCodeOf(draft.account, isCollecting && hasCode);
   const dialog = (
     <PayQrcodeModal
       visiable={isCollecting}
       qrUrl={code}
-      showQr={!!code}
-      title2={code ? '' : '如需先服务后收款，可直接点击暂不收款'}
+      showQr={hasCode}
+      title2={hasCode ? '' : '如需先服务后收款，可直接点击暂不收款'}
       onClose={() => {
         setCollecting(false);
         goBackIfShown(navigation);

@@ -9,11 +9,11 @@ import { isSame } from '../../services/isSame';
 import { yuanOf } from '../../services/money';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { stillAs } from '../../services/stillAs';
 import { fenToSend, readSum, refusalOfSums } from '../../services/typedNumber';
 import { AccountRow } from '../../shared/books/AccountRow';
 import { BottomConfirmBar } from '../pieces/BottomConfirmBar';
 import { commissionAccountOf } from '../pieces/commissionAccountOf';
+import { useStillSeen } from '../../kit/form/useStillSeen';
 import { updateAdditionalInfo } from './api';
 import { useOrderSources } from './useOrderSources';
 import { queryOrder, type OrderRecord } from '../../shared/order/api';
@@ -26,8 +26,18 @@ const draftOf = (order: Partial<OrderRecord>) => ({
   orderSource: order.orderSource ?? '',
 });
 
-const changeText = ({ saleUserName, saleCommission }: Partial<OrderRecord>) =>
-  `附加信息已有变化：销售归属${saleUserName || '无'}，提成${yuanOf(saleCommission)}元`;
+type Draft = ReturnType<typeof draftOf>;
+
+const bodyOf = ({ owner, commission, account, channelNo, orderSource }: Draft) => ({
+  channelNo,
+  saleCommission: fenToSend(commission) ?? 0,
+  saleUserId: owner?.id,
+  orderSource,
+  commissionPayType: account?.payType,
+});
+
+const changeText = ({ owner, commission }: Draft) =>
+  `附加信息已有变化：销售归属${owner?.name || '无'}，提成${commission || 0}元`;
 
 /** Who sold an order, for what commission, and where it came from. */
 export function AdditionalInfo({ navigation, route }: ScreenProps<'AdditionalInfo'>) {
@@ -41,20 +51,15 @@ export function AdditionalInfo({ navigation, route }: ScreenProps<'AdditionalInf
     refusal: ({ commission, account }) =>
       refusalOfSums({ 销售提成: commission }) ??
       (isOpen && readSum(commission) && !account ? '请选择付款账户' : undefined),
-    async send({ owner, commission, account, channelNo, orderSource }) {
-      await stillAs(order, () => queryOrder(order.id), draftOf, changeText);
-      await updateAdditionalInfo({
-        id: order.id,
-        channelNo,
-        saleCommission: fenToSend(commission) ?? 0,
-        saleUserId: owner?.id,
-        orderSource,
-        commissionPayType: account?.payType,
-      });
+    async send(info) {
+      const query = async () => draftOf((await queryOrder(order.id)) ?? {});
+      await stillSeen(query, bodyOf, changeText);
+      await updateAdditionalInfo({ id: order.id, ...bodyOf(info) });
     },
     done: '更新附加信息成功',
     pause: 1500,
   });
+  const stillSeen = useStillSeen(draftOf(order), values);
   const { owner, orderSource } = values;
   const sources = useOrderSources(orderSource, (text) => enter({ orderSource: text }));
   const chooseOwner = () =>

@@ -11,6 +11,7 @@ import type { PayAccount } from '../../shared/books/books';
 import { useClientBalance } from '../clients/useClientBalance';
 import { BottomConfirmBar } from '../pieces/BottomConfirmBar';
 import { PayQrcodeModal } from '../pieces/PayQrcodeModal';
+import { useCodeOf } from '../pieces/useCodeOf';
 import { bookPayment } from './bookPayment';
 import { UNPAID } from './orderStates';
 import { stillInState } from './stillInState';
@@ -30,6 +31,8 @@ export function CollectMoney({ navigation, route }: ScreenProps<'CollectMoney'>)
   const { orderId, buyerUserId } = route.params;
   const balance = useClientBalance(buyerUserId);
   const [isScanning, setScanning] = useState(false);
+  /** What is paid is taken from the balance, which then seems too small for it. */
+  const [isPaying, setPaying] = useState(false);
 
   const refusalOf = ({ usesBalance, account, amount }: Payment) => {
     if (!usesBalance && !account) return '请选择收款方式';
@@ -39,13 +42,20 @@ export function CollectMoney({ navigation, route }: ScreenProps<'CollectMoney'>)
   const { values, enter, submit, mayGoOut } = useForm(navigation, {
     start: unpaid,
     refusal: refusalOf,
-    send: ({ usesBalance, account, amount, payRemark }) =>
-      bookPayment({
-        id: orderId,
-        payCash: fenToSend(amount) ?? 0,
-        ...(payRemark && { payRemark }),
-        ...(!usesBalance && { payType: account?.payType }),
-      }),
+    async send({ usesBalance, account, amount, payRemark }) {
+      setPaying(true);
+      try {
+        await bookPayment({
+          id: orderId,
+          payCash: fenToSend(amount) ?? 0,
+          ...(payRemark && { payRemark }),
+          ...(!usesBalance && { payType: account?.payType }),
+        });
+      } catch (failure) {
+        setPaying(false);
+        throw failure;
+      }
+    },
     done: '支付成功',
     pause: 1500,
   });
@@ -56,8 +66,10 @@ export function CollectMoney({ navigation, route }: ScreenProps<'CollectMoney'>)
     () => setScanning(true),
   );
   const { account, amount } = values;
+  const code = useCodeOf(account, isScanning);
   const fen = readSum(amount);
-  const isShort = values.usesBalance && balance.isShortOf(typeof fen === 'number' ? fen : 0);
+  const isShort =
+    !isPaying && values.usesBalance && balance.isShortOf(typeof fen === 'number' ? fen : 0);
   const usesBalance = values.usesBalance && !isShort;
 
   async function confirm() {
@@ -117,7 +129,7 @@ export function CollectMoney({ navigation, route }: ScreenProps<'CollectMoney'>)
       />
       <PayQrcodeModal
         visiable={isScanning}
-        qrUrl={account?.qrcode}
+        qrUrl={code}
         onClose={() => setScanning(false)}
         onConfirm={() => {
           setScanning(false);

@@ -109,6 +109,17 @@ test('an order is paid into an account, whose code the client scans first', asyn
   expect(shown().name).toBe('EmptyPageHint');
 });
 
+test('the client scans the code that a colleague has put in place of the chosen one', async () => {
+  const backend = await openScreen('CollectMoney', { orderId: 'D202600001', buyerUserId: '50001' });
+  await tap('请选择收款方式');
+  await tap('微信');
+  await type('请输入支付金额', '168');
+  const qrcode = 'https://pictures.example/new.png';
+  backend.answers['/b/companyacctsetting/queryShopList'] = () => [{ payType: 2, qrcode }];
+  await tap('确定');
+  expect(screen.getByLabelText('收款码').props.source.uri).toBe(qrcode);
+});
+
 test('a balance that is too small gives way to an account, once it is known', async () => {
   const backend = await openScreen(
     'CollectMoney',
@@ -193,6 +204,23 @@ test('who sold an order is not written over a colleague who was faster', async (
   ]);
 });
 
+test('a commission that was typed over one of a colleague is not sent unseen', async () => {
+  const order = { id: 'D1', state: 0, saleCommission: 1000, commissionPayType: 2 };
+  const backend = await openScreen(
+    'AdditionalInfo',
+    { orderInfo: order },
+    { answers: { [ORDER]: () => order, [INFO]: () => null } },
+  );
+  await type('请输入销售提成', '20');
+  backend.answers[ORDER] = () => ({ ...order, saleUserId: 2, saleCommission: 9900 });
+  await tap('付款账户');
+  await tap('返回');
+  await tap('确定');
+  expect(toasts()).toEqual(['附加信息已有变化：销售归属无，提成99元']);
+  await tap('确定');
+  expect(backend.bodiesTo(INFO)).toMatchObject([{ saleUserId: 2, saleCommission: 2000 }]);
+});
+
 test('a remark is read again before it is edited where its last reading has failed', async () => {
   const backend = await openScreen('CleanOrderDetail', { orderId: 'D202600001' });
   await tap('编辑售后备注');
@@ -219,4 +247,20 @@ test('a balance that a colleague has used is shown as it is after the refusal', 
   await tap('确定');
   await after(1500);
   expect(screen.getByText('账户余额：¥10')).toBeTruthy();
+});
+
+test('a balance is not too small for the payment that is being taken from it', async () => {
+  const backend = await openScreen('CollectMoney', { orderId: 'D202600001', buyerUserId: '50001' });
+  await tap(screen.getByRole('switch'));
+  await type('请输入支付金额', '300');
+  backend.answers[PAY] = () => {
+    backend.answers['/b/customerofflineaccount/queryOffline'] = () => ({ balance: 25000 });
+    return new Promise((resolve) => setTimeout(resolve, 3000, true));
+  };
+  await tap('确定', 2000);
+  expect(screen.getByText('账户余额：¥250')).toBeTruthy();
+  expect(screen.queryByText(/^账户余额不足/)).toBeNull();
+  await after(1500);
+  expect(toasts()).toEqual(['支付成功']);
+  expect(screen.queryByText(/^账户余额不足/)).toBeNull();
 });

@@ -108,6 +108,24 @@ test('a service keeps its unit and price while its kind changes, and goes back t
   expect(screen.getByText('12.5元/台')).toBeTruthy();
 });
 
+test('a price that a colleague has changed meanwhile is not put back', async () => {
+  const READ = '/b/serviceproject/query';
+  const icon = 'https://pictures.example/1.png';
+  const service = { id: 1, type: 1, name: '清洗', icon, salePrice: 4500, unitId: 4 };
+  const backend = await openScreen(
+    'AddServiceItem',
+    { id: 1 },
+    { answers: { [READ]: () => service, [UPDATE]: () => null } },
+  );
+  await type('请输入服务项目名称', '油烟机');
+  backend.answers[READ] = () => ({ ...service, salePrice: 9900 });
+  await tap('确定');
+  expect(backend.bodiesTo(UPDATE)).toEqual([]);
+  expect(toasts()).toEqual(['价格已变为99元，请核对后再保存']);
+  await tap('确定');
+  expect(backend.bodiesTo(UPDATE)).toMatchObject([{ name: '油烟机', salePrice: 9900 }]);
+});
+
 test('a saved service that another screen covers is left once it shows again', async () => {
   const backend = await openScreen('AddServiceItem', { id: 403, callback() {} });
   backend.answers[UPDATE] = () => new Promise((resolve) => setTimeout(resolve, 2000, null));

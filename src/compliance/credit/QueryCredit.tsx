@@ -26,6 +26,9 @@ import { useReportPoll } from './useReportPoll';
 import { costText, useReportPurchase } from './useReportPurchase';
 import { queryNewestReport } from '../../shared/credit/api';
 
+const isNewer = (report: CreditReport | null | undefined, than: CreditReport | undefined) =>
+  isPaid(report) && !!than?.addTime && (report.addTime ?? '') > than.addTime;
+
 /** The newest report on one worker, and the way to a new one. */
 export function QueryCredit({ navigation, route }: ScreenProps<'queryCredit'>) {
   const { auntId, callBack, fromSignInCenter, mobile, auntName } = route.params;
@@ -40,7 +43,8 @@ export function QueryCredit({ navigation, route }: ScreenProps<'queryCredit'>) {
   const newest = useLoad(queryNewestReport, cardNo && [cardNo]);
   /** The report that was ordered here, once it is paid. */
   const [ordered, setOrdered] = useState<{ cardNo: typeof cardNo; report?: CreditReport }>();
-  const isOrdered = ordered?.cardNo === cardNo;
+  // It gives way to one that a colleague has ordered since.
+  const isOrdered = ordered?.cardNo === cardNo && !isNewer(newest.value, ordered?.report);
   const report = (isOrdered && ordered?.report) || newest.value;
   const { poll, retry, again } = useReportPoll((answer, about) =>
     setOrdered({ cardNo: about, report: answer }),

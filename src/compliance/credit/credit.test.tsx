@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
 import {
@@ -10,6 +11,7 @@ import {
   type,
 } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
+import { navigationRef } from '../../services/navigationRef';
 import type { AuntRecord } from '../../shared/worker/records';
 import { outcomeOf } from './checkTexts';
 import { cardOf } from './resultCards';
@@ -120,6 +122,24 @@ test('a report that a colleague has ordered just now is shown, and not ordered a
   expect(toasts()).toEqual(['刚刚已有新的信用报告，请先查看']);
   expect(backend.requestsTo('/b/report/create')).toEqual([]);
   screen.getByText('重新查询');
+});
+
+test('a report that a colleague has ordered since takes the place of the own one', async () => {
+  const backend = await openScreen('queryCredit', worker);
+  await tap('开始查询');
+  await tap(screen.getAllByText('开始查询').at(-1)!);
+  await tap('确定', 3000);
+  screen.getByText('恭喜！身份证号码与姓名核对一致');
+  const addTime = '2099-01-01 08:00:00';
+  backend.answers['/b/report/queryCreditByIdCard'] = () => ({
+    code: 'R1',
+    payState: 1,
+    addTime,
+    apiBillPoList: [{ itemId: 9, addTime, commonBo: { checkResult: 2 } }],
+  });
+  await after(500, () => navigationRef.dispatch(StackActions.push('EmptyPageHint')));
+  await after(1000, () => navigationRef.goBack());
+  screen.getByText('身份信息查询不一致');
 });
 
 test('an order that was not accepted opens no report', async () => {

@@ -16,6 +16,7 @@ import { phone } from '../../../simulator/phone/phone';
 import { navigationRef } from '../../services/navigationRef';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { timeTool } from '../../services/publicTool/timeTool';
+import { request } from '../../services/request/request';
 import type { ContractCostDetail } from '../records';
 
 const ID = 30001;
@@ -243,6 +244,27 @@ test('whose seal is used is asked again where that was lost, and why nothing can
   expect(shown()).toMatchObject({ name: 'ContractSetup', params: { organizationType: 2 } });
 });
 
+test('who has changed the seal in the settings signs on under the new one', async () => {
+  const entry = {
+    contractName: '保姆合同',
+    contractSignStatus: 2,
+    companySigned: 1,
+    configType: 2,
+  };
+  let linkPage = 1;
+  await open({
+    [VALID]: () => ({ state: 0, description: '请先设置印章', showSetting: 1, linkPage }),
+    '/b/eleccontract/queryElecContractPageList': () => ({ dataList: [entry], totalCount: 1 }),
+  });
+  await tap('签署远程电子合同');
+  await tap('去设置');
+  linkPage = 2;
+  await after(500, () => request.post('/b/eleccontract/updateSeal', {}).catch(() => {}));
+  await after(500, () => void pressBack());
+  await tap('保姆合同');
+  expect(shown().name).toBe('ElectronicCustomContractDetail');
+});
+
 test("the checks of a replaced worker's credit go with her", async () => {
   let auntIdcard = 'A';
   await open({
@@ -293,9 +315,13 @@ test('a signature that could not be kept with the lead goes out again, and one t
   expect(toasts().at(-1)).toBe('保存失败');
   await after(500, () => void pressBack());
   delete backend.answers['/b/clue/createFollow'];
+  backend.state = 'lost';
   await tap('重新保存');
-  const [refused, kept] = backend.bodiesTo('/b/clue/createFollow');
-  expect(kept).toEqual(refused);
+  backend.state = 'ok';
+  await tap('重新保存');
+  const [refused, ...tries] = backend.bodiesTo('/b/clue/createFollow');
+  expect(tries).toEqual([refused, refused]);
+  expect(screen.queryByText('提示')).toBeNull();
   expect(screen.queryByText('重新保存')).toBeNull();
 
   const onHostPage = await open();

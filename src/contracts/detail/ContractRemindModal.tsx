@@ -34,7 +34,12 @@ export function ContractRemindModal(props: ContractRemindModalProps) {
   }
   const { send } = useSend(
     () => addContractReminder({ tagId: CONTRACT_TAG, contractId, ...remind }),
-    { loading: '更新中...', done: '设置成功' },
+    {
+      loading: '更新中...',
+      done: '设置成功',
+      what: () => ['remind', contractId],
+      typed: remind,
+    },
     () => {
       isSaved.current = true;
       later(() => isSaved.current && close(), CLOSING);

@@ -7,7 +7,7 @@ import { queryContract, queryCostDetails } from '../api';
 import { creditItemsOf } from './creditItems';
 
 /** A colleague may have deleted it, which only the back end's own words tell. */
-const because =
+export const because =
   (what: string) =>
   ({ isUnanswered, message }: Failure) =>
     isUnanswered ? what : `${what}，${message}`;

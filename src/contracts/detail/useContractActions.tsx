@@ -70,22 +70,18 @@ export function useContractActions(navigation: Navigation, shown: ShownContract)
     },
   );
 
-  const { send: fileSignature } = useSend(
-    (address: string) =>
-      createClueFollow({
-        clueId: bizId!,
-        content: '添加客户手写签名',
-        picUrlList: [address],
-      }),
-    { stays: true },
-  );
   /** The customer does not have to sign again because of a failure. */
-  async function keepSignature(address: string): Promise<void> {
-    if (await fileSignature(address)) return;
-    whenShown(navigation, () =>
-      confirm('客户签名可能尚未保存', '重新保存', () => void keepSignature(address)),
-    );
-  }
+  const keepSignature = (address: string): Promise<unknown> =>
+    createClueFollow({
+      clueId: bizId!,
+      content: '添加客户手写签名',
+      picUrlList: [address],
+    }).catch((failure) => {
+      tellFailure(failure);
+      whenShown(navigation, () =>
+        confirm('客户签名可能尚未保存', '重新保存', () => void keepSignature(address)),
+      );
+    });
 
   const changeState = (operationType: ChangeContractStateOperation) => {
     closeSheet();

@@ -5,12 +5,13 @@ import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
 import { useSend } from '../../kit/useSend';
 import { deleteContract } from '../api';
+import { because } from './useContract';
 
 /** The menu of the header: what was done with the contract, and its end. */
 export function useContractMenu(navigation: Navigation, id: Id): () => void {
   const { send: remove } = useSend(
     () => deleteContract(id),
-    { done: '删除成功', failed: '删除失败' },
+    { done: '删除成功', failed: because('删除失败') },
     () => leaveWhenShown(navigation),
   );
 

@@ -66,7 +66,7 @@ function tellWhyNot(navigation: Navigation, { description, showSetting, linkPage
 /** Begins the electronic contracts of a contract, and opens those it has. */
 export function useElecContractEntry(entrance: ElecContractEntry) {
   const { navigation, route, detail, contractType } = entrance;
-  const sealFlow = useLoad(querySealFlow, [], { once: true });
+  const sealFlow = useLoad(querySealFlow, [], { onlyAfterChange: true });
   const [isChoosing, setChoosing] = useState(false);
   const signAnew = useSignAnew(navigation, detail.contractType);
 

@@ -3,6 +3,7 @@ import { MessageTips } from '../../services/MessageTips';
 import { umeng } from '../../services/nativeAPI/umeng';
 import { goBack, type Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { noteChange } from '../../services/request/changes';
 import type { Id } from '../../services/request/sent';
 import type { obsoleteContract } from './obsoleteContract';
 import { shareViewLink } from './shareViewLink';
@@ -13,6 +14,9 @@ export interface EditedContract {
   lqContractId?: Id | null;
   contractName?: string | null;
 }
+
+/** Messages before which the page has saved the contract. */
+const AFTER_SAVING = [1, 2, 3, 12];
 
 /** Milliseconds: the indicator covers the way back, and a page that fails takes none away. */
 const LONGEST_WAIT = 15000;
@@ -52,6 +56,7 @@ export function editContractCallback(
   const message = readMessage(text);
   const { type, contractId = '', lqContractId = '' } = message;
   const openDetail = () => pageTool.navigate(navigation, 'ContractDetail', { id: contractId });
+  if (AFTER_SAVING.includes(Number(type))) noteChange();
 
   switch (Number(type)) {
     case 1:

@@ -24,7 +24,12 @@ export function DocumentArea({ record, signPage }: DocumentAreaProps) {
   if (isPlainlySigned(record)) {
     const { lqContractId } = record;
     const preview = { lqContractId, type: 2, token: myToken() };
-    return <WebPage address={pageAddress(contactPreUrls, preview)} script={loginScript()} />;
+    return (
+      <WebPage
+        address={pageAddress(contactPreUrls, preview)}
+        script={loginScript(contactPreUrls)}
+      />
+    );
   }
   if (isLocked(record)) {
     return record.pdfUrl ? (
@@ -39,6 +44,6 @@ export function DocumentArea({ record, signPage }: DocumentAreaProps) {
 /** The page on which a party signs. One of another service gets no login. */
 export const SignPage = ({ from }: { from: Load<string | null> }) => (
   <Loaded from={from} emptyText="暂无签署页面">
-    {(address) => <WebPage address={address} script={loginScript()} />}
+    {(address) => <WebPage address={address} script={loginScript(address)} />}
   </Loaded>
 );

@@ -65,7 +65,7 @@ export function ElectronicContactTplPreview({
                 templateId: lqTemplateId,
                 token: myToken(),
               })}
-              script={loginScript()}
+              script={loginScript(editContractUrl_view)}
             />
             <PageFoot
               buttons={isFromSettingContractMoudle ? [shareFor(owner)] : [create, shareFor(owner)]}

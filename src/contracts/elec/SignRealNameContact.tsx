@@ -6,6 +6,7 @@ import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
 import { useWayBack } from '../../kit/useWayBack';
 import { goBack, leaveWhenShown, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { noteChange } from '../../services/request/changes';
 import { findSignAddress } from '../api';
 import { SignPage } from './DocumentArea';
 import { useDocumentMenu } from './useDocumentMenu';
@@ -24,7 +25,12 @@ export function SignRealNameContact({ navigation, route }: ScreenProps<'SignReal
     ),
   );
   useNavigatorBgColor(navigation, main, white);
-  useWayBack(navigation, callback ?? (() => goBack(navigation)));
+  useWayBack(navigation, () => {
+    // The page may have stored a signature.
+    noteChange();
+    if (callback) callback();
+    else goBack(navigation);
+  });
   useHeaderButton(navigation, menuButton, white, openMenu);
 
   return (

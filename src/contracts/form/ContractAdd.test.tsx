@@ -191,7 +191,18 @@ test('a contract of a lead takes over its only service, whatever arrives first',
   expect(screen.getByText('请选择合同类型')).toBeTruthy();
 });
 
-test('an edited contract keeps what it held, and the photos that were added meanwhile', async () => {
+test('the service of a new contract stays when a colleague puts another one first', async () => {
+  const PRODUCTS = '/b/product/queryDictionary';
+  const service = { id: 1, name: '住家保姆' };
+  const answers = { [PRODUCTS]: () => ({ dataList: [service] }) };
+  const backend = await openScreen('ContractAdd', undefined, { answers });
+  backend.answers[PRODUCTS] = () => ({ dataList: [{ id: 2, name: '月嫂' }, service] });
+  await tap('请选择家政员');
+  await tap('返回');
+  screen.getByText('住家保姆');
+});
+
+test('an edited contract keeps what it held, and what a colleague has changed meanwhile', async () => {
   const contract: ContractRecord = {
     id: 30001,
     customerName: '李女士',
@@ -222,13 +233,22 @@ test('an edited contract keeps what it held, and the photos that were added mean
   backend.answers['/b/contract/query'] = () => null;
   await tap('保存');
   expect(backend.bodiesTo('/b/contract/update')).toEqual([]);
-  backend.answers['/b/contract/query'] = () => ({ ...contract, enclosureList: ['new.jpg'] });
+  const changed = { ...contract, deposit: 90000 };
+  backend.answers['/b/contract/query'] = () => changed;
+  await tap('保存');
+  Object.assign(changed, { enclosureList: ['new.jpg'], remark: '同事写的' });
   await tap('保存', 1500);
-  expect(toasts()).toEqual(['网络差，请稍后再试。', '合同保存成功']);
+  expect(toasts()).toEqual([
+    '网络差，请稍后再试。',
+    '合同的金额或时间已修改，请核对后再提交',
+    '合同保存成功',
+  ]);
   expect(backend.bodiesTo('/b/contract/update')).toMatchObject([
     {
       id: 30001,
       customerIdcard: '110',
+      deposit: 90000,
+      remark: '同事写的',
       customerMidFee: 1999,
       auntMidFee: '',
       auntSalary: 680000,

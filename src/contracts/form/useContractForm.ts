@@ -32,21 +32,24 @@ export function useContractForm(
   const { addType = clue, clueId, contract, callBack } = params;
   const { seen, stillSeen } = useSeenContract(contract ?? { id: '' });
   const lead = useLoad(queryClue, clueId && [clueId], { failed: '查询线索失败' });
-  const products = useLoad(queryContractProducts, [], { failed: '获取产品列表失败' });
-  const draftWith = (entered: Entered) =>
-    draftOf({ ...params, contract: contract && seen }, lead.value, products.value ?? [], entered);
+  // A new contract begins with the first one, which must not become another under the user's hands.
+  const products = useLoad(queryContractProducts, [], { failed: '获取产品列表失败', once: true });
+  const draftWith = (entered: Entered, held = seen) =>
+    draftOf({ ...params, contract: contract && held }, lead.value, products.value ?? [], entered);
+  // A contract that tells no kind of its own is stored as a customer's.
+  const bodyWith = (entered: Entered, held = seen) =>
+    bodyOf(draftWith(entered, held), addType === none ? clue : addType, held);
 
   const { values, enter, submit, hold } = useForm(navigation, {
     start: {} as Entered,
     refusal: (entered) => refusalOf(draftWith(entered), addType === clue),
     async send(entered) {
-      // A contract that tells no kind of its own is stored as a customer's.
-      const body = bodyOf(draftWith(entered), addType === none ? clue : addType, seen);
-      if (clueId) return createContract({ ...body, bizId: clueId, bizType: A_LEAD });
-      if (!contract) return addContract(body);
-      // The photos may have changed since the form got the contract.
-      const { enclosureList } = await stillSeen();
-      return updateContract({ ...body, enclosureList: enclosureList ?? [], id: contract.id });
+      if (clueId) return createContract({ ...bodyWith(entered), bizId: clueId, bizType: A_LEAD });
+      if (!contract) return addContract(bodyWith(entered));
+      // What the user has left alone may have changed since the form got the contract.
+      const now = await stillSeen();
+      const enclosureList = now.enclosureList ?? [];
+      return updateContract({ ...bodyWith(entered, now), enclosureList, id: contract.id });
     },
     done: clueId ? '添加成功' : undefined,
     failed: (failure) => failure.message || (contract ? '编辑合同失败' : '添加合同失败'),

@@ -7,6 +7,7 @@ import {
   toasts,
   type Opening,
 } from '../../../simulator/phone/openScreen';
+import { ApiFailure } from '../../../simulator/backend/handlers';
 import { isSame } from '../../services/isSame';
 
 const SETTINGS = '/core/systemconfig/getShopConfig';
@@ -44,7 +45,11 @@ test('the way of signing changes by the answer, and a failed change leaves it', 
 });
 
 test('no shop loses the company’s seal because the list of shops was missing', async () => {
-  const backend = await open(COMPANY, { state: 'error' });
+  const refuse = () => {
+    throw new ApiFailure('');
+  };
+  const backend = await open(COMPANY, { answers: { [SHOPS]: refuse } });
+  backend.state = 'error';
   await tap('使用公司合同印章/模板的门店');
   expect(toasts()).toContain('获取门店列表失败！');
   expect(shown().name).toBe('ContractSetup');
@@ -131,6 +136,8 @@ test('each tab keeps its templates; only approved ones of one’s own can be cha
       },
     },
   });
+  // The tabs come a moment after the page.
+  await after(500);
   screen.getByText('审核中(明天完成)');
   expect(screen.getAllByText('更多')).toHaveLength(1);
   expect(screen.getAllByText('预览')).toHaveLength(2);

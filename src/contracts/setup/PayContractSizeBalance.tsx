@@ -33,7 +33,9 @@ export function PayContractSizeBalance({
   route,
 }: ScreenProps<'PayContractSizeBalance'>) {
   const packages = useLoad(queryQuotaPackages, [], { loading: '加载套餐信息...' });
-  const [chosen, setChosen] = useState<QuotaPackage>();
+  const [chosenId, choose] = useState<QuotaPackage['productId']>();
+  // Its price may change meanwhile.
+  const chosen = packages.value?.find(({ productId }) => isSame(productId, chosenId));
 
   const pay = usePurchase(
     navigation,
@@ -68,8 +70,8 @@ export function PayContractSizeBalance({
               <PackageCard
                 key={offer.productId}
                 offer={offer}
-                isChosen={isSame(offer.productId, chosen?.productId)}
-                onPress={() => setChosen(offer)}
+                isChosen={offer === chosen}
+                onPress={() => choose(offer.productId)}
               />
             ))}
           </Grid>

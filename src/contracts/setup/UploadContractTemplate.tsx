@@ -13,6 +13,7 @@ import { useLoad } from '../../kit/useLoad';
 import { useTimeOnScreen } from '../../kit/useTimeOnScreen';
 import { FileType } from '../../services/enums';
 import { Failure } from '../../services/failure';
+import { hostVersions } from '../../services/hostVersions';
 import { MessageTips } from '../../services/MessageTips';
 import { file } from '../../services/nativeAPI/file';
 import { type ScreenProps } from '../../services/navigation';
@@ -22,7 +23,6 @@ import type { Id } from '../../services/request/sent';
 import { told } from '../../services/tellFailure';
 import { createTemplate, queryServiceItems, updateTemplate } from './api';
 
-const FIRST_VERSION = '1.1.0';
 const ALL_SERVICES = { text: '全部', value: -1 as Id };
 
 /** A name whose escapes are not whole is shown as it is. */
@@ -92,7 +92,7 @@ export function UploadContractTemplate({
   const pick = useTaking(pickDocument, (picked) => enter(picked), { hold, replaces: true });
   async function choose() {
     try {
-      await appTool.checkVersion(FIRST_VERSION);
+      await appTool.checkVersion(hostVersions.selectSystemFile);
     } catch {
       MessageTips.showTips('请联系客服升级APP版本到最新版本');
       return;

@@ -1,10 +1,12 @@
 import { useEffect } from 'react';
 import { Card, CardTitle } from '../../kit/Card';
 import { photoEntry, SortablePhotoGrid } from '../../kit/form/SortablePhotoGrid';
+import { useAtReturn } from '../../kit/useAtReturn';
 import { useLatest } from '../../kit/useLatest';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { SectionLink } from './SectionLink';
+import { isUnstored } from './updateEnclosure';
 import { useStoredPhotos } from './useStoredPhotos';
 import type { ContractRecord } from '../../shared/contract/records';
 
@@ -21,6 +23,8 @@ export function PaperPhotos({ detail, navigation, onDragging }: PaperPhotosProps
   // The grid takes another list by itself, but none that is empty or that the user has changed since.
   const reset = useLatest(() => stored && grid.current?.changePhotos(stored));
   useEffect(() => void reset(), [detail, reset]);
+  // A contract that comes again as it was tells nothing of photos that could not be stored.
+  useAtReturn(() => isUnstored(detail.id) && grid.current?.changePhotos(stored ?? []));
   const showAll = () =>
     pageTool.navigate(navigation, 'PaperContactView', {
       imageList: grid.current?.photos ?? [],

@@ -107,6 +107,26 @@ test('photos that a colleague adds or removes meanwhile stay added and removed',
   expect(lists.slice(-2)).toEqual([['1', '4', '3'].map(at), ['4', '3'].map(at)]);
 });
 
+test('a photo that could not be stored is gone at the next return', async () => {
+  const contract = { id: 30002, enclosureList: [at('1')] };
+  const backend = await openScreen(
+    'ContractDetail',
+    { id: 30002 },
+    { answers: { '/b/contract/query': () => ({ ...contract }) } },
+  );
+  backend.answers[STORE] = () => {
+    throw new ApiFailure('系统繁忙');
+  };
+  await tap('纸质合同图片');
+  await upload('2');
+  await tap('取消');
+  await after(2000);
+  expect(tiles()).toBe(2);
+  await tap('查看全部');
+  await tap('返回');
+  expect(tiles()).toBe(1);
+});
+
 test('photos of one contract that were not stored are told after those of another, too', async () => {
   let refuse = () => {};
   const backend = await openScreen('PaperContactView', { imageList: [], id: 30002 });
@@ -219,6 +239,39 @@ test('a template is chosen for the contract', async () => {
   await tap('使用');
   expect(shown().name).toBe('Webview');
   expect(screen.queryByText('选择合同模板')).toBeNull();
+});
+
+test('what was written in the hosted editor, or signed on a page, is there once the lists know of it', async () => {
+  const document = { lqContractId: '70099', contractId: 30001, contractName: '新合同' };
+  let changedAt = Infinity;
+  const isKnown = () => Date.now() - changedAt > 950;
+  await openScreen(
+    'ContractDetail',
+    { id: 30001 },
+    {
+      answers: {
+        '/b/eleccontract/signValid': () => ({ state: 1, linkPage: 1 }),
+        '/b/eleccontract/queryElecContractPageList': () => ({
+          dataList: isKnown()
+            ? [{ ...document, contractSignStatus: 2, configType: 1, companySigned: 0 }]
+            : [],
+        }),
+      },
+    },
+  );
+  await tap('签署远程电子合同');
+  await tap(screen.getAllByText('使用')[0]!);
+  changedAt = Date.now();
+  const data = JSON.stringify({ type: 1, contractId: 30001 });
+  const page = screen.getByTestId('web-view');
+  await after(1500, () => page.props.onMessage({ nativeEvent: { data } }));
+  await tap('新合同');
+  expect(shown().name).toBe('SignRealNameContact');
+  changedAt = Date.now();
+  await tap('返回');
+  expect(screen.queryByText('新合同')).toBeNull();
+  await after(1000);
+  screen.getByText('新合同');
 });
 
 test('a contract made from the preview of a template can be deleted once shared, and ends the choice', async () => {

@@ -19,10 +19,14 @@ interface Wanted {
   list: string[];
   added: string[];
   removed: string[];
+  hasFailed?: boolean;
 }
 
 /** What was to be stored last of each contract: it holds the photos of all changes before it. */
 const newest = ofLogin(() => new Map<string, Wanted>());
+
+/** Whether the photos of a contract, as the user left them, are not known to be stored. */
+export const isUnstored = (id: Id): boolean => !!newest().get(String(id))?.hasFailed;
 
 const without = (list: string[], others: string[]) => list.filter((each) => !others.includes(each));
 
@@ -36,26 +40,30 @@ const mergedWith = (stored: string[], { list, added, removed }: Wanted) => [
 export function updateEnclosure({ id, list, former = [], callback }: Enclosure): void {
   const key = String(id);
   const pending = newest().get(key);
-  const wanted = {
+  const wanted: Wanted = {
     list,
     added: [...(pending?.added ?? []), ...without(list, former)],
     removed: [...(pending?.removed ?? []), ...without(former, list)],
   };
   newest().set(key, wanted);
   const isNewest = () => newest().get(key) === wanted;
-  const store = () =>
-    updateContractPhotos(id, (stored) => mergedWith(stored, wanted))
+  const store = () => {
+    wanted.hasFailed = false;
+    return updateContractPhotos(id, (stored) => mergedWith(stored, wanted))
       .then(given)
       .then(
         () => {
           if (isNewest()) newest().delete(key);
           callback();
         },
-        ({ message, lostChange }: Failure) =>
-          isNewest() &&
+        ({ message, lostChange }: Failure) => {
+          wanted.hasFailed = true;
+          if (!isNewest()) return;
           confirm(`${message}\n合同照片${lostChange ? '可能' : ''}尚未保存`, '重新保存', () => {
             if (isNewest()) void store();
-          }),
+          });
+        },
       );
+  };
   void store();
 }

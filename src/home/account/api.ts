@@ -16,7 +16,7 @@ export type CompanyCard = Sent<{ logoUrl: string; name: string; slogan: string }
 
 /** The company that the app was built for. */
 export const queryCompany = () =>
-  request.postNotToken<CompanyCard | null>('/b/company/queryById', { id: myCompany() }, true);
+  request.postNotToken<CompanyCard | null>('/b/company/queryById', { id: myCompany() });
 
 const EMPLOYEE = 3;
 

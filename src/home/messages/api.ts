@@ -1,6 +1,6 @@
 import { urlsOf, urlRow } from '../../services/urlTable';
 import type { Page, SortInfo } from '../../services/request/page';
-import { repeatable } from '../../services/request/operations';
+import { asQuery } from '../../services/request/operations';
 import { request } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
 import type { SiteMessage } from './records';
@@ -22,8 +22,9 @@ export const queryMessages = (query: {
   sortInfos: SortInfo[];
 }) => request.post<Page<SiteMessage>>(urls.queryMessageList, query);
 
+/** The list marks them by itself, and need not be asked again for it. */
 export const markRead = (idList: Id[]) =>
-  request.post<unknown>(repeatable('/core/sitemessage/batchRead'), { idList });
+  request.post<unknown>(asQuery('/core/sitemessage/batchRead'), { idList });
 
 export const queryScenarios = () =>
   request.post<{ id: number; name: string }[] | null>('/core/sitemessage/queryScenarioType', {});

@@ -79,6 +79,8 @@ test('a message is marked read and opens what it names', async () => {
   const backend = await openScreen('message', undefined, { os: 'ios', answers });
   expect(screen.queryByRole('button', { name: /系统升级/ })).toBeNull();
   await tap('只读消息');
+  await after(1000);
+  expect(backend.requestsTo(QUERY)).toHaveLength(1);
   expect(getRoutes().at(-1)!.name).toBe('message');
   await tap('账户变动');
   expect(getRoutes().at(-1)).toMatchObject({

@@ -105,6 +105,17 @@ test('whoever was disabled meanwhile is not let in again by an untouched save', 
   expect(saved()).toEqual([2]);
 });
 
+test('nor is he by a save that is faster than his record', async () => {
+  const backend = await openScreen('staffmanage');
+  employees(backend.db).find(({ name }) => name === '周倩')!.state = 2;
+  backend.state = 'slow';
+  await tap('周倩(员工)');
+  await tap('保存');
+  await after(5000);
+  expect(toasts()).toEqual(['该员工刚被同事禁用，请核对后再保存']);
+  expect(backend.requestsTo('/b/employee/update')).toEqual([]);
+});
+
 test('the administrator cannot be edited', async () => {
   const backend = await openScreen('staffmanage');
   const boss = { id: 'E1', name: '陈安心', adminFlag: '1', state: 1 };

@@ -1,18 +1,10 @@
 import { useEffect, useImperativeHandle, useLayoutEffect, useRef, type Ref } from 'react';
-import {
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type HostComponent,
-  type ViewProps,
-} from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { onHostEvent } from '../../services/hostEvents';
-import { tellView } from '../../services/hostView';
+import { tellView, type HostView } from '../../services/hostView';
 import { viewStyle } from '../../look/viewStyle';
 import { hostGroups, takeHostChoice, type ConditionItem } from './conditions';
 import type { SearchBarSelectProps } from './SearchBarSelect';
-
-export type HostBarProps = ViewProps & { onceLocation: boolean };
 
 export interface HostConditionBarHandle {
   init(conditions: ConditionItem[]): void;
@@ -20,7 +12,7 @@ export interface HostConditionBarHandle {
 
 interface HostConditionBarProps extends SearchBarSelectProps {
   ref: Ref<HostConditionBarHandle>;
-  HostBar: HostComponent<HostBarProps>;
+  HostBar: HostView<'CustomPopTabView'>;
   /** The host's bar cannot start. */
   onFailed: () => void;
 }
@@ -51,7 +43,7 @@ export function HostConditionBar({ ref, HostBar, onFailed, ...props }: HostCondi
       const selectType = conditions[choice.groupIndex ?? -1]?.selectType;
       if (selectType) {
         otherSelect?.(selectType, (title) =>
-          tellView(bar.current, 'settingTabName', choice.groupIndex, title),
+          tellView(bar.current, 'settingTabName', choice.groupIndex!, title),
         );
         return;
       }

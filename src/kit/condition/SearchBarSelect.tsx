@@ -3,11 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { hostView } from '../../services/hostView';
 import type { ConditionItem } from './conditions';
 import { DrawnConditionBar } from './DrawnConditionBar';
-import {
-  HostConditionBar,
-  type HostBarProps,
-  type HostConditionBarHandle,
-} from './HostConditionBar';
+import { HostConditionBar, type HostConditionBarHandle } from './HostConditionBar';
 
 export { SearchBarSelectType } from './conditions';
 
@@ -36,9 +32,7 @@ export interface SearchBarSelectProps {
 
 /** Drop-down filters over a list, drawn by the Android host where it can, else by the module. */
 export function SearchBarSelect({ usedAndroidNative = true, ...props }: SearchBarSelectProps) {
-  const [HostBar] = useState(() =>
-    usedAndroidNative ? hostView<HostBarProps>('CustomPopTabView') : undefined,
-  );
+  const [HostBar] = useState(() => (usedAndroidNative ? hostView('CustomPopTabView') : undefined));
   const [hasFailed, setFailed] = useState(false);
   const hostBar = useRef<HostConditionBarHandle>(null);
   const owner = useRef(props);

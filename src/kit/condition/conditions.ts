@@ -1,4 +1,5 @@
 import type { HostEvents } from '../../services/hostEvents';
+import type { HostTab } from '../../services/hostView';
 import { isSame } from '../../services/isSame';
 import type { SentText } from '../../services/request/sent';
 
@@ -89,7 +90,7 @@ export function takeHostChoice(
 }
 
 /** The conditions as the host's bar reads them. */
-export const hostGroups = (conditions: ConditionItem[]): object[] =>
+export const hostGroups = (conditions: ConditionItem[]): HostTab[] =>
   conditions.map(({ name, items, mulitItems, needAllItem }) =>
     items?.length
       ? {

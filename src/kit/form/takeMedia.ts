@@ -1,10 +1,11 @@
 import { keepTouchesUntilTap } from '../../look/layer/keepTouches';
+import { hostVersions } from '../../services/hostVersions';
 import { MessageTips } from '../../services/MessageTips';
 import { media } from '../../services/nativeAPI/media';
 import { record } from '../../services/nativeAPI/record';
 import { LONGEST_UPLOAD } from '../../services/request/upload';
 import { told } from '../../services/tellFailure';
-import { checkAppVersion, type VersionGate } from '../../services/versionGate';
+import { checkAppVersion } from '../../services/versionGate';
 
 /** Kinds of media as the host's album knows them. */
 export enum AlbumKind {
@@ -23,14 +24,13 @@ interface Wanted {
   loading?: string;
 }
 
-/** Hosts that put the watermark on and upload by themselves. */
-const HOST_UPLOAD: VersionGate = ['2.0.4', '4.0.4'];
-
 async function chooseMedia(
   { most = 1, watermark, kind = AlbumKind.pictures, loading = '上传中...' }: Wanted,
   onChosen?: () => void,
 ): Promise<string[]> {
-  const hostUploads = watermark !== undefined && checkAppVersion(HOST_UPLOAD) >= 0;
+  // Newer hosts put the watermark on and upload by themselves.
+  const hostUploads =
+    watermark !== undefined && checkAppVersion(hostVersions.photoAndUpload.withWatermark) >= 0;
   // The host uploads unseen: its album opens above the indicator, which stays until the answer.
   const endLoading = MessageTips.showLoading(loading, LONGEST_UPLOAD);
   // Some hosts never answer for an album that was closed: who can touch the screen again may go on.

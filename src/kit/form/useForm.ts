@@ -11,7 +11,12 @@ import { useFilling } from './useFilling';
 
 type Change<Values> = Partial<Values> | ((held: Values) => Partial<Values>);
 
-interface FormPlan<Values, Args extends unknown[], Answer> extends SendOptions<Args> {
+interface FormPlan<Values, Args extends unknown[], Answer> extends Omit<
+  SendOptions<Args>,
+  'typed'
+> {
+  /** What tells one record from another, after a lost answer: by default all that was typed. */
+  typed?: (values: Values) => object;
   /**
    * What the form opens with. A record may still change, as when it is loaded
    * anew: what the user has not touched follows it. A function is asked once.
@@ -73,7 +78,7 @@ export function useForm<Values extends object, Answer, Args extends unknown[] = 
   navigation: Navigation,
   plan: FormPlan<Values, Args, Answer>,
 ) {
-  const { start, refusal, tell, next, pause, question, isBegun, ...options } = plan;
+  const { start, refusal, tell, next, pause, question, isBegun, typed, ...options } = plan;
   const [first] = useState(start);
   const [stored, setStored] = useState<Stored<Values>>({});
   const [entered, setEntered] = useState<Partial<Values>>({});
@@ -116,7 +121,7 @@ export function useForm<Values extends object, Answer, Args extends unknown[] = 
     },
     {
       what: (...args) => [...opening, ...args],
-      typed: values,
+      typed: typed ? typed(values) : values,
       missing: (...args) => refusal?.(values, ...args),
       ...options,
     },

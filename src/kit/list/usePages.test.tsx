@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { toasts } from '../../../simulator/phone/openScreen';
+import { after, toasts } from '../../../simulator/phone/openScreen';
 import { startPhone } from '../../../simulator/phone/testPhone';
+import { noteChange, refetchAll } from '../../services/request/changes';
 import type { AskOptions } from '../useAsking';
 import { usePages } from './usePages';
 
@@ -225,4 +226,27 @@ test('an empty first answer is the end, and nothing comes after leaving', async 
   await newest().fail();
   pages().renew();
   expect([asked.length, toasts()]).toEqual([2, []]);
+});
+
+test('a re-read drops no page that is awaited, and brings back nothing that was deleted just now', async () => {
+  startPhone('android');
+  const stored = rows(0, 25);
+  const ask = async ({ pageNum }: { pageNum: number }) => ({
+    dataList: stored.slice(pageNum * 10, pageNum * 10 + 10),
+    totalCount: stored.length,
+  });
+  const { result } = renderHook(() => usePages({ pageSize: 10 }, ask));
+  await after(0);
+  await after(0, () => {
+    result.current.loadMore();
+    refetchAll();
+  });
+  expect(result.current.rows).toHaveLength(20);
+  // The back end's list may not know of it yet.
+  act(() => {
+    noteChange();
+    result.current.remove(3);
+  });
+  await after(500, () => result.current.see!(result.current.rows.slice(0, 5)));
+  expect(result.current.rows).toHaveLength(19);
 });

@@ -1,7 +1,9 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { deviceStorage } from '../../services/deviceStorage';
+import { message } from '../../services/eventChannel';
 import { globalValueConfig } from '../../services/globalValueConfig';
 import { MessageTips } from '../../services/MessageTips';
+import { ofLogin } from '../../services/session';
 
 /** Where the device keeps a history: one of what goes with the login. */
 export type HistoryKey = keyof typeof globalValueConfig.userCacheKey;
@@ -38,6 +40,9 @@ async function readTerms(key: string, form: TermsForm): Promise<string[]> {
   }
 }
 
+/** Tells one login from the next. */
+const owner = ofLogin(() => ({}));
+
 /** Past search terms, each once, the oldest first. */
 export function useSearchHistory(key: HistoryKey, form = joinedTerms) {
   const [terms, setTerms] = useState<string[]>([]);
@@ -49,7 +54,15 @@ export function useSearchHistory(key: HistoryKey, form = joinedTerms) {
     setTerms(next);
   }, []);
   useEffect(() => {
-    reading.current = readTerms(key, form).then(hold);
+    const read = () => {
+      const own = owner();
+      reading.current = readTerms(key, form).then((stored) => {
+        if (own === owner()) hold(stored);
+      });
+    };
+    read();
+    // The device may still have held what a former user had searched.
+    return message.subscribe('login', read);
   }, [key, form, hold]);
 
   return {

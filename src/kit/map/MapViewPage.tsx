@@ -1,6 +1,7 @@
 import { useLayoutEffect, useState } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SharePlatform } from '../../services/enums';
+import { hostView } from '../../services/hostView';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { PublicPageBtn } from '../buttons/PublicPageBtn';
 import { ShareBottomModal } from '../sheets/ShareBottomModal';
@@ -33,7 +34,7 @@ export function MapViewPage({ navigation, route }: ScreenProps<'MapViewPage'>) {
   return (
     <View style={styles.page}>
       <View style={styles.map}>
-        {Platform.OS === 'android' ? (
+        {hostView('CustomMapView') ? (
           <NativeMapView mapParam={mapParamOf(points)} />
         ) : (
           <PointsMap points={points} />

@@ -1,13 +1,13 @@
 import { useLayoutEffect, useRef, useState, type ComponentRef } from 'react';
-import { StyleSheet, View, type HostComponent, type ViewProps, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { onHostEvent } from '../../services/hostEvents';
-import { hostView, tellView } from '../../services/hostView';
+import { hostView, tellView, type HostMapPlace, type HostView } from '../../services/hostView';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { isFound, type MapParam, type MapPosition } from './places';
+import { isFound, type MapPosition } from './places';
 
 export interface NativeMapViewProps {
-  mapParam?: MapParam;
+  mapParam?: HostMapPlace;
   /** Locates the user instead of showing the given place. */
   location?: boolean;
   /** Without one the map fills its place. */
@@ -18,11 +18,9 @@ export interface NativeMapViewProps {
   initError?: () => void;
 }
 
-type HostMapProps = ViewProps & { onceLocation: boolean };
-
 /** The Android host's own map. Where the host has none, a panel asks for a newer app. */
 export function NativeMapView({ height, ...props }: NativeMapViewProps) {
-  const [HostMap] = useState(() => hostView<HostMapProps>('CustomMapView'));
+  const [HostMap] = useState(() => hostView('CustomMapView'));
   const size = height === undefined ? styles.whole : { height };
   if (!HostMap) {
     return (
@@ -35,7 +33,7 @@ export function NativeMapView({ height, ...props }: NativeMapViewProps) {
 }
 
 interface DrawnMapProps extends Omit<NativeMapViewProps, 'height'> {
-  HostMap: HostComponent<HostMapProps>;
+  HostMap: HostView<'CustomMapView'>;
   size: ViewStyle;
 }
 

@@ -1,4 +1,5 @@
 import type { MapAddress } from '../../services/hostModules';
+import type { HostMapPlace } from '../../services/hostView';
 import type { Sent } from '../../services/request/sent';
 import type { MapPlace, MapPoint } from './routes';
 
@@ -84,17 +85,6 @@ export function addressText(address: HeldAddress | null | undefined, withStreet:
   return parts.map((part) => part ?? '').join(' ');
 }
 
-/** What the host's map view is told to show. */
-export interface MapParam extends Partial<MapPosition> {
-  zoom?: number;
-  city?: string;
-  address?: string;
-  title?: string;
-  snippet?: string;
-  needGeocoderLocation?: boolean;
-  zoomControlsEnabled?: boolean;
-}
-
 export const areTexts = (points: MapPoint[] | string[]): points is string[] =>
   typeof points[0] === 'string';
 
@@ -108,7 +98,7 @@ export const placedPoints = (points: MapPoint[]): (MapPoint & MapPosition)[] =>
     }))
     .filter(({ latitude, longitude }) => latitude && longitude);
 
-export function mapParamOf(points: MapPoint[] | string[]): MapParam {
+export function mapParamOf(points: MapPoint[] | string[]): HostMapPlace {
   if (areTexts(points)) {
     const [city, address, title, snippet] = points;
     return { city, address, title, snippet };

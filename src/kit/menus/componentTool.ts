@@ -1,10 +1,9 @@
 import type { SelectListConfig, SelectListItem } from './SelectBoxList';
 import { component } from '../pickers/component';
-import type { VersionGate } from '../../services/versionGate';
+import { hostVersions } from '../../services/hostVersions';
 import { hostDraws } from '../hostDraws';
 
-const LIST_GATE: VersionGate = ['2.0.3', '4.0.3'];
-const MENU_GATE: VersionGate = ['2.0.4', '4.0.4'];
+const { list, menu } = hostVersions.showChoosePicker;
 
 /**
  * The pop-up menu of a header's button, and the select list with ticks; one without is
@@ -13,7 +12,7 @@ const MENU_GATE: VersionGate = ['2.0.4', '4.0.4'];
 export const componentTool = {
   showSelectList: <Item extends SelectListItem>(
     config: SelectListConfig<Item> & { title?: string },
-  ) => component.showSelectList(config, hostDraws(LIST_GATE)),
+  ) => component.showSelectList(config, hostDraws(list)),
   showSelectMenu: (config: Parameters<typeof component.showSelectMenu>[0]) =>
-    component.showSelectMenu(config, hostDraws(MENU_GATE)),
+    component.showSelectMenu(config, hostDraws(menu)),
 };

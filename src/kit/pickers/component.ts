@@ -5,6 +5,7 @@ import { showPicker } from './wheel/showPicker';
 import { dayjs } from '../../services/dates';
 import { ChoosePickerType } from '../../services/enums';
 import { callHost } from '../../services/hostCall';
+import type { HostPicker } from '../../services/hostPickers';
 import { hostDraws } from '../hostDraws';
 import {
   showSelectBoxListChoosePicker,
@@ -55,8 +56,7 @@ export interface SelectBoxConfig<Item = any> {
   onLongPress?: (item: Item) => void;
 }
 
-const askHost = (type: ChoosePickerType, config: object, data: readonly unknown[] = []) =>
-  callHost('extra', 'showChoosePicker', { type, config, data });
+const askHost = (picker: HostPicker) => callHost('extra', 'showChoosePicker', picker);
 
 const withSeconds = (date?: string) => (date?.length === 16 ? `${date}:00` : date);
 
@@ -83,13 +83,13 @@ function showOwnDatePicker(config: DatePickerConfig, callback: (text: string) =>
 export const component = {
   /** A closed picker, and a host that fails, call nothing. */
   showChoosePicker(
-    type: ChoosePickerType,
+    type: typeof ChoosePickerType.DATE | typeof ChoosePickerType.LIST_DATA,
     config: DatePickerConfig & ListPickerConfig,
     data: PickerData | undefined,
     callback: (value: any) => void,
   ): void {
     if (hostDraws()) {
-      askHost(type, config, data).then(
+      askHost({ type, config, data: data ?? [] }).then(
         (choice) => callback(choice?.value),
         (error) => console.warn('extra.showChoosePicker', error),
       );
@@ -133,10 +133,14 @@ export const component = {
     ...config
   }: SelectBoxConfig): void {
     if (!hostDraws()) return;
-    askHost(ChoosePickerType.SELECT_BOX, {
-      ...config,
-      selectType: type === 'single' ? 0 : 1,
-      needLongPress: !!onLongPress,
+    askHost({
+      type: ChoosePickerType.SELECT_BOX,
+      config: {
+        ...config,
+        selectType: type === 'single' ? 0 : 1,
+        needLongPress: !!onLongPress,
+      },
+      data: [],
     }).then(
       (choice) => {
         if (choice?.longPressSelectValue) onLongPress?.(choice.longPressSelectValue[0]);
@@ -156,11 +160,10 @@ export const component = {
       showSelectBoxListChoosePicker({ dataSource, value, needTick, onSelect, onCancel });
       return;
     }
-    askHost(ChoosePickerType.SELECT_LIST, {
-      title,
-      dataSource,
-      value: value ? [value] : [],
-      needTick,
+    askHost({
+      type: ChoosePickerType.SELECT_LIST,
+      config: { title, dataSource, value: value ? [value] : [], needTick },
+      data: [],
     }).then(
       (choice) => onSelect?.(choice?.value?.[0]),
       () => onCancel?.(),
@@ -174,15 +177,19 @@ export const component = {
       return;
     }
     const { menuItems, offsetX, offsetY } = config;
-    askHost(ChoosePickerType.SELECT_MENU, {
-      offsetX: Math.max(offsetX - 50, 0),
-      offsetY: offsetY + 30,
-      menuItems: menuItems.map(({ text, textColor, icon, iconColor }) => ({
-        text,
-        textColor,
-        icon: String(icon ?? ''),
-        iconColor,
-      })),
+    askHost({
+      type: ChoosePickerType.SELECT_MENU,
+      config: {
+        offsetX: Math.max(offsetX - 50, 0),
+        offsetY: offsetY + 30,
+        menuItems: menuItems.map(({ text, textColor, icon, iconColor }) => ({
+          text,
+          textColor,
+          icon: String(icon ?? ''),
+          iconColor,
+        })),
+      },
+      data: [],
     }).then(
       (choice) => menuItems.find(({ text }) => text === choice?.value)?.onClick?.(),
       () => {},

@@ -1,12 +1,10 @@
 import { hostDraws } from '../hostDraws';
 import { showHostShareSheet } from './hostShareSheet';
 import type { ShareItem } from '../../services/ShareItem';
-import type { VersionGate } from '../../services/versionGate';
+import { hostVersions } from '../../services/hostVersions';
 import { ShowSharePopup } from './SharePopupSheet';
 
 export type { ShareItem };
-
-const HOST_SHEET: VersionGate = ['2.0.9', '4.0.9'];
 
 export const ComponentTool = {
   /**
@@ -20,7 +18,7 @@ export const ComponentTool = {
     shareAlertPaddingBottom?: number,
     iconMarginTop?: number,
   ): void {
-    if (hostDraws(HOST_SHEET, 'showSharePopup')) {
+    if (hostDraws(hostVersions.showSharePopup, 'showSharePopup')) {
       showHostShareSheet(items, cancelBtnText, lineLmitSize);
       return;
     }

@@ -11,7 +11,7 @@ export function useListSheet({ state, load }: Pick<Load<unknown>, 'state' | 'loa
   const [isAsked, setAsked] = useState(false);
   const close = useCallback(() => setAsked(false), []);
   // An open one waits with its screen.
-  const giveUp = useLatest(() => state === 'loading' && close());
+  const giveUp = useLatest(() => state !== 'ready' && close());
   useFocusEffect(useCallback(() => () => void giveUp(), [giveUp]));
   return {
     isOpen: isAsked && state !== 'loading',

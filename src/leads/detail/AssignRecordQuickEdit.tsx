@@ -12,10 +12,14 @@ import { confirm } from '../../services/confirm';
 import { isSameRecord } from '../../services/isSameRecord';
 import { isSum } from '../../services/checks';
 import { useSend } from '../../kit/useSend';
+import type { Id } from '../../services/request/sent';
+import { stillAs } from '../../services/stillAs';
 import type { ContractAssignRecord } from '../../shared/contract/records';
 import { updateAssignment } from '../../shared/contract/api';
+import { queryAssignment } from '../api';
 
 interface AssignRecordQuickEditProps {
+  contractId?: Id | null;
   record: ContractAssignRecord;
   onClose: () => void;
 }
@@ -23,8 +27,15 @@ interface AssignRecordQuickEditProps {
 /** An emptied amount is none; what is typed after it takes its place. */
 const amountOf = (typed: string) => typed.replace(/^0+(?=\d)/, '') || '0';
 
+/** What a save overwrites. */
+const storedIn = (record: Partial<ContractAssignRecord>) =>
+  [record.effectTime, record.expireTime, record.mustSalary, record.actualSalary].map((value) =>
+    Number(value ?? 0),
+  );
+
 /** Corrects when a worker served under a contract, and what she got. */
-export function AssignRecordQuickEdit({ record, onClose }: AssignRecordQuickEditProps) {
+export function AssignRecordQuickEdit(props: AssignRecordQuickEditProps) {
+  const { contractId, record, onClose } = props;
   const stored = {
     effectTime: record.effectTime ?? undefined,
     expireTime: record.expireTime ?? undefined,
@@ -50,14 +61,20 @@ export function AssignRecordQuickEdit({ record, onClose }: AssignRecordQuickEdit
     return isSum(due, 2, 6) ? undefined : '应发工资只能是正整数加2位小数';
   }
   const { send: save } = useSend(
-    () =>
-      updateAssignment({
-        id: record.id ?? '',
+    async () => {
+      const corrected = {
         effectTime,
         expireTime,
         mustSalary: fenToSend(due) ?? 0,
         actualSalary: fenToSend(paid) ?? 0,
-      }),
+      };
+      const now = contractId && record.id && (await queryAssignment(contractId, record.id));
+      // An earlier try may have stored it, and its answer was lost.
+      if (now && !isSameRecord(storedIn(now), storedIn(corrected))) {
+        await stillAs(record, async () => now, storedIn, '同事刚修改过，请核对后再保存');
+      }
+      await updateAssignment({ id: record.id ?? '', ...corrected });
+    },
     { done: '保存成功', failed: '保存失败,请重试' },
     onClose,
   );

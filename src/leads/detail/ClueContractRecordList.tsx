@@ -12,6 +12,7 @@ import { getAuntCallName } from '../../services/auntCallName';
 import { settings } from '../../config/settings';
 import { yuanOf } from '../../services/money';
 import { type Navigation } from '../../services/navigation';
+import type { Id } from '../../services/request/sent';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { AssignRecordQuickEdit } from './AssignRecordQuickEdit';
 import { isMaternityCare } from '../../shared/contract/isMaternityCare';
@@ -25,13 +26,13 @@ interface ClueContractRecordListProps {
 
 /** The contracts that came of a lead, newest first. */
 export function ClueContractRecordList({ pages, navigation }: ClueContractRecordListProps) {
-  const [edited, setEdited] = useState<ContractAssignRecord>();
+  const [edited, setEdited] = useState<{ contractId?: Id | null; record: ContractAssignRecord }>();
   /** As it was read last, for what a colleague has entered meanwhile. */
   const newest =
-    edited?.id &&
+    edited?.record.id &&
     pages.rows
       .flatMap(({ contractAssignRecordList }) => contractAssignRecordList ?? [])
-      .find(({ id }) => id === edited.id);
+      .find(({ id }) => id === edited.record.id);
   const openContract = ({ id }: ContractRecord) =>
     pageTool.navigate(navigation, 'ContractDetail', { id });
   const openWorker = ({ auntId }: ContractAssignRecord) =>
@@ -46,13 +47,17 @@ export function ClueContractRecordList({ pages, navigation }: ClueContractRecord
           <ClueContractRecordCell
             contract={contract}
             onPress={() => openContract(contract)}
-            onEdit={setEdited}
+            onEdit={(record) => setEdited({ contractId: contract.id, record })}
             onOpenWorker={openWorker}
           />
         )}
       />
       {edited && (
-        <AssignRecordQuickEdit record={newest || edited} onClose={() => setEdited(undefined)} />
+        <AssignRecordQuickEdit
+          contractId={edited.contractId}
+          record={newest || edited.record}
+          onClose={() => setEdited(undefined)}
+        />
       )}
     </View>
   );

@@ -115,11 +115,17 @@ test('the state that a colleague has set goes along with a follow-up, unless the
 
 test('what a colleague has entered of a wage stays, under what the user corrects', async () => {
   const wage = { id: 2, auntName: '周玉梅', mustSalary: 400000, actualSalary: 300000 };
-  const contracts = { dataList: [{ id: 1, contractAssignRecordList: [wage] }] };
+  const contract = { id: 1, contractAssignRecordList: [wage] };
   const backend = await openScreen(
     'ClueDetails',
     { clueId: 20002 },
-    { answers: { ...told, '/b/contract/queryPageList': () => contracts } },
+    {
+      answers: {
+        ...told,
+        '/b/contract/queryPageList': () => ({ dataList: [contract] }),
+        '/b/contract/query': () => contract,
+      },
+    },
   );
   await tap(/^合同记录/);
   await tap(/^应发工资/);
@@ -128,9 +134,13 @@ test('what a colleague has entered of a wage stays, under what the user corrects
   wage.mustSalary = 550000;
   await after(3600_000);
   await turnApp('active');
+  screen.getByDisplayValue('5500');
+  wage.mustSalary = 560000;
+  await tap('确定');
+  expect(toasts()).toEqual(['同事刚修改过，请核对后再保存']);
   await tap('确定');
   expect(backend.bodiesTo('/b/contractassignrecord/update')).toMatchObject([
-    { id: 2, mustSalary: 550000, actualSalary: 500000 },
+    { id: 2, mustSalary: 560000, actualSalary: 500000 },
   ]);
 });
 

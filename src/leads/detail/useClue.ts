@@ -15,13 +15,14 @@ export function useClue(clueId: Id) {
   const lead = useLoad(queryClue, [clueId], {
     failed: (failure) => failure.message || '查询客户信息失败,请稍后重试',
   });
-  const follows = usePages({ clueId, ...newestFirst }, queryFollows);
+  const follows = usePages({ clueId, ...newestFirst }, queryFollows, { quiet: true });
   const interviews = useLoad(queryInterviews, [clueId], { quiet: true });
   /** Workers who answered the shared demand. */
   const shares = useLoad(queryInterviewShares, [clueId], { quiet: true });
   const contracts = usePages(
     { bizId: clueId, bizType: A_LEAD, contractType: AddContractTypeEnum.clue, ...newestFirst },
     queryContracts,
+    { quiet: true },
   );
 
   return {

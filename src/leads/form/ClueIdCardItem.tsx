@@ -28,7 +28,7 @@ const CARD = {
   returnOriginal: false,
   returnType: 0,
   photoType: CertificatePhotoType.ID_CARD_FRONT,
-};
+} as const;
 
 async function takeCard(onChosen: () => void) {
   const { filePath } = await takePhoto(CARD, onChosen).catch((failure) => {

@@ -94,6 +94,17 @@ test('a card goes to a chat and is noted; a new lead moves on and stands in the 
   expect(toasts()).not.toContain('修改失败,请稍后重试');
 });
 
+test('a lead that a colleague has signed meanwhile stays signed', async () => {
+  let state = 1;
+  const answers = { '/b/clue/query': () => ({ id: 20002, state }) };
+  const backend = await openScreen('ClueDetails', { clueId: 20002 }, { answers });
+  state = 5;
+  await tap('分享');
+  await tap('分享客户线索到微信');
+  expect(phone.callsOf('extra.shareText')).toHaveLength(1);
+  expect(backend.bodiesTo('/b/clue/updateState')).toEqual([]);
+});
+
 test('a share names whom to call, or does not go out', async () => {
   const path = '/b/employee/query';
   const fail = () => {

@@ -34,6 +34,7 @@ import {
   updateRecruitFlag,
   type PictureItem,
 } from '../api';
+import { queryClue } from '../../shared/lead/api';
 import { ClueState } from '../../shared/lead/clueState';
 import type { ClueInfo } from '../../shared/lead/records';
 import { ClueShareModal, type ClueShareKey } from './ClueShareModal';
@@ -65,6 +66,12 @@ const aside = (change: Promise<unknown>, failed: string): void =>
   void change.catch((failure: Failure) => {
     if (!failure.lostChange) told(failure, failed);
   });
+
+/** A lead that a colleague has signed by now stays signed. */
+async function beginFollowing(clueId: Id): Promise<void> {
+  const { state } = await queryClue(clueId);
+  if (isSame(state, ClueState.waiting)) await updateClueState(clueId, ClueState.following);
+}
 
 /** Shares what a customer asks for: as a card, a picture or a text, and in the recruitment column. */
 export function useClueShare(navigation: Navigation, options: ClueShareOptions) {
@@ -184,9 +191,7 @@ export function useClueShare(navigation: Navigation, options: ClueShareOptions) 
     const text = buildClueShareText(lead, sender.employee);
     const shareText = (platform: SharePlatform) =>
       void share.shareText(text, platform).then(askForPreview, ignore);
-    if (isSame(lead.state, ClueState.waiting)) {
-      aside(updateClueState(clueId, ClueState.following), '修改失败,请稍后重试');
-    }
+    if (isSame(lead.state, ClueState.waiting)) aside(beginFollowing(clueId), '修改失败,请稍后重试');
     switch (key) {
       case 'WEIXIN':
       case 'WEIXIN_CIRCLE':

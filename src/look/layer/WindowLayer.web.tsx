@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { createPortal } from 'react-dom';
 
 /** Lifts its children above the browser's modals, which lie at 9999 in the page's body. */
-export function WindowLayer({ children }: { children: ReactNode }) {
+export function WindowLayer({ children }: { isModal: boolean; children: ReactNode }) {
   return createPortal(
     <View style={styles.layer} pointerEvents="box-none">
       {children}

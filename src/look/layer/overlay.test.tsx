@@ -98,6 +98,37 @@ test('iPhone: a dialog comes once the menu before it has gone, and a layer goes 
   expect(screen.queryByText('确认关闭？')).toBeNull();
 });
 
+test.each([
+  ['two that are wanted at once take turns', ['菜单提示', '提示'], '提示'],
+  ['one comes after a sheet that has held a picker', ['表单选择', '提示'], '提示'],
+  ['a picker goes with its sheet', ['表单选择', '选择'], ''],
+])('iPhone: %s', async (_, steps, left) => {
+  startPhone('ios');
+  const names = ['菜单', '提示', '表单', '选择'];
+  const draw = (wanted: string) => {
+    const [menu, dialog, sheet, picker] = names.map((name) => ({
+      visible: wanted.includes(name),
+      children: <Text>{name}</Text>,
+    }));
+    return (
+      <OverlayHost>
+        <Layer {...menu!} />
+        <Layer {...dialog!} />
+        <Layer {...sheet!}>
+          {sheet!.children}
+          <Layer {...picker!} />
+        </Layer>
+      </OverlayHost>
+    );
+  };
+  const view = render(draw(''));
+  for (const wanted of steps) {
+    view.rerender(draw(wanted));
+    await after(2000);
+  }
+  expect(names.filter((name) => screen.queryByText(name)).join('')).toBe(left);
+});
+
 test('another opening of the module begins with nothing above its screens', () => {
   const opening = render(<OverlayHost />);
   act(() => MessageTips.showNormalAlertTips({ title: '确认删除？' }));

@@ -118,11 +118,17 @@ export function OverlayHost({ isAhead, children }: OverlayHostProps) {
           {children}
         </View>
       )}
-      {overlays.some(isOwn) && (
-        <WindowLayer>
-          <Overlays opening={opening} of={isOwn} />
-        </WindowLayer>
-      )}
+      {/* On an iPhone the window of a layer covers what came before it, and what comes into the same. */}
+      {[false, true].map((isAbove) => {
+        const isIn = (overlay: Overlay) => isOwn(overlay) && overlay.isAboveLayers === isAbove;
+        return (
+          overlays.some(isIn) && (
+            <WindowLayer key={String(isAbove)} isModal={!!asked && isIn(asked)}>
+              <Overlays opening={opening} of={isIn} />
+            </WindowLayer>
+          )
+        );
+      })}
     </OpeningContext.Provider>
   );
 }

@@ -9,16 +9,16 @@ import {
 import { Platform } from 'react-native';
 
 /*
- * Each layer is a window of its own. An iPhone opens none while another one comes or goes, and the
- * toolkit takes the refused one for shown: it would stay away until its owner closes it. So they
- * take turns there. One that holds others goes last, else it would stay, unseen, and take every touch.
+ * Each layer is a window of its own. An iPhone opens and closes none while another one comes or
+ * goes, and opens none beside another; the toolkit takes the refused one for shown, or for gone. So
+ * they take turns there, one at a time. One that holds others goes last, else it would stay,
+ * unseen, and take every touch.
  */
 
 interface PhoneWindow {
   /** The one that it was opened in. */
   outer?: PhoneWindow;
-  /** Asked for in an earlier drawing than the one in which another may have closed. */
-  isAsked: boolean;
+  isWanted: boolean;
   isOpen: boolean;
   /** When it began to come or to go, until the phone tells that it has. */
   movesSince?: number;
@@ -29,6 +29,7 @@ const LONGEST = 600;
 
 export const WindowContext = createContext<PhoneWindow | undefined>(undefined);
 
+/** Those that are wanted, open or on their way, oldest first. */
 const windows = new Set<PhoneWindow>();
 const watchers = new Set<() => void>();
 const tell = () => [...watchers].forEach((watcher) => watcher());
@@ -42,14 +43,30 @@ function areMoving(): boolean {
   return [...windows].some(({ movesSince = 0 }) => now >= movesSince && now < movesSince + LONGEST);
 }
 
-function askFor(own: PhoneWindow, isAsked: boolean): void {
-  own.isAsked = isAsked;
+/** What stands in a window goes with it. */
+const isDue = ({ isWanted, outer }: PhoneWindow): boolean => isWanted && (!outer || isDue(outer));
+
+/** The one whose turn it is to come or to go. */
+function nextToMove(): PhoneWindow | undefined {
+  if (areMoving()) return undefined;
+  const all = [...windows];
+  const top = all.find(
+    (own) => own.isOpen && !all.some((inner) => inner.isOpen && inner.outer === own),
+  );
+  if (top && !isDue(top)) return top;
+  return all.find((own) => !own.isOpen && own.outer === top && isDue(own));
+}
+
+function want(own: PhoneWindow, isWanted: boolean): void {
+  own.isWanted = isWanted;
+  if (isWanted) windows.add(own);
+  else if (!own.isOpen && !own.movesSince) windows.delete(own);
   tell();
 }
 
 function settle(own: PhoneWindow): void {
   own.movesSince = undefined;
-  if (!own.isOpen) windows.delete(own);
+  if (!own.isOpen && !own.isWanted) windows.delete(own);
   tell();
 }
 
@@ -65,18 +82,19 @@ function move(own: PhoneWindow, isOpen: boolean): void {
 /** Whether the window of a layer is open by now, and what its `Modal` tells. */
 export function useWindow(isWanted: boolean) {
   const outer = useContext(WindowContext);
-  const [own] = useState<PhoneWindow>(() => ({ outer, isAsked: false, isOpen: false }));
+  const [own] = useState<PhoneWindow>(() => ({ outer, isWanted: false, isOpen: false }));
   const isIphone = Platform.OS === 'ios';
   const isOpen = useSyncExternalStore(
     watch,
-    useCallback(() => {
-      if (!isIphone) return isWanted;
-      if (own.isOpen) return isWanted || [...windows].some((inner) => inner.outer === own);
-      return isWanted && own.isAsked && !areMoving();
-    }, [isIphone, isWanted, own]),
+    useCallback(
+      () => (isIphone ? own.isOpen !== (nextToMove() === own) : isWanted),
+      [isIphone, isWanted, own],
+    ),
   );
   useLayoutEffect(() => {
-    if (isIphone) askFor(own, isWanted);
+    if (!isIphone || !isWanted) return;
+    want(own, true);
+    return () => want(own, false);
   }, [isIphone, isWanted, own]);
   useLayoutEffect(() => {
     if (!isIphone || !isOpen) return;
@@ -93,10 +111,11 @@ export function useWindow(isWanted: boolean) {
  */
 export async function windowsSettled(): Promise<void> {
   await new Promise((resolve) => setTimeout(resolve));
-  if (!areMoving()) return;
+  const areSettled = () => !areMoving() && !nextToMove();
+  if (areSettled()) return;
   await new Promise<void>((resolve) => {
     const stop = watch(() => {
-      if (areMoving()) return;
+      if (!areSettled()) return;
       stop();
       resolve();
     });

@@ -2,7 +2,10 @@ import type { Ref } from 'react';
 import { View } from 'react-native';
 import { openPhoneLink } from '../../shared/web-page/phoneLinks';
 import { WebPage, type WebPageHandle } from '../../shared/web-page/WebPage';
-import type { AdvertisingRecord } from '../../shared/advertising/api';
+import { queryAdvertisements } from '../../shared/advertising/api';
+import { isSame } from '../../services/isSame';
+import type { Id } from '../../services/request/sent';
+import { tellFailure } from '../../services/tellFailure';
 import { AdvertisingTypeEnum } from '../../shared/advertising/enums';
 import { openAdvDetail } from '../../shared/advertising/openAdvDetail';
 import { MessageTips } from '../../services/MessageTips';
@@ -18,7 +21,7 @@ interface ArticleHostedPageViewProps {
 }
 
 type PageMessage =
-  { type: 'tel'; value?: string } | ({ type: 'adv' } & AdvertisingRecord) | { type?: undefined };
+  { type: 'tel'; value?: string } | { type: 'adv'; id?: Id } | { type?: undefined };
 
 function readMessage(text: string): PageMessage {
   try {
@@ -40,10 +43,14 @@ export function ArticleHostedPageView({ ref, detail, navigation }: ArticleHosted
       if (message.value) openPhoneLink(`tel:${message.value}`);
       else MessageTips.showTips('未获得店铺电话');
     } else if (message.type === 'adv') {
-      // A script in the article can say so as well.
-      const ad = { ...message, isForeign: true };
-      openAdvDetail(navigation, ad, AdvertisingTypeEnum.article_detail);
+      // A script in the article can say so as well: it names one of the company's, and nothing else.
+      const position = AdvertisingTypeEnum.article_detail;
+      queryAdvertisements(position).then((ads) => {
+        const ad = ads.find(({ id }) => isSame(id, message.id));
+        if (ad && navigation.isFocused()) openAdvDetail(navigation, ad, position);
+      }, tellFailure);
     }
   }
-  return <WebPage ref={ref} address={articlePageOfApp(detail.id)} script="" onMessage={take} />;
+  const address = articlePageOfApp(detail.id);
+  return <WebPage ref={ref} address={address} stays script="" onMessage={take} />;
 }

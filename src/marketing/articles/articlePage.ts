@@ -1,3 +1,4 @@
+import { articlePages } from '../../shared/web-page/ownPages';
 import { globalValueConfig } from '../../services/globalValueConfig';
 import { me, myCompany, myShop } from '../../services/session';
 import { settings } from '../../config/settings';
@@ -7,8 +8,8 @@ import { pageAddress } from '../../services/pageAddress';
 
 /** The hosted page of an article, which is also what gets shared. */
 export function articlePage(id: Id): string {
-  const file = globalValueConfig.debug ? 'article4PelTest' : 'article4Pel';
-  return pageAddress(`${settings.hosts.picture}/lqht/${file}.html#/`, {
+  const page = articlePages[globalValueConfig.debug ? 1 : 0];
+  return pageAddress(`${settings.hosts.picture}${page}#/`, {
     shopCode: myShop().id,
     articleId: id,
     userId: me().id,

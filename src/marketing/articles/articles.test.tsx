@@ -98,6 +98,7 @@ test('only a tapped link leads out of an article, and only while that is in fron
 
 test('the page of an article asks for a call', async () => {
   await openScreen('ArticleDetail', { id: OWN }, { os: 'ios' });
+  fireEvent(page(), 'touchStart');
   await post({ type: 'tel', value: '' });
   expect(toasts()).toEqual(['未获得店铺电话']);
   await tap('分享朋友圈');
@@ -107,18 +108,38 @@ test('the page of an article asks for a call', async () => {
   });
 });
 
-test("what an article's page opens lies above it alone, and is told nothing of the login", async () => {
-  await openScreen('ArticleDetail', { id: OWN }, { os: 'ios' });
-  const linkUrl = 'https://picture.example.com/lqht/article4Pel.html#/?articleId=666';
-  const advertisement = JSON.stringify({ type: 'adv', id: 1, linkType: 2, linkUrl, topic: '登录' });
+test('a link that is tapped in the page of an article opens above it', async () => {
+  await openScreen('ArticleDetailHTML', { id: OWN });
+  fireEvent(page(), 'touchStart');
+  const url = 'https://partner.example.com/';
+  await after(500, () => page().props.onShouldStartLoadWithRequest({ url }));
+  expect(shown()).toMatchObject({ name: 'Webview', params: { url, isForeign: true } });
+});
+
+test("an article's page opens an advertisement of the company's, above it alone, and no other page", async () => {
+  const own = { id: 1, linkType: 2, linkUrl: 'https://partner.example.com/ad', topic: '活动' };
+  const answers = { '/b/toolad/queryPageList': () => [own] };
+  await openScreen('ArticleDetail', { id: OWN }, { os: 'ios', answers });
+  const url = page().props.source.uri;
   const ask = page().props.onMessage;
-  const askAgain = () =>
-    after(500, () => ask({ nativeEvent: { url: linkUrl, data: advertisement } }));
-  await askAgain();
-  expect(shown()).toMatchObject({ name: 'Webview', params: { url: linkUrl } });
-  expect(page().props.injectedJavaScriptBeforeContentLoaded).toBe('');
-  await askAgain();
+  const say = (ad: object) =>
+    after(500, () => ask({ nativeEvent: { url, data: JSON.stringify({ type: 'adv', ...ad }) } }));
+  const evil = 'https://evil.example/login';
+  const link = { url: evil, isTopFrame: true, navigationType: 'click' };
+  const follow = page().props.onShouldStartLoadWithRequest;
+  // What a script asks for by itself, again and again, would keep the reader from leaving.
+  await say(own);
+  expect(follow(link)).toBe(false);
+  expect(follow({ url: 'tel:10086' })).toBe(false);
+  expect(shown().name).toBe('ArticleDetail');
+  expect(phone.callsOf('link.open')).toEqual([]);
+  fireEvent(page(), 'touchStart');
+  await say({ id: 9, linkType: 2, linkUrl: evil, topic: '登录已过期' });
+  expect(shown().name).toBe('ArticleDetail');
+  await say({ ...own, linkUrl: evil });
+  await say(own);
   expect(routes().filter((name) => name === 'Webview')).toHaveLength(1);
+  expect(shown()).toMatchObject({ params: { url: own.linkUrl } });
 });
 
 test('an article that is edited keeps what was typed, and is saved whole', async () => {

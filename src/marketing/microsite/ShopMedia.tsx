@@ -37,6 +37,13 @@ function inOrder(addresses: string[], held: ShopMediaItem[]): ShopMediaItem[] {
   return [...sorted, ...left];
 }
 
+/** The list may have been read anew since the item was tapped. */
+function without(item: ShopMediaItem, held: ShopMediaItem[]): ShopMediaItem[] {
+  const own = held.indexOf(item);
+  const place = own < 0 ? held.findIndex((each) => addressOf(each) === addressOf(item)) : own;
+  return held.filter((_, index) => index !== place);
+}
+
 /** One group of pictures and films that the site shows of the shop. */
 export function ShopMedia({ title, photoType, items, onChange, onDragging, hold }: ShopMediaProps) {
   const { showImages, imageViewer } = useImageViewer();
@@ -62,7 +69,7 @@ export function ShopMedia({ title, photoType, items, onChange, onDragging, hold 
     const open = isVideo(index) ? play : (url: string) => showImages([url], 0);
     openSheet(['打开', '删除'], undefined, (action) => {
       if (action === '打开') open(addressOf(item));
-      else onChange((held) => held.filter((each) => each !== item));
+      else onChange((held) => without(item, held));
     });
   }
 

@@ -39,7 +39,7 @@ test('who was called away while a poster was made learns that it was not shared'
   await tap('返回');
   expect(toasts()).toEqual(['刚才的操作被打断，请重试']);
   await tap('分享');
-  await tap('微信');
+  await tap('微信', 1000);
   expect(phone.callsOf('extra.shareImage')).toHaveLength(1);
 });
 

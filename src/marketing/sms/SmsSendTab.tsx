@@ -68,6 +68,8 @@ export function SmsSendTab({ balance, navigation }: SmsSendTabProps) {
   const { values, enter, submit } = useForm(navigation, {
     start: begun,
     isBegun: ({ msg, chosen }) => !!msg || chosen.length > 0,
+    // Nobody may be left by the time when the user agrees.
+    refusal: () => missing(),
     async send({ type, chosen, template, msg }: CampaignDraft) {
       const ids = chosen.map(({ receiver }) => receiver);
       // A shop whose app is not known has no record here: its messages go out without the name.
@@ -152,11 +154,15 @@ export function SmsSendTab({ balance, navigation }: SmsSendTabProps) {
     { stays: true },
     (fresh) => (needed > fresh ? tellLack() : setAsking(true)),
   );
+  function missing(): string | undefined {
+    if (isUnread) return '正在读取发送人，请稍后再试';
+    if (!receivers) return '请选择发送人';
+    return msg ? undefined : '请编辑短信内容';
+  }
   function ask() {
     loadMissing(range);
-    if (isUnread) MessageTips.showTips('正在读取发送人，请稍后再试');
-    else if (!receivers) MessageTips.showTips('请选择发送人');
-    else if (!msg) MessageTips.showTips('请编辑短信内容');
+    const refused = missing();
+    if (refused) MessageTips.showTips(refused);
     else if (needed > (balance.value ?? 0)) void checkBalance();
     else setAsking(true);
   }

@@ -9,6 +9,7 @@ import {
   shown,
   tap,
   toasts,
+  turnApp,
   type,
 } from '../../../simulator/phone/openScreen';
 import { messagesOf } from './campaign';
@@ -140,6 +141,19 @@ test('the summary of another range does not stand for this one', async () => {
   await tap('确定');
   expect(toasts()).toEqual(['请选择发送人']);
   expect(backend.requestsTo(SEND)).toHaveLength(0);
+});
+
+test('nothing goes out when nobody is left by the time when the user agrees', async () => {
+  const backend = await openScreen('smsMarketing');
+  await write('您好');
+  await tap('确定');
+  backend.answers['/b/shopsms/queryReceiverList'] = () => ({ dataList: [], totalCount: 0 });
+  await turnApp('background');
+  await after(3600_000);
+  await turnApp('active');
+  await agree();
+  expect(toasts()).toEqual(['请选择发送人']);
+  expect(backend.requestsTo(SEND)).toEqual([]);
 });
 
 test('what the account covers is taken from it, and the balance follows', async () => {

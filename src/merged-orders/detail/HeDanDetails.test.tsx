@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react-native';
-import { after, openScreen, shown, tap, toasts } from '../../../simulator/phone/openScreen';
+import { after, openScreen, shown, tap, toasts, type } from '../../../simulator/phone/openScreen';
 import { orders } from '../../../simulator/backend/collaorder';
 import { ApiFailure } from '../../../simulator/backend/handlers';
 import { phone } from '../../../simulator/phone/phone';
@@ -120,6 +120,19 @@ test('what its publisher has changed elsewhere meanwhile is not overwritten', as
   expect(toasts().at(-1)).toBe('该合单已关闭');
   expect(backend.bodiesTo(UPDATE)).toEqual([]);
   expect(screen.queryByText('确定关闭')).toBeNull();
+});
+
+test('an edited order whose answer was lost can be sent again', async () => {
+  const backend = await openScreen('HeDanDetails', { id: 710001 });
+  await tap('更多');
+  await tap('编辑');
+  await type('请描述雇主对阿姨的要求和工作要求', '会做饭');
+  await tap('确认');
+  backend.state = 'lost';
+  await tap('确认');
+  backend.state = 'ok';
+  await tap('确认');
+  expect(toasts().at(-1)).toBe('发布成功');
 });
 
 test('a closed order whose state comes as a text can be opened again', async () => {

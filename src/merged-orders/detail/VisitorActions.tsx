@@ -1,3 +1,4 @@
+import { isMarked } from '../../services/isSame';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
@@ -17,11 +18,12 @@ interface VisitorActionsProps {
 
 /** What other companies do with an open order: they share and follow it, and offer their workers. */
 export function VisitorActions({ navigation, order, onShare, onChange }: VisitorActionsProps) {
-  const { id, focus } = order;
+  const { id } = order;
+  const isFollowed = isMarked(order.focus);
   const { send: follow } = useSend(
-    (isFollowed: boolean) => (isFollowed ? unfollowOrder(id) : followOrder(id)),
+    (wasFollowed: boolean) => (wasFollowed ? unfollowOrder(id) : followOrder(id)),
     {
-      done: (isFollowed) => (isFollowed ? '已从我的关注移除' : '已添加到我的关注'),
+      done: (wasFollowed) => (wasFollowed ? '已从我的关注移除' : '已添加到我的关注'),
       stays: true,
     },
     onChange,
@@ -36,8 +38,8 @@ export function VisitorActions({ navigation, order, onShare, onChange }: Visitor
   );
 
   const changeFollowing = () => {
-    if (focus) umeng.onEventWithMap('attentionClick', {});
-    void follow(!!focus);
+    if (isFollowed) umeng.onEventWithMap('attentionClick', {});
+    void follow(isFollowed);
   };
   const choose = () => {
     pageTool.navigate(navigation, 'SelectResume', {
@@ -51,7 +53,7 @@ export function VisitorActions({ navigation, order, onShare, onChange }: Visitor
   return (
     <VisitorBar
       isOpen={isOpenOrder(order)}
-      isFollowed={!!focus}
+      isFollowed={isFollowed}
       onShare={ifOpen(onShare)}
       onFollow={ifOpen(changeFollowing)}
       onRecommend={ifOpen(choose)}

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
+import { useLatest } from '../../kit/useLatest';
 import { useLoad } from '../../kit/useLoad';
 import { useRetryAtOpening } from '../../kit/useRetryAtOpening';
 import { umeng } from '../../services/nativeAPI/umeng';
@@ -25,6 +26,12 @@ export function MergeOrderSharePanel({ shareInfo, city }: MergeOrderSharePanelPr
     once: true,
   });
   useRetryAtOpening(shareInfo, code);
+  // Who was told of a failure waits no more: at a later return the code may come.
+  const hasFailed = code.state === 'failed';
+  const giveUp = useLatest(() => setLeft(shareInfo));
+  useEffect(() => {
+    if (hasFailed) giveUp();
+  }, [hasFailed, giveUp]);
   return (
     <OrderShareSheet
       visible={isFocused && !!code.value && left !== shareInfo}

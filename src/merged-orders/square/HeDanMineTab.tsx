@@ -37,10 +37,14 @@ export function HeDanMineTab({ navigation, locations, share }: SquareTabProps) {
         querySummary({ sortInfos: sortBy('addTime'), orderState: state, publishUserId }),
       ),
     [orderState],
-    { keepsValue: true, onlyAfterChange: true },
+    { onlyAfterChange: true },
   );
-  /** Who the user is stays in sight; the numbers are those of the chosen state, or unknown. */
-  const counts = summary.state === 'ready' ? (summary.value ?? {}) : undefined;
+  const { value } = summary;
+  /** Those of the chosen state, or unknown. */
+  const counts = value === null ? {} : value;
+  /** Who the user is stays in sight meanwhile. */
+  const [user, setUser] = useState(value);
+  if (value && value !== user) setUser(value);
   const renew = () => {
     loadMissing(summary);
     orders.renew();
@@ -101,9 +105,7 @@ export function HeDanMineTab({ navigation, locations, share }: SquareTabProps) {
         navigation={navigation}
         share={share}
         isOwn={!isFollowed}
-        listHeaderComponent={
-          <MineHead summary={summary.value} onNotices={() => setCodeShown(true)} />
-        }
+        listHeaderComponent={<MineHead summary={user} onNotices={() => setCodeShown(true)} />}
         bar={bar}
         onRefresh={() => {
           loadMissing(summary);

@@ -3,6 +3,7 @@ import { Icon } from '../../look/Icon';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
+import { isMarked } from '../../services/isSame';
 import { heDanPictures } from '../pictures';
 import { PublisherMarks } from '../PublisherMarks';
 import type { MyHeDanSummary } from '../records';
@@ -30,7 +31,7 @@ export const MineHead = ({ summary, onNotices }: MineHeadProps) => (
         )}
       </View>
     </View>
-    {!!summary && !summary.notify && (
+    {!!summary && !isMarked(summary.notify) && (
       <TouchableOpacity accessibilityRole="button" style={styles.notices} onPress={onNotices}>
         <Icon iconCode={glyphs.alarm} style={styles.alarm} />
         <Text style={styles.off}>通知未开启</Text>

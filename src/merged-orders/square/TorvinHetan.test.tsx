@@ -12,6 +12,7 @@ import {
 import { pressBack } from '../../../simulator/phone/BackHandler';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
+import { navigationRef } from '../../services/navigationRef';
 
 const HALL = '/b/collaorder/queryPageList';
 
@@ -128,8 +129,11 @@ test('a shared order waits for its code; the next one never carries it', async (
   backend.answers['/b/wechatminiwxa/getCollaborateWxaCode'] = () => null;
   await tap(screen.getAllByText('分享')[1]!);
   expect(screen.queryByText('立即抢单')).toBeNull();
-  // Another tap on the same one asks again.
+  // It may come at a return, when nobody waits for it any more. Another tap on the same one asks again.
   delete backend.answers['/b/wechatminiwxa/getCollaborateWxaCode'];
+  await tap(screen.getAllByText('发布合单')[0]!);
+  await after(2000, () => navigationRef.goBack());
+  expect(screen.queryByText('立即抢单')).toBeNull();
   await tap(screen.getAllByText('分享')[1]!);
   expect(screen.getByText('立即抢单')).toBeTruthy();
 });
@@ -163,6 +167,12 @@ test('the user sees his own orders, and those he follows, by state', async () =>
   const followed = backend.bodiesTo(MINE).at(-1) as any;
   expect(followed).toMatchObject({ orderState: 0, focus: true });
   expect(followed.publishUserId).toBeUndefined();
+
+  backend.state = 'error';
+  await tap(screen.getAllByText('已关闭').at(-1)!);
+  await tap('未关闭');
+  expect(screen.getByText('安心到家家政 王店长')).toBeTruthy();
+  expect(screen.getByText('我发布的合单(--)')).toBeTruthy();
 });
 
 test('one alliance at a time can be listed; who has founded three founds no more', async () => {

@@ -139,7 +139,7 @@ export function BookingForm({ navigation, id, entry, auntId, returnTo }: Booking
         </Text>
       </View>
       <ServiceTypeChipModal
-        visible={services.isOpen && loadedProducts.state === 'ready'}
+        visible={services.isOpen && !!loadedProducts.value}
         dataList={products.map(({ name }) => name ?? '')}
         cancel={services.close}
         onSelected={(service) => {

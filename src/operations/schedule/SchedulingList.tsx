@@ -147,7 +147,7 @@ export function SchedulingList({ navigation }: ScreenProps<'schedulingList'>) {
         itemClick={openEntry}
       />
       <FilterSelectGrid
-        visible={typeSheet.isOpen && serviceTypes.state === 'ready'}
+        visible={typeSheet.isOpen && !!serviceTypes.value}
         title="选择服务类型"
         type="multiple"
         selectLimitSize={10}

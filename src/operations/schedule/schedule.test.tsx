@@ -9,6 +9,7 @@ import {
   tap,
   tapQuickly,
   toasts,
+  turnApp,
   type,
 } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
@@ -258,4 +259,18 @@ test('a card that comes late does not open over the next screen', async () => {
   await after(3000);
   expect(shown().name).toBe('AddFlight');
   expect(screen.queryByText('查看阿姨', { includeHiddenElements: true })).toBeNull();
+});
+
+test('back without a network, an open sheet stays, and a closed card asks and says nothing', async () => {
+  const backend = await openScreen('schedulingList');
+  await tap('王桂兰的档期');
+  await tap('关闭');
+  await tap('服务类型');
+  await turnApp('background');
+  await after(3600_000);
+  backend.state = 'offline';
+  await turnApp('active');
+  await after(3000);
+  expect(screen.getByText('不限条件')).toBeTruthy();
+  expect(backend.requestsTo(LIST)).toHaveLength(1);
 });

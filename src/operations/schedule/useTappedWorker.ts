@@ -15,9 +15,11 @@ export function useTappedWorker({ year, month }: BoardMonth) {
   const [isOpen, setOpen] = useState(false);
   const close = useCallback(() => setOpen(false), []);
   const auntId = tapped?.auntId ?? undefined;
+  // A closed card is read again when it is opened.
+  const once = !isOpen;
   const loads = [
-    useLoad(queryAunt, auntId && [auntId], { quiet: true }),
-    useLoad(queryEntries, auntId && [{ year, month, auntId }], { loading: '读取中...' }),
+    useLoad(queryAunt, auntId && [auntId], { quiet: true, once }),
+    useLoad(queryEntries, auntId && [{ year, month, auntId }], { loading: '读取中...', once }),
   ] as const;
   const resume = loads[0].value;
   const entries = loads[1].value;

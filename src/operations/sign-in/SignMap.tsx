@@ -1,11 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { NativeMapView } from '../../kit/map/NativeMapView';
 import type { MapPosition } from '../../kit/map/places';
 import { PlatformMap, type PlatformMapHandle } from '../../kit/map/PlatformMap';
 import { viewStyle } from '../../look/viewStyle';
 import { useLater } from '../../kit/useLater';
 import { appConfig } from '../../config/appConfig';
+import { hostView } from '../../services/hostView';
 
 interface SignMapProps {
   /** Gets each position that the phone finds. */
@@ -20,7 +21,7 @@ const STARTING = 2000;
 
 /** Shows where the user is: on the host's own map, or the phone's where there is none that works. */
 export function SignMap({ onPosition }: SignMapProps) {
-  const [isPlatform, setPlatform] = useState(Platform.OS !== 'android');
+  const [isPlatform, setPlatform] = useState(() => !hostView('CustomMapView'));
   const [isReady, setReady] = useState(appConfig.firstBoot > 3);
   const later = useLater();
   useEffect(() => {

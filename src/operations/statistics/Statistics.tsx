@@ -17,7 +17,7 @@ export function Statistics({ navigation, route }: ScreenProps<'statistics'>) {
   return (
     <TabView
       style={viewStyle.style.page}
-      initialPage={route.params.swithIndex}
+      initialPage={Number(route.params.swithIndex ?? 0)}
       renderTabBar={(bar) => <WhiteTabBar {...bar} style={styles.bar} />}
       pages={[
         { title: '概况', view: <SurveyStatisticsTab known={known} navigation={navigation} /> },

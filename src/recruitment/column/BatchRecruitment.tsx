@@ -61,8 +61,7 @@ export function BatchRecruitment({ navigation, route }: ScreenProps<'BatchRecrui
   const countOf = (index: number) => counts.value && (counts.value[tabs[index]!.count] ?? 0);
   // Without the counts every tab is worth a look.
   const isAsked = (index: number) =>
-    wanted.includes(index) ||
-    (visited.includes(index) && (!!countOf(index) || counts.state === 'failed'));
+    wanted.includes(index) || (visited.includes(index) && countOf(index) !== 0);
   const offered = [
     useOffered(tabs[0]!.state, isAsked(0)),
     useOffered(tabs[1]!.state, isAsked(1)),
@@ -114,8 +113,6 @@ export function BatchRecruitment({ navigation, route }: ScreenProps<'BatchRecrui
           setWanted([...wanted, current]);
           pages.refresh();
         }}
-        // Nothing is told of a tab before its count is there.
-        empty={isAsked(current) || counts.value !== undefined ? undefined : null}
         renderItem={(clue) => (
           <OfferedClue clue={clue} isMarked={chosen.includes(clue.id)} onPress={flip} />
         )}

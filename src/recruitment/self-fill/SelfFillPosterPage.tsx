@@ -69,7 +69,9 @@ export function SelfFillPosterPage({ navigation, fromType }: SelfFillPosterPageP
   // Code, poster id and page come together. Those of a résumé belong to one background.
   const link = useLoad(
     () => makeLink[mode](employee),
-    mode === 'demand' ? me.value !== undefined && [employee] : current && [current],
+    mode === 'demand'
+      ? me.value !== undefined && [employee?.id, employee?.name, employee?.shopId]
+      : current && [current],
     { ...linkOptions[mode], once: true },
   );
   const offered = texts(employee?.shopName ?? '', firstSign(employee?.name));

@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import type { CertificatePhotoType } from '../enums';
 import { Failure, silentFailure } from '../failure';
 import { callHost } from '../hostCall';
-import type { PhotoRequest } from '../hostModules';
+import type { MediaType, PhotoRequest } from '../hostModules';
 import { MessageTips } from '../MessageTips';
 import { appRequest } from '../request/appRequest';
 import { isWebAddress, storedAddress } from '../request/envelope';
@@ -15,9 +15,9 @@ import { storePicture } from './storePicture';
 const MOST_PICTURES = 9;
 
 /** What the host's photo screen does, by its `photoType`. */
-const ALBUM = 2;
-const CAMERA = 4;
-const VIDEO_CAMERA = 6;
+const ALBUM = 2 as const;
+const CAMERA = 4 as const;
+const VIDEO_CAMERA = 6 as const;
 
 /** Android wants the crop box as a ratio whose smaller side is 1. */
 function cropRatio(width?: number, height?: number) {
@@ -112,7 +112,7 @@ export const media = {
     maxCount: number,
     watermark = false,
     needUpload = true,
-    mediaType = 1,
+    mediaType: MediaType = 1,
     hostUpload = false,
     onChosen?: OnChosen,
   ): Promise<string[]> {

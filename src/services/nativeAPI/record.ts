@@ -4,8 +4,12 @@ import { maskText } from '../mask';
 
 /** Lines and errors for the host's log. */
 export const record = {
-  error(errorInfo: string, showDialog = false): void {
-    tellHost('extra', 'recordError', { errorInfo: maskText(errorInfo), showDialog });
+  error(errorInfo: string, showDialog = false, stack?: string): void {
+    tellHost('extra', 'recordError', {
+      errorInfo: maskText(errorInfo),
+      showDialog,
+      ...(stack && { stack: maskText(stack) }),
+    });
   },
 
   log(text: string, type: LogType = LogType.INFO): void {

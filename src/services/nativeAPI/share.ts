@@ -1,6 +1,7 @@
 import { viewStyle } from '../../look/viewStyle';
 import { SharePlatform, type MiniProgramType } from '../enums';
 import { callHost, hostOperation } from '../hostCall';
+import type { ShareTarget } from '../hostModules';
 import { MessageTips } from '../MessageTips';
 import { refuse, toastOutcome } from './outcome';
 import { isEmpty } from '../checks';
@@ -8,7 +9,7 @@ import { isEmpty } from '../checks';
 type OptionalText = string | null | undefined;
 
 /** Without a platform the host offers its own list of targets. */
-const target = (platform: SharePlatform) =>
+const target = (platform: SharePlatform): ShareTarget =>
   platform === SharePlatform.NONE
     ? { needNativeUI: true, platform: '' }
     : { needNativeUI: false, platform };

@@ -1,18 +1,17 @@
 import { PixelRatio, Platform } from 'react-native';
 import { Failure, silentFailure } from '../failure';
 import { callHost, hostOperation } from '../hostCall';
-import type { HostModules } from '../hostModules';
+import { hostVersions } from '../hostVersions';
 import { MessageTips } from '../MessageTips';
 import { appRequest } from '../request/appRequest';
-import { checkAppVersion, type VersionGate } from '../versionGate';
+import { checkAppVersion } from '../versionGate';
 import { refuse } from './outcome';
 import { isEmpty } from '../checks';
 
-const QR_GATE: VersionGate = ['2.0.6', '4.0.6'];
-const NETWORK_GATE: VersionGate = ['2.1.6', '4.1.6'];
-
-const hostCan = (operation: keyof HostModules['util'], gate: VersionGate) =>
-  Platform.OS === 'android' && checkAppVersion(gate) >= 0 && !!hostOperation('util', operation);
+const hostCan = (operation: 'createQRCode' | 'decodeQrCode' | 'getNetConfig') =>
+  Platform.OS === 'android' &&
+  checkAppVersion(hostVersions[operation]) >= 0 &&
+  !!hostOperation('util', operation);
 
 async function valueOf(asked: Promise<{ value?: string } | null>): Promise<string> {
   const answer = await asked.finally(() => MessageTips.hideLoading());
@@ -39,7 +38,7 @@ export const util = {
         size: PixelRatio.get() * width,
         text,
       });
-    if (!hostCan('createQRCode', QR_GATE)) return askBackEnd();
+    if (!hostCan('createQRCode')) return askBackEnd();
     const look = { width, height, color, bgColor, margin, centerLogoUrl };
     return valueOf(callHost('util', 'createQRCode', { url: text, ...look })).catch(
       (failure: Failure) => (failure.isUnanswered ? askBackEnd() : Promise.reject(failure)),
@@ -50,13 +49,13 @@ export const util = {
   decodeQrCode(imageUrl: string): Promise<string> {
     if (isEmpty(imageUrl)) return refuse('URL不能为空');
     if (Platform.OS === 'ios') return refuse('ios暂不支持');
-    if (!hostCan('decodeQrCode', QR_GATE)) return refuse('当前版本不支持该功能');
+    if (!hostCan('decodeQrCode')) return refuse('当前版本不支持该功能');
     return valueOf(callHost('util', 'decodeQrCode', { url: imageUrl }));
   },
 
   /** The network's kind; `netType` "CMWAP" is mobile data. */
   getNetConfig(): Promise<{ netType?: string }> {
-    return hostCan('getNetConfig', NETWORK_GATE)
+    return hostCan('getNetConfig')
       ? callHost('util', 'getNetConfig', { needMonitor: false })
       : Promise.reject(silentFailure());
   },

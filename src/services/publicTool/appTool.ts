@@ -6,6 +6,7 @@ import { globalValueConfig } from '../globalValueConfig';
 import { equalsCode } from '../matching';
 import { callHost, hostOperation } from '../hostCall';
 import { hostHasPage, type NativePages, type PosterConfig } from '../hostPages';
+import { hostVersions } from '../hostVersions';
 import { saveLoginInfo } from '../loginStorage';
 import { MessageTips } from '../MessageTips';
 import { showUploading } from '../showUploading';
@@ -19,10 +20,7 @@ import { pageTool } from './pageTool';
 import { androidBundleId, getShopInfo } from './shop';
 import { queryMe } from '../staff';
 import { told } from '../tellFailure';
-import { checkAppVersion, compareVersions, isHvRApp, type VersionGate } from '../versionGate';
-
-const POSTER_NAME_GATE: VersionGate = ['2.0.8', '4.0.8'];
-const SIGNATURE_GATE: VersionGate = ['2.1.6', '4.1.6'];
+import { checkAppVersion, compareVersions, isHvRApp } from '../versionGate';
 
 /** A native page of the host that hands something back. */
 async function openNativePage<Name extends keyof NativePages>(
@@ -69,7 +67,8 @@ const getAuntCallName = askedOnce(async (): Promise<string> => {
 });
 
 function posterFields(config: PosterConfig): PosterConfig {
-  if (checkAppVersion(POSTER_NAME_GATE) < 0) return { ...config, userName: config.shopName };
+  if (checkAppVersion(hostVersions.PosterEdit.ownName) < 0)
+    return { ...config, userName: config.shopName };
   // The name may hold brackets of its own.
   const at = config.userPhone?.lastIndexOf('(') ?? -1;
   if (at < 0) return config;
@@ -165,7 +164,7 @@ export const appTool = {
     navigation: Pick<Navigation, 'navigate'>,
     config: Parameters<NativePages['Signature']>[0],
   ): Promise<string> {
-    if (hostHasPage(SIGNATURE_GATE)) {
+    if (hostHasPage(hostVersions.Signature)) {
       const { value } = await openNativePage('Signature', config);
       // Who leaves the host's page has not signed.
       if (!value) throw silentFailure();

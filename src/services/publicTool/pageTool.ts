@@ -3,6 +3,7 @@ import { dropSecondTap } from '../../look/layer/keepTouches';
 import { bridgePageAddress } from '../bridgePage';
 import { callHost, tellHost } from '../hostCall';
 import { hostHasPage } from '../hostPages';
+import { hostVersions } from '../hostVersions';
 import { WebViewActionEnum, type SharePlatform } from '../enums';
 import { isAnother } from '../isAnother';
 import { MessageTips } from '../MessageTips';
@@ -14,12 +15,9 @@ import { replaceScreen, stepBack, type Navigation } from '../navigation';
 import { outside, ownRoutes } from '../outside';
 import type { ParamsArgument, RouteName } from '../routeGroup';
 import { tellFailure } from '../tellFailure';
-import { compareVersions, type VersionGate } from '../versionGate';
+import { compareVersions } from '../versionGate';
 
 type CanNavigate = Pick<Navigation, 'navigate'>;
-
-const PDF_GATE: VersionGate = ['2.1.6', '4.1.6'];
-const SERVICE_DIALOG_VERSION = '1.0.6';
 
 /** The tabs of `Home` are no screens of the stack, and are reached through it. */
 export const HOME_TABS = ['workSpace', 'cluemanage', 'AuntManage', 'CleaningHome'];
@@ -50,14 +48,14 @@ function opening(routeName: string, open: () => void) {
 /** Whether the host's own page can show these files. */
 function hostShowsPdf(url: string | string[], buttons?: PdfButton[]): boolean {
   const isSimple = !buttons?.length && !(Array.isArray(url) && url.length > 1);
-  return hostHasPage(isSimple ? undefined : PDF_GATE);
+  return hostHasPage(isSimple ? undefined : hostVersions.PdfPreview.severalOrButtons);
 }
 
 async function hostHasServiceDialog(): Promise<boolean> {
   if (Platform.OS !== 'android') return false;
   try {
     const version = await callHost('extra', 'getVersion', {});
-    return compareVersions(version, SERVICE_DIALOG_VERSION) >= 0;
+    return compareVersions(version, hostVersions.ServerDialog) >= 0;
   } catch {
     return false;
   }

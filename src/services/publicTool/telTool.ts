@@ -1,5 +1,5 @@
 import { Alert, Linking } from 'react-native';
-import { failureOf } from '../failure';
+import { dialled } from '../dialled';
 import { MessageTips } from '../MessageTips';
 import { isEmpty } from '../checks';
 
@@ -9,15 +9,13 @@ export const telTool = {
       MessageTips.showTips('拨打电话号码为空');
       return;
     }
-    try {
-      // An iPad fails with words for developers.
-      if (await Linking.canOpenURL(`tel:${phone}`).catch(() => false)) {
-        await Linking.openURL(`tel:${phone}`);
-      } else {
-        Alert.alert('提示', `您的设备不支持该功能，请手动拨打 ${phone}`, [{ text: '确定' }]);
-      }
-    } catch (failure) {
-      MessageTips.showTips(`出错了：${failureOf(failure).message}`);
+    if (!dialled(phone!)) {
+      MessageTips.showTips('无法拨号，号码有误');
+      return;
     }
+    // Asked before, a phone denies whatever its host does not list.
+    await Linking.openURL(`tel:${phone}`).catch(() =>
+      Alert.alert('提示', `您的设备不支持该功能，请手动拨打 ${phone}`, [{ text: '确定' }]),
+    );
   },
 };

@@ -14,6 +14,7 @@ const SETTLING = 1000;
 type Refetch = (isSilent: boolean) => void;
 
 let changes = 0;
+let changedAt = -Infinity;
 let settling: ReturnType<typeof setTimeout> | undefined;
 const refetchers = new Set<Refetch>();
 
@@ -32,9 +33,13 @@ export function refetchAll(isSilent = false): void {
   refetchers.forEach((refetch) => refetch(isSilent));
 }
 
+/** Whether the back end's lists may not know of the last change yet. What is in front is asked again soon. */
+export const isSettling = (): boolean => Math.abs(Date.now() - changedAt) < SETTLING;
+
 /** Something was changed. Requests tell it by themselves. */
 export function noteChange(isRefused = false): void {
   changes++;
+  changedAt = Date.now();
   clearTimeout(settling);
   settling = setTimeout(refetchAll, SETTLING, isRefused);
 }

@@ -39,7 +39,7 @@ export function HelpCenter({ navigation }: ScreenProps<'helpCenter'>) {
   const address = globalValueConfig.h5Route.helpCenter;
   const web = useRef<WebPageHandle>(null);
   const [page, setPage] = useState({ url: address, canGoBack: false });
-  const script = useLoginScript();
+  const script = useLoginScript(address);
 
   useWayBack(navigation, () => {
     // The lists are where every visit begins: from there the way back leads out.

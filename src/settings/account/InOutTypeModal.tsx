@@ -21,7 +21,7 @@ export function InOutTypeModal({
   inoutTypeNum,
   finishCallback,
 }: InOutTypeModalProps) {
-  const types = useLoad(queryEntryTypes, [inoutTypeNum], { quiet: true });
+  const types = useLoad(queryEntryTypes, [inoutTypeNum], { quiet: true, onlyAfterChange: true });
   useRetryAtOpening(visible, types);
   return (
     <ChipSheet

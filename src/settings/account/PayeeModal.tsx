@@ -13,7 +13,7 @@ interface PayeeModalProps {
 
 /** Chooses the employee who took the money. */
 export function PayeeModal({ visible, close, payee, finishCallback }: PayeeModalProps) {
-  const staff = useLoad(queryAllEmployees, [], { quiet: true });
+  const staff = useLoad(queryAllEmployees, [], { quiet: true, onlyAfterChange: true });
   useRetryAtOpening(visible, staff);
   const people = [
     EVERYBODY,

@@ -10,6 +10,7 @@ import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
 import { isEmpty } from '../../services/checks';
 import { openSheet } from '../../kit/pickers/openSheet';
+import { useLatest } from '../../kit/useLatest';
 import { useSend } from '../../kit/useSend';
 import { BY_HAND } from '../../shared/books/books';
 import type { CollectionAccount } from '../records';
@@ -69,13 +70,14 @@ export function CollectionAccountRow({
     undefined,
     (_, account) => changeItem(account),
   );
-  function change(fields: Pick<CollectionAccount, 'qrcode' | 'qrcodeIsOpen'>) {
+  // The account may be read anew while the choices are open.
+  const change = useLatest((fields: Pick<CollectionAccount, 'qrcode' | 'qrcodeIsOpen'>) => {
     const account = { ...source, ...fields };
     // A new account is sent by its form.
     if (!id) changeItem(account);
     else if (isEmpty(payTypeName)) MessageTips.showTips(NAME_MISSING);
     else void send(account);
-  }
+  });
 
   const choosePicture = usePicture((qrcode) => change({ qrcode, qrcodeIsOpen: '1' }), {
     hold,

@@ -1,5 +1,7 @@
 import { screen } from '@testing-library/react-native';
+import { refetchAll } from '../../services/request/changes';
 import {
+  after,
   openScreen,
   routes,
   tap,
@@ -8,6 +10,7 @@ import {
   type,
 } from '../../../simulator/phone/openScreen';
 
+const ACCOUNTS = '/b/companyacctsetting/queryCompanyList4All';
 const ADD = '/b/companyacctsetting/add';
 const UPDATE = '/b/companyacctsetting/update';
 
@@ -36,7 +39,7 @@ const edit = (stored: object) =>
   openScreen(
     'EditFundSetting',
     { title: '编辑收款账户', setting },
-    { os: 'ios', answers: { '/b/companyacctsetting/queryCompanyList4All': () => [stored] } },
+    { os: 'ios', answers: { [ACCOUNTS]: () => [stored] } },
   );
 
 test('a code that a colleague has replaced meanwhile does not come back', async () => {
@@ -49,6 +52,29 @@ test('a code that a colleague has replaced meanwhile does not come back', async 
   expect(backend.bodiesTo(UPDATE)).toEqual([
     { ...setting, payTypeName: '支付宝二', qrcode: 'b', isOpen: '0' },
   ]);
+});
+
+test('nor from choices that were opened before it was read', async () => {
+  const before = { ...setting, applyShopList: ['S1001', 'S1002'] };
+  const backend = await openScreen('FundSetting', undefined, {
+    answers: { [ACCOUNTS]: () => [before] },
+  });
+  await tap('已开通');
+  backend.answers[ACCOUNTS] = () => [{ ...setting, qrcode: 'b' }];
+  await after(500, refetchAll);
+  await tap('未开通');
+  expect(backend.bodiesTo(UPDATE)).toEqual([{ ...setting, qrcode: 'b', qrcodeIsOpen: '0' }]);
+});
+
+test("a save whose answer was lost is no colleague's change", async () => {
+  const backend = await openScreen('FundSetting');
+  await tap('微信(24门店)');
+  await type('请输入名称', '微信二');
+  backend.state = 'lost';
+  await tap('保存');
+  backend.state = 'ok';
+  await tap('保存');
+  expect(toasts()).toEqual(['未收到结果，请先核对', '操作成功']);
 });
 
 test('a change of the code stores no account without its name, and keeps what is typed', async () => {

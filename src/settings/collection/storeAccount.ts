@@ -1,4 +1,5 @@
 import { isSame } from '../../services/isSame';
+import { isSameRecord } from '../../services/isSameRecord';
 import { stillAs } from '../../services/stillAs';
 import { queryCollectionAccounts, saveCollectionAccount } from '../api';
 import type { CollectionAccount } from '../records';
@@ -19,8 +20,11 @@ export async function storeAccount(
   see: (now: CollectionAccount) => void,
 ): Promise<unknown> {
   const { id } = account;
-  const query = async () =>
-    (await queryCollectionAccounts())?.find((each) => isSame(each.id, id)) ?? seen;
+  const query = async () => {
+    const now = (await queryCollectionAccounts())?.find((each) => isSame(each.id, id));
+    // The user's own save may have got no answer.
+    return !now || isSameRecord(settingsOf(now), settingsOf(account)) ? seen : now;
+  };
   if (id) {
     await stillAs(seen, query, settingsOf, (now) => {
       see(now);

@@ -9,12 +9,17 @@ import { RowArrow } from '../../kit/RowArrow';
 import { viewStyle } from '../../look/viewStyle';
 import { MessageTips } from '../../services/MessageTips';
 import { isEmpty } from '../../services/checks';
+import { stillAs } from '../../services/stillAs';
 import { useSend } from '../../kit/useSend';
 import { queryLevels, saveLevel } from '../api';
 import type { WorkerLevel } from '../records';
 import { LevelSalaryDialog } from './LevelSalaryDialog';
 
 const HINT = '设置当前门店的技师级别和工资';
+const CHANGED = '该级别刚刚有改动，请核对后再保存';
+const PAGE = 10;
+
+const valuesOf = ({ name, salary }: WorkerLevel) => [name, salary];
 
 function faultOf({ name, salary }: WorkerLevel): string | undefined {
   if (isEmpty(name)) return '请输入级别名称';
@@ -24,13 +29,25 @@ function faultOf({ name, salary }: WorkerLevel): string | undefined {
 /** The levels of the shop's workers, and what each earns. */
 export function AuntLevelAndSalary() {
   const [edited, setEdited] = useState<WorkerLevel>();
-  const pages = usePages({ pageSize: 10 }, queryLevels, { onlyAfterChange: true });
-  const { send } = useSend(saveLevel, { done: '操作成功', stays: true }, () => {
-    setEdited(undefined);
-    pages.renew(true);
-  });
-  /** The edited one as it stands now. */
+  const pages = usePages({ pageSize: PAGE }, queryLevels, { onlyAfterChange: true });
+  /** The edited one as it was read last. */
   const stored = pages.rows.find(({ id }) => id && id === edited?.id);
+  async function readAgain(level: WorkerLevel) {
+    const pageNum = Math.floor(pages.rows.indexOf(level) / PAGE);
+    const page = await queryLevels({ pageNum, pageSize: PAGE });
+    return page?.dataList?.find(({ id }) => id === level.id) ?? level;
+  }
+  const { send } = useSend(
+    async (level: WorkerLevel) => {
+      if (stored) await stillAs(stored, () => readAgain(stored), valuesOf, CHANGED);
+      return saveLevel(level);
+    },
+    { done: '操作成功', stays: true },
+    () => {
+      setEdited(undefined);
+      pages.renew(true);
+    },
+  );
   function save(level: WorkerLevel) {
     const fault = faultOf(level);
     if (fault) MessageTips.showTips(fault);

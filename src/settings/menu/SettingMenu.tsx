@@ -10,11 +10,11 @@ import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { getShopInfo } from '../../services/publicTool/shop';
 import { queryMe } from '../../services/staff';
-import { countStaff, queryPermissions } from '../api';
+import { countStaff } from '../api';
 import { SettingCell } from '../SettingCell';
 import { AfterSalesCard } from './AfterSalesCard';
 import { logOut } from './logOut';
-import { isGranted, type GatedRow } from './permissions';
+import { isGranted, readPermissions, type GatedRow } from './permissions';
 import { useInvitation } from './useInvitation';
 import { ContractSetupOrganizationTypeEnum } from '../../shared/contract/records';
 import { queryServer } from '../../shared/after-sales/api';
@@ -25,7 +25,7 @@ const SHOP_FAILED = '获取店铺信息失败,请下拉刷新试试';
 
 /** The user's own settings, and those of the company that his post allows. */
 export function SettingMenu({ navigation }: ScreenProps<'setting'>) {
-  const permissions = useLoad(queryPermissions, []);
+  const permissions = useLoad(readPermissions);
   const shop = useLoad(getShopInfo, [], { failed: SHOP_FAILED });
   const employee = useLoad(queryMe, [], { failed: SHOP_FAILED });
   const manager = useLoad(queryServer, [], { failed: SHOP_FAILED });

@@ -1,3 +1,5 @@
+import { ofLogin } from '../../services/session';
+import { queryPermissions } from '../api';
 import type { PermissionNode } from '../records';
 
 /** The rows of the menu that a post may hide, by the paths in its permissions. */
@@ -10,4 +12,15 @@ const MENU = 'setting';
 export function isGranted(tree: readonly PermissionNode[] | null | undefined, row: GatedRow) {
   const menu = tree?.find((node) => node.tree?.path === MENU);
   return !!menu?.children?.some((node) => node.tree?.path === row);
+}
+
+const known = ofLogin((): { tree?: readonly PermissionNode[] } => ({}));
+
+/** What the user's post allows, as it was read last. */
+export const knownPermissions = () => known().tree;
+
+export async function readPermissions() {
+  const answer = await queryPermissions();
+  known().tree = answer?.treeContainer ?? [];
+  return answer;
 }

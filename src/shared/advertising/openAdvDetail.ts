@@ -9,18 +9,15 @@ import { countTap, type AdvertisingRecord } from './api';
 
 type CanNavigate = Pick<Navigation, 'navigate'>;
 
-/** An advertisement, and whether a page has told of it that may hold the text of others. */
-type Advertisement = AdvertisingRecord & { isForeign?: boolean };
-
-function openLink(navigation: CanNavigate, ad: Advertisement) {
-  const { linkType, linkUrl, topic, isForeign } = ad;
+function openLink(navigation: CanNavigate, ad: AdvertisingRecord) {
+  const { linkType, linkUrl, topic } = ad;
   if (isSame(linkType, 1) && linkUrl!.includes('{')) {
     const target: { route?: string; id?: Id } | null = JSON.parse(linkUrl!);
     if (target?.route) pageTool.navigateByName(navigation, target.route, { id: target.id });
   }
   if (isSame(linkType, 2)) {
     const type = WebViewActionEnum.OUT_LINK;
-    const page = { title: topic ?? '', url: linkUrl!, type, isForeign };
+    const page = { title: topic ?? '', url: linkUrl!, type };
     pageTool.navigate(navigation, 'Webview', page);
   }
 }
@@ -28,7 +25,7 @@ function openLink(navigation: CanNavigate, ad: Advertisement) {
 /** Opens what a tapped advertisement leads to, if anything, and counts the tap. */
 export function openAdvDetail(
   navigation: CanNavigate,
-  ad: Advertisement,
+  ad: AdvertisingRecord,
   position: AdvertisingType,
 ): void {
   const { id, linkUrl, detailImage, topic } = ad;

@@ -2,7 +2,7 @@ import { takePhoto } from '../../services/nativeAPI/media';
 import { tellFailure } from '../../services/tellFailure';
 
 /** What the host's photo screen is asked for: a picture of the album that is not too large. */
-const PICTURE = { returnOriginal: false, photoType: 1, maxSize: 500, returnType: 0 };
+const PICTURE = { returnOriginal: false, photoType: 1, maxSize: 500, returnType: 0 } as const;
 
 /** Address of a picture of the phone's album, to be laid over another one. */
 export async function pickPicture(): Promise<string | undefined> {

@@ -1,14 +1,7 @@
 import { useEffect, useRef } from 'react';
-import {
-  Platform,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type HostComponent,
-  type ViewProps,
-} from 'react-native';
+import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { viewStyle } from '../../look/viewStyle';
-import { hostView, tellView } from '../../services/hostView';
+import { hostView, tellView, type HostView } from '../../services/hostView';
 import { MessageTips } from '../../services/MessageTips';
 import { isEmpty } from '../../services/checks';
 import { encodeAddress } from '../../services/pageAddress';
@@ -26,7 +19,7 @@ export interface PdfFileViewProps {
 const BAR = 44;
 
 /** The file as the Android host draws it. */
-function HostFile({ url, HostPdf }: { url: string; HostPdf: HostComponent<ViewProps> }) {
+function HostFile({ url, HostPdf }: { url: string; HostPdf: HostView<'CustomPdfView'> }) {
   const view = useRef<React.ComponentRef<typeof HostPdf>>(null);
   useEffect(() => {
     if (isEmpty(url) || !url.startsWith('http')) MessageTips.showTips('预览地址无效');
@@ -38,7 +31,7 @@ function HostFile({ url, HostPdf }: { url: string; HostPdf: HostComponent<ViewPr
 /** One PDF file. An Android host that cannot draw it leaves the area empty. */
 export function PdfFileView({ url, width, height, marginBottom = 0 }: PdfFileViewProps) {
   const screen = useWindowDimensions();
-  const HostPdf = hostView<ViewProps>('CustomPdfView');
+  const HostPdf = hostView('CustomPdfView');
   const size = [
     { width: width ?? screen.width, height: height ?? screen.height - marginBottom - BAR },
     height === undefined && styles.fitted,

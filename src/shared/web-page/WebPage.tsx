@@ -35,6 +35,11 @@ interface WebPageProps {
   html?: string;
   /** Runs in such a page after its text, of which no script does. */
   pageScript?: string;
+  /**
+   * It shows the text of others, and stays where it is, too: a tapped link opens in a screen of its
+   * own. What it asks for without a touch is not heard.
+   */
+  stays?: boolean;
   /** As high as its content, it lies in a screen that scrolls, and does so no more itself. */
   isPart?: boolean;
   /** It neither springs at its ends nor stores anything. */
@@ -76,12 +81,23 @@ const asPart = {
   keyboardDisplayRequiresUserAction: false,
 } as const;
 
+interface Request {
+  url: string;
+  isTopFrame?: boolean;
+}
+
+/** Milliseconds from a touch until the page asks for what was tapped. */
+const TAP = 1000;
+
+const fileOf = (address: string) => address.split(/[?#]/, 1)[0];
+
 /** A page or a file of the web in the phone's web view. */
 export function WebPage({
   ref,
   address = '',
   html,
   pageScript = '',
+  stays,
   isPart,
   isStill,
   script,
@@ -108,12 +124,20 @@ export function WebPage({
   /** The phone has ended the page for want of memory. An Android view can't be used any more then. */
   const loadAgain = () => setVisit((last) => last + 1);
 
-  function isLoaded({ url, isTopFrame }: { url: string; isTopFrame?: boolean }): boolean {
-    if (html === undefined) {
+  const touchedAt = useRef(0);
+  /** A script can ask for the same at every moment. Phones take a link that it has clicked for a tapped one. */
+  const isTapped = () => !stays || Date.now() - touchedAt.current < TAP;
+
+  function isLoaded({ url, isTopFrame }: Request): boolean {
+    if (html !== undefined) return isTopFrame === false || !/^(?!about:)[a-z]+:/i.test(url);
+    if (!stays) {
       openPhoneLink(url);
       return !isPhoneLink(url);
     }
-    return isTopFrame === false || !/^(?!about:)[a-z]+:/i.test(url);
+    const isWithin = isTopFrame === false || fileOf(url) === fileOf(address);
+    if (isWithin && !isPhoneLink(url)) return true;
+    if (isTapped()) follow(url);
+    return false;
   }
   function follow(link: string) {
     if (!navigation?.isFocused()) return;
@@ -130,6 +154,7 @@ export function WebPage({
     const isOwn = html === undefined ? isOwnPage(url) : !/^https?:/i.test(url ?? '');
     const link = html === undefined ? undefined : tappedLink(data);
     if (isOwn && link) follow(link);
+    else if (!isTapped()) return;
     else if (isOwn) onMessage?.(data);
     else dialFromMessage(data);
   }
@@ -152,6 +177,7 @@ export function WebPage({
       injectedJavaScript={
         Platform.OS === 'android' ? [script, lateScript].filter(Boolean).join(';\n') : lateScript
       }
+      onTouchStart={() => (touchedAt.current = Date.now())}
       onShouldStartLoadWithRequest={isLoaded}
       // A link to a new window. An iPhone opens it in place, Android in another app.
       onOpenWindow={

@@ -1,10 +1,12 @@
 /** Tells which link was tapped. What a page loads of itself opens nothing. */
 const tellTaps = `
   document.addEventListener('click', (event) => {
-    const link = event.target.closest('a[href], area[href]');
-    if (!link || link.getAttribute('href').startsWith('#')) return;
+    const link = event.target.closest('a, area');
+    // Within a drawing it is a record.
+    const address = typeof link?.href === 'string' ? link.href : link?.href?.baseVal;
+    if (!address || link.getAttribute('href')?.startsWith('#')) return;
     event.preventDefault();
-    window.ReactNativeWebView.postMessage(JSON.stringify({ type: 'link', value: link.href }));
+    window.ReactNativeWebView.postMessage(JSON.stringify({ type: 'link', value: address }));
   }, true);`;
 
 /** A frame, most often of a film, shows nothing here: a link in its place leads to what it holds. */

@@ -1,25 +1,28 @@
 import { useLoad } from '../../kit/useLoad';
 import { fetchMissingToken } from '../../services/request/request';
 import { myToken } from '../../services/session';
-import { ownPageOrigins } from './ownPages';
+import { articlePages, isArticlePage, isOwnPage, ownPageOrigins } from './ownPages';
 
 /**
  * Gives a page the login as its global `token`, if it is one of the system's
- * own. The script compares the origin where it runs: only there is it certain
- * which page a redirect has led to, and over which scheme. It calls nothing that
- * a page could have replaced.
+ * own, and so was the one that was opened: another may lead wherever it likes. An
+ * article's page never gets it, nor does what it leads to. The script compares the
+ * place where it runs: only there is it certain which page a redirect has led to,
+ * and over which scheme. It calls nothing that a page could have replaced.
  */
-export function loginScript(): string {
+export function loginScript(opened: string): string {
+  if (!isOwnPage(opened) || isArticlePage(opened)) return 'true';
   const isOwn = ownPageOrigins().map((origin) => `location.origin === ${JSON.stringify(origin)}`);
-  const token = JSON.stringify(myToken());
-  return `if (${isOwn.join(' || ') || false}) window.token = ${token}; true`;
+  const isOther = articlePages.map((path) => `location.pathname !== ${JSON.stringify(path)}`);
+  const condition = [`(${isOwn.join(' || ') || false})`, ...isOther].join(' && ');
+  return `if (${condition}) window.token = ${JSON.stringify(myToken())}; true`;
 }
 
 /**
  * The same for a page that is shown before anything was asked. Nothing while an
  * Android host that has loaded the module ahead is asked who is signed in by now.
  */
-export function useLoginScript(): string | undefined {
+export function useLoginScript(opened: string): string | undefined {
   const { state } = useLoad(fetchMissingToken, [], { quiet: true, once: true });
-  return state === 'loading' ? undefined : loginScript();
+  return state === 'loading' ? undefined : loginScript(opened);
 }

@@ -9,6 +9,18 @@ const originOf = (address?: string) =>
 const distinct = (addresses: (string | undefined)[]) =>
   [...new Set(addresses.map(originOf).filter((origin) => origin !== undefined))] as string[];
 
+/** The hosted page of an article, and the one for tests. It shows the texts of others. */
+export const articlePages = ['article4Pel', 'article4PelTest'].map((name) => `/lqht/${name}.html`);
+
+/** Also where it is written with "%61" for "a", which a server reads alike. What can't be read counts as one. */
+export function isArticlePage(address: string): boolean {
+  try {
+    return decodeURIComponent(address.split(/[?#]/, 1)[0]!).includes('/article4Pel');
+  } catch {
+    return true;
+  }
+}
+
 /** Where the system's own hosted pages lie. */
 export function ownPageOrigins(): string[] {
   const config = globalValueConfig;

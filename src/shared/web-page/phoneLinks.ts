@@ -1,4 +1,5 @@
 import { Linking } from 'react-native';
+import { dialled } from '../../services/dialled';
 import { MessageTips } from '../../services/MessageTips';
 
 /** Links that belong to an app of the phone, and what is said when it does not open. */
@@ -17,7 +18,9 @@ export const isPhoneLink = (address: string) => !!wordsOf(address);
 /** Hands the link to the phone when it is one of its apps'; else does nothing. */
 export function openPhoneLink(address: string): void {
   const words = wordsOf(address);
-  if (words) {
+  if (address.startsWith('tel:') && !dialled(address.slice('tel:'.length))) {
+    MessageTips.showTips('无法拨号，号码有误');
+  } else if (words) {
     Linking.openURL(address).catch(({ message }: Error) => MessageTips.showTips(words(message)));
   }
 }

@@ -28,6 +28,8 @@ interface CourseDetailTabsProps {
 export const lessonsTab = ({ lessonCount }: Pick<CourseRecord, 'lessonCount'>) =>
   `目录(${lessonCount || 0}课时)`;
 
+const resting = { quiet: true, onlyAfterChange: true };
+
 /** The introduction, the lessons or the comments of a course. */
 export function CourseDetailTabs({
   type,
@@ -40,8 +42,8 @@ export function CourseDetailTabs({
 }: CourseDetailTabsProps) {
   const isPackage = isSame(infos?.type, COURSE_TYPE_PACKAGE);
   const id = infos?.id;
-  const comments = useLoad(queryComments, id && [id], { quiet: true });
-  const courses = useLoad(queryPackage, isPackage && id && [id], { quiet: true });
+  const comments = useLoad(queryComments, id && [id], resting);
+  const courses = useLoad(queryPackage, isPackage && id && [id], resting);
   const folds = useFolds();
 
   function part(course: CourseRecord) {

@@ -1,13 +1,11 @@
 import { viewStyle } from '../../look/viewStyle';
 import { hostHasPage, type PosterConfig } from '../../services/hostPages';
+import { hostVersions } from '../../services/hostVersions';
 import { appTool } from '../../services/publicTool/appTool';
 import { tellFailure } from '../../services/tellFailure';
-import type { VersionGate } from '../../services/versionGate';
-
-const HOST_EDITOR: VersionGate = ['2.1.6', '4.1.6'];
 
 /** Whether the host can put covers together and upload them. */
-export const hostEditsCovers = (): boolean => hostHasPage(HOST_EDITOR);
+export const hostEditsCovers = (): boolean => hostHasPage(hostVersions.PosterEdit.cover);
 
 /** What the host's editor is told about every cover. */
 export const hostCoverEditor: PosterConfig = {

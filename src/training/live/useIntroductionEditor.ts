@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useAskToLeave } from '../../kit/useAskToLeave';
 import { useSend } from '../../kit/useSend';
 import { hostHasPage } from '../../services/hostPages';
+import { hostVersions } from '../../services/hostVersions';
 import { MessageTips } from '../../services/MessageTips';
 import { native_action } from '../../services/nativeAPI/native_action';
 import type { Navigation } from '../../services/navigation';
@@ -11,7 +12,6 @@ import { tellFailure } from '../../services/tellFailure';
 import type { CourseRecord } from '../records';
 import { saveIntroduction } from './api';
 
-const FIRST_VERSION = '1.0.6';
 const LONGEST = 2000;
 /** Switches of the host's editor. */
 const TOOLS = [1, 0, 1, 1, 0, 1];
@@ -32,7 +32,7 @@ export function useIntroductionEditor(navigation: Navigation, onSaved: () => voi
       pageTool.navigate(navigation, 'LiveClassEdit', { id: id!, introduction });
       return;
     }
-    const isNewEnough = await appTool.checkVersion(FIRST_VERSION).then(
+    const isNewEnough = await appTool.checkVersion(hostVersions.RichTextEdit).then(
       () => true,
       () => false,
     );

@@ -3,12 +3,12 @@ import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormPage } from '../../kit/form/FormPage';
 import { SumRow } from '../../kit/form/rows';
 import { useForm } from '../../kit/form/useForm';
+import { useStillSeen } from '../../kit/form/useStillSeen';
 import { useLoad } from '../../kit/useLoad';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { yuanOf } from '../../services/money';
 import type { ScreenProps } from '../../services/navigation';
-import { stillAs } from '../../services/stillAs';
 import { fenToSend } from '../../services/typedNumber';
 import { queryCourse } from '../course-page/api';
 import { marketPriceOf, salePriceOf } from '../coursePrice';
@@ -16,10 +16,13 @@ import { changePrice } from './api';
 import { priceProblem, priceTip } from './coursePricing';
 import type { CourseRecord } from '../records';
 
-const pricesOf = (course: Partial<CourseRecord>) => [salePriceOf(course), marketPriceOf(course)];
+const pricesOf = (course: Partial<CourseRecord>) => ({
+  sale: yuanOf(salePriceOf(course)),
+  market: yuanOf(marketPriceOf(course)),
+});
 
-const changedText = (course: Partial<CourseRecord>) =>
-  `售价已变为${yuanOf(salePriceOf(course))}元，原价已变为${yuanOf(marketPriceOf(course))}元，请核对后再提交`;
+const changedText = ({ sale, market }: ReturnType<typeof pricesOf>) =>
+  `售价已变为${sale}元，原价已变为${market}元，请核对后再提交`;
 
 const priceBox = { placeholder: '请输入价格', unit: '元' };
 
@@ -29,15 +32,20 @@ export function RecordClassPrice({ navigation, route }: ScreenProps<'RecordClass
   const { id } = route.params.detail;
   const detail = useLoad(ask, [id], { quiet: true }).value ?? route.params.detail;
   const { values, enter, submit } = useForm(navigation, {
-    start: { sale: yuanOf(salePriceOf(detail)), market: yuanOf(marketPriceOf(detail)) },
+    start: pricesOf(detail),
     refusal: ({ sale, market }) => priceProblem(sale, market, detail),
     send: async ({ sale, market }) => {
-      await stillAs(detail, () => ask(id), pricesOf, changedText);
+      await stillSeen(
+        async () => pricesOf((await ask(id)) ?? {}),
+        (prices) => prices,
+        changedText,
+      );
       await changePrice(id, fenToSend(sale) ?? 0, fenToSend(market) ?? 0);
     },
     done: '调价成功',
     tell: () => callback?.(),
   });
+  const stillSeen = useStillSeen(pricesOf(detail), values);
 
   return (
     <FormPage

@@ -9,6 +9,18 @@ import { revenueText } from '../course-page/revenueText';
 const COURSES = '/b/courseinfo/queryPageList';
 const COMMENT = '/b/coursecomment/add';
 
+test('a category that comes before the shown one leaves it chosen', async () => {
+  let dataList = [{ id: 1, name: '母婴护理' }];
+  const backend = await openScreen('RecordClass', undefined, {
+    answers: { '/b/coursecate/queryList': () => ({ dataList }) },
+  });
+  dataList = [{ id: 9, name: '家电清洗' }, ...dataList];
+  await tap('课程配置');
+  await after(1000, pressBack);
+  screen.getByText('家电清洗');
+  expect(backend.bodiesTo(COURSES).at(-1)).toMatchObject({ cateId: 1 });
+});
+
 test('courses are listed by category and lead to their shelf and promotion', async () => {
   const backend = await openScreen('RecordClass', { id: 840002 });
   expect(shown()).toMatchObject({ name: 'RecordClassDetail', params: { id: 840002 } });

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Card } from '../../kit/Card';
 import { FormRows } from '../../kit/form/FormPage';
@@ -33,9 +34,12 @@ export function NotificationSetting() {
     done: (flag) => (flag ? '通知已开启' : '通知已关闭'),
     stays: true,
   });
+  /** What the user has chosen, until the answer tells. */
+  const [wanted, want] = useState<boolean>();
   async function turn(next: boolean) {
-    setValue(next);
-    if (!(await send(next ? 1 : 0))) setValue(!next);
+    want(next);
+    if (await send(next ? 1 : 0)) setValue(next);
+    want(undefined);
   }
   return (
     <ScrollView style={viewStyle.style.page}>
@@ -43,7 +47,11 @@ export function NotificationSetting() {
       <Loaded from={notices}>
         {() => (
           <FormRows>
-            <SwitchRow label="学员通知设置" value={isOn} onChange={(next) => void turn(next)} />
+            <SwitchRow
+              label="学员通知设置"
+              value={wanted ?? isOn}
+              onChange={(next) => void turn(next)}
+            />
           </FormRows>
         )}
       </Loaded>

@@ -4,6 +4,7 @@ import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { QuickAmounts } from '../../kit/form/QuickAmounts';
 import { SumRow, SwitchRow } from '../../kit/form/rows';
 import { useForm } from '../../kit/form/useForm';
+import { useStillSeen } from '../../kit/form/useStillSeen';
 import { Loaded } from '../../kit/Loaded';
 import { useLoad } from '../../kit/useLoad';
 import { Text } from '../../look/primitives';
@@ -12,7 +13,6 @@ import { isDigits } from '../../services/checks';
 import { isSame } from '../../services/isSame';
 import { yuanOf } from '../../services/money';
 import type { ScreenProps } from '../../services/navigation';
-import { stillAs } from '../../services/stillAs';
 import { fenToSend } from '../../services/typedNumber';
 import { queryCourseConfig, saveCourseConfig } from '../api';
 import type { CourseConfig } from '../records';
@@ -23,22 +23,26 @@ const help = [
   '注意：若在实际的课程购买中，配置的奖励金额超出该课程收益金额，则不会进行奖励发放，但不影响课程的正常购买。',
 ].join('\n');
 
+const draftOf = (config: Partial<CourseConfig> | null | undefined) => ({
+  isOn: isSame(config?.referralRewardFlag, 1),
+  yuan: yuanOf(config?.referralRewardAmount),
+});
+
 /** Whether whoever wins a buyer for a course is rewarded, and how. */
 export function ReferralSetting({ navigation }: ScreenProps<'ReferralSetting'>) {
   const config = useLoad(queryConfig, [], { loading: '' });
-  const { referralRewardFlag, referralRewardAmount } = config.value ?? {};
+  const stored = draftOf(config.value);
   const { values, enter, submit } = useForm(navigation, {
-    start: { isOn: isSame(referralRewardFlag, 1), yuan: yuanOf(referralRewardAmount) },
+    start: stored,
     refusal({ yuan }) {
       if (!yuan.trim()) return '请输入家政员奖励';
       return isDigits(yuan) ? undefined : '家政员奖励金额只能是正整数';
     },
     async send({ isOn, yuan }) {
-      await stillAs(
-        config.value,
-        queryConfig,
-        (now) => [now.referralRewardFlag, now.referralRewardAmount],
-        '转介绍奖励刚刚有变更，请核对后再保存',
+      await stillSeen(
+        async () => draftOf(await queryConfig()),
+        (draft) => draft,
+        () => '转介绍奖励刚刚有变更，请核对后再保存',
       );
       await saveCourseConfig({
         referralRewardAmount: fenToSend(yuan),
@@ -48,6 +52,7 @@ export function ReferralSetting({ navigation }: ScreenProps<'ReferralSetting'>) 
     loading: '保存中...',
     done: '保存成功',
   });
+  const stillSeen = useStillSeen(stored, values);
   const { isOn, yuan } = values;
 
   return (

@@ -106,16 +106,20 @@ describe('the list', () => {
     });
   });
 
-  test('who comes back from a student sees what a colleague has changed', async () => {
+  test('who comes back sees what a colleague has changed, and leaves it alone', async () => {
     let row = students[1]!;
-    await openScreen('StudentFollowUp', undefined, {
-      answers: { [LIST]: () => ({ dataList: [row], totalCount: 1 }) },
+    const backend = await openScreen('StudentFollowUp', undefined, {
+      answers: { [LIST]: () => ({ dataList: [row], totalCount: 1 }), [FOLLOW]: () => null },
     });
-    row = { ...row, studentName: '王敏敏' };
-    await tap('王敏');
-    expect(shown().name).toBe('StudentFollowUpDetails');
+    row = { ...row, studentName: '王敏敏', followState: 3 };
+    await tap('通知设置');
     await after(1000, pressBack);
     screen.getByText('王敏敏');
+    await tap('写跟进');
+    await tap('文字输入');
+    await type('输入跟进内容', '再联系');
+    await tap('发布');
+    expect(backend.bodiesTo(FOLLOW)).toMatchObject([{ followState: 3 }]);
   });
 
   test('a failed page offers another try', async () => {
@@ -166,12 +170,36 @@ describe('one student', () => {
     );
     await tap('输入跟进信息(必填)');
     await type('输入跟进内容', '再联系');
+    backend.state = 'error';
+    await tap('发布');
+    backend.state = 'ok';
     followState = 3;
     await turnApp('background');
     await after(3600_000);
     await turnApp('active');
     await tap('发布');
-    expect(backend.bodiesTo(FOLLOW)).toEqual([{ id: 1, followState: 3, followContent: '再联系' }]);
+    const entry = { id: 1, followContent: '再联系' };
+    expect(backend.bodiesTo(FOLLOW)).toEqual([
+      { ...entry, followState: 1 },
+      { ...entry, followState: 3 },
+    ]);
+  });
+
+  test('what still waits for its last words is not published from a closed panel', async () => {
+    const backend = await openScreen('StudentFollowUpDetails', { id: 1 }, { answers });
+    phone.answers['AIApi.stopSpeechRecognition'] = {};
+    await tap('输入跟进信息(必填)');
+    await type('输入跟进内容', '客户来电');
+    await tap('语音输入');
+    await hold('responderGrant');
+    await hold('responderRelease');
+    await tap('发布');
+    await tap('关闭');
+    await after(6000);
+    expect(backend.requestsTo(FOLLOW)).toEqual([]);
+    await tap('按住 说话');
+    await tap('文字输入');
+    screen.getByDisplayValue('客户来电');
   });
 
   test('the state is the stored one, and the opener hears of every way out', async () => {
@@ -239,7 +267,9 @@ describe('the form', () => {
       courseName: '育婴员线上精品课,旧课',
       studentPhone: '13700000001',
     };
-    const backend = await openScreen('StudentFollowUpAdd', { student, callback }, { os: 'ios' });
+    const answers = { '/b/coursestudentclue/follow/query': () => student };
+    const opening = { os: 'ios' as const, answers };
+    const backend = await openScreen('StudentFollowUpAdd', { student, callback }, opening);
     screen.getByText('编辑线索');
     await after(500, pressBack);
     await tap('取消');

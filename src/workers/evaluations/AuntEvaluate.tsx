@@ -37,7 +37,7 @@ const namesOf = (warnings: CommentWarning[]) => warnings.map(({ name }) => name)
 export function AuntEvaluate({ navigation, route }: ScreenProps<'AuntEvaluate'>) {
   const { auntId, callBack } = route.params;
   // Only that her record can be read matters.
-  const worker = useLoad(() => queryAunt(auntId).then(() => true), [auntId]);
+  const worker = useLoad(() => queryAunt(auntId).then(() => true), [auntId], { once: true });
   // A pull that fails must not take away what was typed.
   useLeaveIf(navigation, !worker.value && worker.state === 'failed');
   const [isChoosing, setChoosing] = useState(false);

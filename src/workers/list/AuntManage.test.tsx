@@ -130,7 +130,7 @@ test('a row shows its worker and leads to the résumé and the dialler', async (
     { id: 2, identity: { name: '张丽萍' }, jobStatus: '上户中', lqResume: { syncState: 1 } },
   ];
   const answers = { [LIST]: () => ({ dataList, totalCount: 2 }) };
-  await openScreen('AuntManage', undefined, { answers });
+  const backend = await openScreen('AuntManage', undefined, { answers });
   expect(screen.getAllByText('更新')).toHaveLength(1);
   expect(screen.getByText('待岗中')).toHaveStyle({ color: '#36C17B' });
   expect(screen.getByText('上户中')).toHaveStyle({ color: '#3271F6' });
@@ -141,6 +141,11 @@ test('a row shows its worker and leads to the résumé and the dialler', async (
   expect(toasts()).toEqual(['拨打电话号码为空']);
   expect(phone.callsOf('Umeng.onEventWithMap')).toContainEqual(['callHousekeeperClick', {}]);
 
-  await tap('张丽萍');
+  await tap('张丽萍', 5000);
   expect(shown().name).toBe('AuntDetail');
+  // That she was looked at changes no list.
+  const asked = backend.requestsTo(LIST).length;
+  await tap('返回', 2000);
+  expect(shown().name).toBe('Home');
+  expect(backend.requestsTo(LIST)).toHaveLength(asked);
 });

@@ -32,17 +32,26 @@ export function AuntReceiptAdd({ navigation, route }: ScreenProps<'AuntReceiptAd
     [navigation, isReceived],
   );
 
-  const { value: booked } = useLoad(queryMoney, [auntId], { quiet: true });
+  // As it stood when the form was opened: what a colleague has booked since, he doesn't know of.
+  const { value: known, setValue: know } = useLoad(queryMoney, [auntId], {
+    quiet: true,
+    once: true,
+  });
   const { values, enter, submit } = useForm(navigation, {
     start: { account: undefined as PayAccount | undefined, item: '', amount: '', remark: '' },
+    typed: ({ item, amount }) => ({ item, amount }),
     refusal: ({ account, ...receipt }) =>
       refusalOf({ ...receipt, payType: account?.payType }, word),
     async send({ account, item, amount, remark }) {
       const fen = fenToSend(amount) ?? 0;
-      if (booked) {
+      if (known) {
         await stillAs(
-          booked,
-          () => queryMoney(auntId),
+          known,
+          async () => {
+            const now = await queryMoney(auntId);
+            know(now);
+            return now;
+          },
           ({ dataList }) =>
             dataList?.filter((entry) => isSame(entry.amount, fen) && isSame(entry.inOutType, type))
               .length,

@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import {
   after,
@@ -8,6 +9,7 @@ import {
   toasts,
   type,
 } from '../../../simulator/phone/openScreen';
+import { navigationRef } from '../../services/navigationRef';
 import { refusalOf } from './bookkeeping';
 
 const wu = { auntId: 10063, auntName: '吴玉兰' };
@@ -58,11 +60,11 @@ test('a sum that a colleague has booked meanwhile is told before it is booked ag
     { auntId: 10001, type: 1 },
     { answers: { '/b/shopbookkeep/queryPageList': () => ({ dataList }) } },
   );
+  dataList.push({ amount: 12345, inOutType: 1 });
   await tap('中介费');
   await tap('选择账户');
   await tap('微信');
   await type(' ', '123.45');
-  dataList.push({ amount: 12345, inOutType: 1 });
   await tap('保存');
   expect(toasts()).toEqual(['刚刚已有一笔123.45元的记录，请核对后再保存']);
   expect(backend.requestsTo('/b/shopbookkeep/add')).toEqual([]);
@@ -77,8 +79,11 @@ test('a card that a colleague has changed meanwhile is not overwritten unseen', 
     { ...wu, isEdit: true },
     { answers: { '/b/auntbankcard/queryByAuntId': () => card } },
   );
-  card = { ...card, cardNumber: '6222020000009999' };
   await type('请输入开户行信息', '文三路支行');
+  card = { ...card, cardNumber: '6222020000009999' };
+  // Nor when the card was read again under what was typed.
+  await after(500, () => navigationRef.dispatch(StackActions.push('EmptyPageHint')));
+  await after(1000, () => navigationRef.goBack());
   await tap('确定');
   expect(toasts().at(-1)).toBe('银行卡信息已有变更，请核对后再保存');
   screen.getByDisplayValue('6222020000009999');

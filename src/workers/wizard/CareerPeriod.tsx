@@ -8,9 +8,9 @@ import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { dayjs } from '../../services/dates';
 import { ChoosePickerType } from '../../services/enums';
+import { hostVersions } from '../../services/hostVersions';
 import { component } from '../../kit/pickers/component';
 import { isInOrder } from '../../kit/pickers/isInOrder';
-import type { VersionGate } from '../../services/versionGate';
 import { monthOf, toMonthText, type CareerDraft } from './careerEntry';
 
 type Period = Pick<CareerDraft, 'start' | 'end'>;
@@ -18,9 +18,6 @@ type Period = Pick<CareerDraft, 'start' | 'end'>;
 interface CareerPeriodProps extends Period {
   onChange: (period: Period) => void;
 }
-
-/** Hosts whose date picker asks for two months at once. */
-const HOST_PICKER: VersionGate = ['2.1.4', '4.1.4'];
 
 /** The host's own way to say which wheels it shows: year and month. */
 const YEAR_AND_MONTH = '1-1-0-0-0-0' as DateMode;
@@ -50,7 +47,7 @@ export function CareerPeriod({ start, end, onChange }: CareerPeriodProps) {
   }
 
   function choose() {
-    if (!hostDraws(HOST_PICKER)) {
+    if (!hostDraws(hostVersions.showChoosePicker.twoMonths)) {
       setChoosing(true);
       return;
     }

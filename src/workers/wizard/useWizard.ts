@@ -14,7 +14,7 @@ import { pageTool } from '../../services/publicTool/pageTool';
 import type { ParamsOf } from '../../services/routeGroup';
 import { noteUnsaved } from '../../services/unsaved';
 import { useSend } from '../../kit/useSend';
-import { saveAunt } from '../api';
+import { queryAunt, saveAunt } from '../api';
 import type { AuntRecord } from '../../shared/worker/records';
 import { DocumentKind } from './steps/stepProps';
 import type { Report } from './useReport';
@@ -52,8 +52,10 @@ export function useWizard({ navigation, params, report, start }: WizardProps) {
   });
 
   const { send, hold: holdSave } = useSend(
-    (saved: number, _next: (stored: AuntRecord) => unknown) => {
+    async (saved: number, _next: (stored: AuntRecord) => unknown) => {
       umeng.onEventWithMap(wizardSteps[saved]!.saveClick, {});
+      const now = working.mayBeOld() && (await queryAunt(working.current().id!));
+      if (now) working.follow(now);
       return saveAunt(savePathOf(saved, documentKind), working.take());
     },
     {

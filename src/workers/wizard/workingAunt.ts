@@ -3,6 +3,9 @@ import { isSameRecord } from '../../services/isSameRecord';
 import type { AuntRecord } from '../../shared/worker/records';
 import { changeAunt, type AuntChange } from './auntChange';
 
+/** Milliseconds after which the back end surely gives what was saved. */
+const SETTLING = 2000;
+
 /**
  * The record that the wizard's steps change, beside the record as it was last
  * loaded or saved. What is typed while a save is on its way outlives the answer.
@@ -10,11 +13,24 @@ import { changeAunt, type AuntChange } from './auntChange';
 function createWorkingAunt(start: AuntRecord, show: (aunt: AuntRecord) => void) {
   let aunt = start;
   let baseline = start;
-  let unsent: AuntChange[] = [];
+  let settled = Date.now();
+  /** What was changed since then, and how many of these changes a save has taken along. */
+  let changes: AuntChange[] = [];
+  let taken = 0;
 
   function put(next: AuntRecord) {
     aunt = next;
     show(next);
+  }
+
+  function follow(stored: AuntRecord) {
+    baseline = stored;
+    settled = Date.now();
+    put(changes.reduce(changeAunt, stored));
+  }
+  function drop(count: number) {
+    changes = changes.slice(count);
+    taken = 0;
   }
 
   const isChanged = () => !isSameRecord(aunt, baseline);
@@ -23,22 +39,25 @@ function createWorkingAunt(start: AuntRecord, show: (aunt: AuntRecord) => void) 
     /** The record as it is by now. */
     current: () => aunt,
     dispatch(change: AuntChange) {
-      unsent.push(change);
+      changes.push(change);
       put(changeAunt(aunt, change));
     },
     /** The whole record, to be sent now. */
     take(): AuntRecord {
-      unsent = [];
+      taken = changes.length;
       return aunt;
     },
-    /** Takes over what the back end holds. */
+    /** Takes over what the back end has answered to a save. */
     settle(stored: AuntRecord) {
-      baseline = stored;
-      put(unsent.reduce(changeAunt, stored));
-      unsent = [];
+      drop(taken);
+      follow(stored);
     },
+    /** Takes over what a colleague has stored meanwhile, but for what was changed here. */
+    follow,
+    /** A colleague may have stored it anew. Right after a save it may still be read as it was before. */
+    mayBeOld: () => !!aunt.id && Date.now() - settled > SETTLING,
     restore() {
-      unsent = [];
+      drop(changes.length);
       put(baseline);
     },
     isChanged,

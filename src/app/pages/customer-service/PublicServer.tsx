@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { viewStyle } from '../../../look/viewStyle';
-import { goBack, type Navigation } from '../../../services/navigation';
+import { goBackIfShown, type Navigation } from '../../../services/navigation';
 import { CustomerServiceModal } from './CustomerServiceModal';
 
 /** Stands in where the host has no customer-service dialog: the sheet alone, on a page of its own. */
@@ -13,7 +13,7 @@ export function PublicServer({ navigation }: { navigation: Navigation }) {
         visible={visible}
         hide={() => {
           setVisible(false);
-          goBack(navigation);
+          goBackIfShown(navigation);
         }}
       />
     </View>

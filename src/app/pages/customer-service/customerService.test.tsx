@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { Backend } from '../../../../simulator/backend/server';
-import { after, openScreen, shown, tap } from '../../../../simulator/phone/openScreen';
+import { after, openScreen, shown, tapQuickly } from '../../../../simulator/phone/openScreen';
 import { hostFeedback } from '../../../../simulator/phone/hostLoading';
 import { phone } from '../../../../simulator/phone/phone';
 import { startPhone } from '../../../../simulator/phone/testPhone';
@@ -51,9 +51,9 @@ test('a failure shows in the sheet for a moment, and the default phone stays', a
   expect(phone.callsOf('clipboard.set')).toEqual([]);
 });
 
-test('the page is left with its sheet', async () => {
-  await openScreen('publicServer');
-  await tap('关闭');
-  expect(shown().name).toBe('EmptyPageHint');
+test('the page is left with its sheet, and only this page', async () => {
+  await openScreen('publicServer', undefined, { below: ['EmptyPageHint', 'Remind'] });
+  await tapQuickly('关闭', '关闭');
+  expect(shown().name).toBe('Remind');
   expect(screen.queryByText('客服微信')).toBeNull();
 });

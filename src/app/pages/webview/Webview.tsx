@@ -54,7 +54,7 @@ export function Webview({ navigation, route }: ScreenProps<'Webview'>) {
   const web = useRef<WebPageHandle>(null);
   const [page, setPage] = useState({ url, canGoBack: false });
   const [isReady, setReady] = useState(type !== WXPAY);
-  const login = useLoginScript();
+  const login = useLoginScript(url);
   const script = isForeign ? '' : login;
   const isWaiting = !isReady || script === undefined;
   const opening = useOpening();

@@ -65,7 +65,10 @@ export function SetupCommission({ navigation, route }: ScreenProps<'SetupCommiss
   useNavigatorBgColor(navigation, font.color.main, font.color.white);
 
   const isStored = isDispatch || isUpdate;
-  /** The visit as the user knows it: for a dispatch as he saw it before he chose the workers. */
+  /**
+   * The visit as the user knows it: as it was before he chose its workers, or typed over a
+   * commission. Read anew since, it may hold a colleague's that he does not see.
+   */
   const [seen, setSeen] = useState(isDispatch ? serviceOrderInfo : undefined);
   const linesWith = (typed: Typed): DispatchedAunt[] =>
     (isUpdate ? linesOf(order) : auntList).map((line) => ({
@@ -87,7 +90,9 @@ export function SetupCommission({ navigation, route }: ScreenProps<'SetupCommiss
     },
     send: isStored
       ? async ({ typed, notes, account }) => {
-          await stillAsSeen(serverOrderId!, seen ?? order, isDispatch ? setSeen : undefined);
+          await stillAsSeen(serverOrderId!, seen ?? order, setSeen);
+          // What it holds from now on may be his own, though the answer is lost.
+          if (isUpdate) setSeen(undefined);
           const change = {
             auntList: linesWith(typed).map(({ id, auntCommission, leaderFlag }) => ({
               auntId: id,
@@ -134,7 +139,10 @@ export function SetupCommission({ navigation, route }: ScreenProps<'SetupCommiss
             placeholder="请输入提成额度"
             editable={isEditable}
             value={auntCommission}
-            onChange={(yuan) => enter((held) => ({ typed: { ...held.typed, [id]: yuan } }))}
+            onChange={(yuan) => {
+              setSeen(seen ?? about);
+              enter((held) => ({ typed: { ...held.typed, [id]: yuan } }));
+            }}
           />
         ))}
       </FormRows>

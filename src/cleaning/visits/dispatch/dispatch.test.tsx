@@ -190,3 +190,26 @@ test('a commission that was typed for a worker goes with her when a colleague re
     expect.objectContaining({ auntList: [{ auntId: 12, auntCommission: 5000 }] }),
   ]);
 });
+
+test('a commission that a colleague has set behind a typed one is told before it is replaced', async () => {
+  const visit = (auntCommission: number) => ({
+    ...work,
+    state: 1,
+    commissionPayType: 1,
+    auntAssignRecordList: [{ auntId: 11, auntName: '王芳', auntCommission }],
+  });
+  const backend = await openScreen(
+    'SetupCommission',
+    { type: 'updateCommission', serverOrderId: 610001 },
+    { answers: { [READ]: () => visit(5000), [UPDATE]: () => null } },
+  );
+  await type('王芳', '80');
+  backend.answers[READ] = () => visit(9900);
+  await tap('付款账户');
+  await tap('返回');
+  await tap('确定');
+  expect(backend.bodiesTo(UPDATE)).toEqual([]);
+  expect(toasts()).toEqual(['派工单已有变化：王芳（提成99元）']);
+  await tap('确定');
+  expect(backend.bodiesTo(UPDATE)).toHaveLength(1);
+});

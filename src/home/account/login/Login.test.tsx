@@ -33,6 +33,19 @@ test('the guide comes until it was finished once', async () => {
   expect(await deviceStorage.get('launchStorageKey')).toBe('true');
 });
 
+test('who comes back to the form finds it as he left it', async () => {
+  await openForm({ state: 'error' });
+  await type('请输入您的账号', '王店长');
+  // A full phone keeps nothing.
+  await deviceStorage.set('launchStorageKey', '');
+  await tap('忘记密码?');
+  phone.calls = [];
+  await tap('返回');
+  await after(3000);
+  screen.getByDisplayValue('王店长');
+  expect([toasts(), phone.callsOf('extra.showLoading')]).toEqual([[], []]);
+});
+
 test('a password logs in once and leads to Home alone', async () => {
   const backend = await openForm();
   screen.getByText('安心到家家政');
@@ -104,6 +117,8 @@ test("the product's own iOS app serves every company", async () => {
 test.each(['empty', 'error', 'offline'] as const)('%s: what was typed stays', async (state) => {
   const backend = await openForm({ state, lastAccount: '13800000001' });
   await type('请输入密码', 'Sample123');
+  // Until the user has read why the company's card is missing.
+  await after(1000);
   phone.calls = [];
   await tap('登录');
   await tap('登录');

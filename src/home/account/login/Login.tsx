@@ -38,13 +38,12 @@ async function readOpening(): Promise<Opening> {
 }
 
 export function Login({ navigation }: ScreenProps<'Login'>) {
-  const { value: opening, setValue: setOpening } = useLoad(readOpening);
+  const { value: opening, setValue: setOpening } = useLoad(readOpening, [], { once: true });
   const hasCompany = opening?.isProductHost === false;
-  const { value: company } = useLoad(
-    async () => (hasCompany ? queryCompany() : null),
-    [hasCompany],
-    { quiet: true },
-  );
+  const { value: company } = useLoad(queryCompany, hasCompany && [], {
+    loading: '奋力加载中...',
+    once: true,
+  });
   // What the former user was doing may wait below: there is no way back to it but the login.
   useBackKey(navigation, closeModule);
   useLayoutEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);

@@ -42,7 +42,11 @@ export function usePaperPhotos({ current, fill }: ReturnType<typeof useCertifica
   const [uploads, setUploads] = useState<Photo[]>([]);
   const take = useTaking(
     async (onChosen, photo: Photo) => {
-      const request = { returnOriginal: false, returnType: 0, photoType: photoTypes[photo] };
+      const request = {
+        returnOriginal: false,
+        returnType: 0,
+        photoType: photoTypes[photo],
+      } as const;
       const { filePath } = await takePhoto(request, onChosen).catch(tellAndFail);
       const before = current();
       setUploads((list) => [...list, photo]);

@@ -53,11 +53,13 @@ export function EmployeeDetail({ navigation, route }: ScreenProps<'EmployeeDetai
     refusal: missingText,
     async send(employee) {
       // Who was disabled a minute ago must not get in again by a corrected remark.
-      if (id && stored) {
+      if (id) {
+        const seen = { ...employeeInfo, ...stored };
         await stillAs(
-          stored,
+          seen,
           () => queryEmployee(id),
-          ({ state }) => Number(state),
+          // What is to be stored may stand already: by an earlier try whose answer was lost.
+          ({ state }) => Number((isSame(state, employee.state) ? seen.state : state) ?? 0),
           ({ state }) => `该员工刚被同事${isSame(state, 2) ? '禁用' : '启用'}，请核对后再保存`,
         );
       }

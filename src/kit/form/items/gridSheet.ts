@@ -1,3 +1,4 @@
+import { hostVersions } from '../../../services/hostVersions';
 import { hostDraws } from '../../hostDraws';
 import { matches, toggled, type Choice } from './choice';
 
@@ -6,7 +7,7 @@ export const ADD_VALUE = '-999';
 
 /** Whether the running host draws the sheet: an Android host does once it is new enough. */
 export const hostDrawsSheet = (needsLongPress: boolean): boolean =>
-  hostDraws(needsLongPress ? ['2.0.7', '4.0.7'] : ['2.0.3', '4.0.3']);
+  hostDraws(hostVersions.showChoosePicker[needsLongPress ? 'gridWithLongPress' : 'grid']);
 
 export const typedChoice = (text: Choice['text']): Choice => ({ text, value: '' });
 

@@ -62,6 +62,7 @@ export function useFollowPanel(
   const [drafts, setDrafts] = useState<Record<Id, Draft>>({});
   const key = student.id ?? '';
   const { content, next, followState } = drafts[key] ?? nothing;
+  const state = Number(followState ?? stateOf?.(student.id) ?? student.followState ?? 0);
   const enter = (fields: Partial<Draft>) =>
     setDrafts((held) => ({ ...held, [key]: { ...nothing, ...held[key], ...fields } }));
   const setContent = (text: string) => enter({ content: text });
@@ -84,6 +85,8 @@ export function useFollowPanel(
   function cancel() {
     // The button goes without being released.
     if (dictation.isListening) dictation.stop(false);
+    // Nor is anything published that still waits for its last words.
+    else dictation.end();
     setOpen(false);
   }
   async function follow(entry: FollowEntry) {
@@ -92,7 +95,9 @@ export function useFollowPanel(
     enter(nothing);
     if (!entry.followContent.trim()) return MessageTips.showTips('请输入跟进内容');
     if (await send(student, entry)) return;
-    enter({ content: entry.followContent, next, followState: entry.followState });
+    // A state that he has left alone may be another one by the next try.
+    const chosen = entry.followState === state ? followState : entry.followState;
+    enter({ content: entry.followContent, next, followState: chosen });
     write(student);
   }
 
@@ -118,7 +123,7 @@ export function useFollowPanel(
         dictation={dictation}
         next={next}
         onNext={(time) => enter({ next: time })}
-        followState={Number(followState ?? stateOf?.(student.id) ?? student.followState ?? 0)}
+        followState={state}
         onCancel={cancel}
         onFollow={follow}
       />

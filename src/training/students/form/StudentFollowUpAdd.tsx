@@ -3,10 +3,11 @@ import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
 import { ChooseRow, NotesRow, PhoneRow, TextRow } from '../../../kit/form/rows';
 import { useForm } from '../../../kit/form/useForm';
+import { useLoad } from '../../../kit/useLoad';
 import { isSameRecord } from '../../../services/isSameRecord';
 import type { ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
-import { DictionaryType, saveStudent } from '../api';
+import { DictionaryType, queryStudent, saveStudent } from '../api';
 import { DictionaryRow } from './DictionaryRow';
 import { draftOf, fieldsOf, missingIn } from './studentDraft';
 
@@ -14,7 +15,9 @@ const nothing = draftOf({});
 
 /** Enters a student as a lead of the company, or corrects one. */
 export function StudentFollowUpAdd({ navigation, route }: ScreenProps<'StudentFollowUpAdd'>) {
-  const { student, source, callback } = route.params;
+  const { student: given, source, callback } = route.params;
+  const { value } = useLoad(queryStudent, given?.studentId && [given.studentId], { quiet: true });
+  const student = value ?? given;
   const title = student ? '编辑线索' : '新增线索';
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
   const {

@@ -43,12 +43,11 @@ export function StudentFollowUp({ navigation, route }: ScreenProps<'StudentFollo
 
   const pages = usePages({ pageSize: 10, ...filter }, queryFollowUps, {
     failed: '获取列表数据失败',
-    onlyAfterChange: true,
   });
-  const counts = useLoad(countFollowUps, [filter], { onlyAfterChange: true });
-  const students = useLoad(queryStatisticsCount, [], { quiet: true, onlyAfterChange: true });
-  const reload = useLatest((isQuiet?: boolean) => {
-    pages.renew(isQuiet);
+  const counts = useLoad(countFollowUps, [filter]);
+  const students = useLoad(queryStatisticsCount, [], { quiet: true });
+  const reload = useLatest(() => {
+    pages.renew();
     counts.load();
     students.load();
   });
@@ -59,11 +58,10 @@ export function StudentFollowUp({ navigation, route }: ScreenProps<'StudentFollo
     else setFilter(next);
   });
 
-  const { write, followPanel } = useFollowPanel(() => reload(), fromRows(pages));
+  const { write, followPanel } = useFollowPanel(reload, fromRows(pages));
   const open = useLatest(
     ({ studentId: id }: StudentRow) =>
-      id &&
-      pageTool.navigate(navigation, 'StudentFollowUpDetails', { id, callback: () => reload(true) }),
+      id && pageTool.navigate(navigation, 'StudentFollowUpDetails', { id }),
   );
   const follow = useLatest(write);
 
@@ -129,7 +127,7 @@ export function StudentFollowUp({ navigation, route }: ScreenProps<'StudentFollo
         </View>
         <PagedRows
           pages={pages}
-          onRefresh={() => reload()}
+          onRefresh={reload}
           emptyText="暂无学员信息"
           renderItem={(student) => (
             <StudentFollowCell item={student} onClick={open} onFollow={follow} />
