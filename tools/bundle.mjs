@@ -20,15 +20,22 @@ const lacking = (wanted, given, above = '') =>
 const settings = path.resolve('build/settings.json');
 if (process.env.SETTINGS) {
   fs.mkdirSync('build', { recursive: true });
-  // Whoever unpacks an app reads what it holds: settings of earlier versions held secrets.
-  const given = JSON.parse(fs.readFileSync(process.env.SETTINGS, 'utf8'), (name, value) =>
-    name === 'secret' ? undefined : value,
-  );
-  const missing = lacking(JSON.parse(fs.readFileSync('deployment/settings.json', 'utf8')), given);
-  if (missing.length) {
-    console.error(`${process.env.SETTINGS} lacks ${missing.join(', ')}`);
+  const refuse = (why) => {
+    console.error(`${process.env.SETTINGS} ${why}`);
     process.exit(1);
+  };
+  let given;
+  try {
+    // Whoever unpacks an app reads what it holds: settings of earlier versions held secrets.
+    given = JSON.parse(fs.readFileSync(process.env.SETTINGS, 'utf8'), (name, value) =>
+      name === 'secret' ? undefined : value,
+    );
+  } catch (error) {
+    refuse(`cannot be read: ${error.message}`);
   }
+  const wanted = JSON.parse(fs.readFileSync('deployment/settings.json', 'utf8'));
+  const missing = lacking(wanted, given ?? {});
+  if (missing.length) refuse(`lacks ${missing.join(', ')}`);
   process.on('exit', () => fs.rmSync(settings, { force: true }));
   fs.writeFileSync(settings, JSON.stringify(given));
   process.env.SETTINGS = settings;

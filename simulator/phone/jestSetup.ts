@@ -6,6 +6,7 @@ import {
   Image,
   Linking,
   NativeModules,
+  UIManager,
   type ImageProps,
   type ImageURISource,
 } from 'react-native';
@@ -32,6 +33,10 @@ globalThis.FormData = require('react-native/Libraries/Network/FormData').default
 // The toolkit's own records are kept, so that every importer sees the simulated phone.
 Object.defineProperties(NativeModules, Object.getOwnPropertyDescriptors(hostModules));
 Object.assign(Linking, SimulatedLinking);
+// An Android host lends these.
+const hostViews = ['CustomMapView', 'CustomPdfView', 'CustomPopTabView'];
+UIManager.hasViewManagerConfig = (name) =>
+  phone.os === 'android' && hostViews.includes(name) && !phone.lack.includes(name);
 Object.assign(BackHandler, SimulatedBackHandler);
 Alert.alert = (...args) => {
   phone.calls.push({ operation: 'alert', args });

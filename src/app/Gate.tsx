@@ -1,11 +1,13 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { WhyEmpty } from '../kit/Loaded';
 import { useLoad } from '../kit/useLoad';
 import { viewStyle } from '../look/viewStyle';
 import { queryTiles } from '../home/workbench/api';
 import { isSame } from '../services/isSame';
-import type { RouteName } from '../services/routeGroup';
+import { given } from '../services/request/envelope';
+import type { RouteName, RouteParams } from '../services/routeGroup';
+import { myShop, ofLogin } from '../services/session';
 import {
   isGranted,
   knownPermissions,
@@ -14,7 +16,13 @@ import {
 } from '../settings/menu/permissions';
 import { ContractSetupOrganizationTypeEnum } from '../shared/contract/records';
 
-type RowOf = GatedRow | ((params: Record<string, unknown>) => GatedRow);
+/** Without a row everybody may open it. */
+type RowOf = GatedRow | ((params: Record<string, unknown>) => GatedRow | undefined);
+
+const ofContracts: RowOf = ({ organizationType }) =>
+  isSame(organizationType as number, ContractSetupOrganizationTypeEnum.shop)
+    ? 'ShopContractSetup'
+    : 'ContractSetup';
 
 /**
  * Screens behind a row of the settings that a post may hide. A link, a message or the host may
@@ -27,11 +35,18 @@ const gates: Partial<Record<RouteName, RowOf>> = {
   FundSetting: 'CompanySetting',
   EditFundSetting: 'CompanySetting',
   AuntLevelAndSalary: 'CompanySetting',
-  ContractSetup: ({ organizationType }) =>
-    isSame(organizationType as number, ContractSetupOrganizationTypeEnum.company)
-      ? 'ContractSetup'
-      : 'ShopContractSetup',
+  NewPhone: 'CompanySetting',
+  ContractSetup: ofContracts,
+  ContractEditSeal: ofContracts,
+  UploadContractTemplate: ofContracts,
+  ContractRealNameCheck: ofContracts,
+  ContractRealNameCheckStep: ofContracts,
+  ContractCancelAuthorization: ofContracts,
   ShopManagger: 'ShopManagger',
+  // The microsite leads everybody to his own.
+  ShopDetail({ shopDetail, shopCode }: RouteParams['ShopDetail']) {
+    return isSame(shopDetail?.id || shopCode, myShop().id) ? undefined : 'ShopManagger';
+  },
   staffmanage: 'staffmanage',
   EmployeeDetail: 'staffmanage',
   ChoosePostAuth: 'staffmanage',
@@ -40,26 +55,42 @@ const gates: Partial<Record<RouteName, RowOf>> = {
   PostAuthItemConfig: 'staffmanage',
 };
 
-/** The row that has to be granted for a screen, if any. */
-export function gateOf(name: string | undefined, params: object = {}): GatedRow | undefined {
+export const isGated = (name?: string): boolean => !!gates[name as RouteName];
+
+function gateOf(name?: string, params: object = {}): GatedRow | undefined {
   const row = gates[name as RouteName];
   return typeof row === 'function' ? row({ ...params }) : row;
 }
 
 /** Whoever has a tile for it on the workbench may open it as well. */
 async function readGrant(row: GatedRow): Promise<boolean> {
-  if (isGranted((await readPermissions())?.treeContainer, row)) return true;
-  const tiles = (await queryTiles())?.treeContainer ?? [];
+  if (isGranted(given(await readPermissions()).treeContainer, row)) return true;
+  const tiles = given(await queryTiles()).treeContainer ?? [];
   return tiles.some(({ children }) =>
     children?.some(({ tree }) => tree?.path?.replace('rn://', '') === row),
   );
 }
 
+/** Tells one login from the next. */
+const login = ofLogin(() => ({}));
+
+interface GateProps {
+  name?: string;
+  params?: object;
+  children: ReactNode;
+}
+
 /** Shows a screen to those whose post allows it. Who comes from the menu is known to be one of them. */
-export function Gate({ row, children }: { row: GatedRow; children: ReactNode }) {
-  const isKnown = isGranted(knownPermissions(), row);
+export function Gate({ name, params, children }: GateProps) {
+  const row = gateOf(name, params);
+  const [passed, pass] = useState<{ by: object; row?: GatedRow }>();
+  // What he is filling in stays, whatever the next answer lacks.
+  const isWithin = passed?.by === login() && passed.row === row;
+  const isKnown = isWithin || !row || isGranted(knownPermissions(), row);
   const grant = useLoad(readGrant, !isKnown && [row]);
-  if (isKnown || grant.value) return children;
+  const isOpen = isKnown || !!grant.value;
+  if (isOpen && !isWithin) pass({ by: login(), row });
+  if (isOpen) return children;
   return (
     <View style={viewStyle.style.page}>
       <WhyEmpty

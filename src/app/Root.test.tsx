@@ -128,6 +128,34 @@ test('a hosted page in a module loaded ahead gets the login of whoever is signed
   expect(script).toContain('"sample-E1005"');
 });
 
+test('who has signed in at the host since has neither the searches nor the rights of the former user', async () => {
+  await open({ initialroute: 'setting' });
+  await deviceStorage.set('SearchHistoryClue', '13900009999');
+  await after(1000, () => hostTells('openPage', { name: 'SearchClue' }));
+  screen.getByText('13900009999');
+  phone.token = 'sample-E1009';
+  await after(1000, () => hostTells('openPage', { name: 'EmptyPageHint' }));
+  await after(1000, () => hostTells('openPage', { name: 'SearchClue' }));
+  screen.getByText('暂无历史搜索');
+  await after(1000, () => hostTells('openPage', { name: 'FundSetting' }));
+  screen.getByText('公司设置仅管理员可见');
+});
+
+test('a launch that names nobody shows the searches only to who has made them', async () => {
+  for (const [id, token] of [
+    ['E1005', 'sample-E1005'],
+    ['E1001', 'sample-E1005'],
+  ]) {
+    endLogin();
+    await deviceStorage.set('userInfoStorageKey', JSON.stringify({ id }));
+    await deviceStorage.set('SearchHistoryClue', '13900009999');
+    phone.token = token!;
+    const opening = await open({ initialroute: 'SearchClue', currentUserCode: '', token });
+    expect(!!screen.queryByText('13900009999')).toBe(id === 'E1005');
+    opening.unmount();
+  }
+});
+
 test('user and shop are known again after a logout that was called off at the host', async () => {
   await open({ initialroute: 'Home', auntCallName: '月嫂' });
   clearLoginInfo();

@@ -8,7 +8,7 @@ import {
   type Opening,
 } from '../look/layer/openings';
 import { isAnother } from '../services/isAnother';
-import { Gate, gateOf } from './Gate';
+import { Gate, isGated } from './Gate';
 import { endHandle, isEnded, type Navigation } from '../services/navigation';
 
 interface FrameProps {
@@ -82,11 +82,16 @@ export function framed(place: { readonly name?: string; readonly component: Comp
     const { key } = route;
     useLayoutEffect(() => () => opening && endPage(opening, key), [opening, key]);
     const Screen = place.component;
-    const row = gateOf(place.name, route.params);
     const shown = <Screen navigation={own} route={route} />;
     return (
       <NavigationContext.Provider value={own as never}>
-        {row ? <Gate row={row}>{shown}</Gate> : shown}
+        {isGated(place.name) ? (
+          <Gate name={place.name} params={route.params}>
+            {shown}
+          </Gate>
+        ) : (
+          shown
+        )}
       </NavigationContext.Provider>
     );
   }

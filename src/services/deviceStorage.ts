@@ -34,12 +34,18 @@ export const secureStorage = {
       const entry = await Keychain.getGenericPassword({ service: key });
       return entry ? entry.password : null;
     }),
+  /** One that can't be stored leaves no former one behind. */
   set: (key: string, value: string): Promise<void> =>
     inOrder(async () => {
-      await Keychain.setGenericPassword(key, value, {
-        service: key,
-        accessible: Keychain.ACCESSIBLE.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
-      });
+      try {
+        await Keychain.setGenericPassword(key, value, {
+          service: key,
+          accessible: Keychain.ACCESSIBLE.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
+        });
+      } catch (failure) {
+        await Keychain.resetGenericPassword({ service: key });
+        throw failure;
+      }
     }),
   remove: (key: string): Promise<void> =>
     inOrder(async () => {

@@ -2,6 +2,7 @@ import { NativeModules } from 'react-native';
 import { phone } from '../../simulator/phone/phone';
 import { startPhone } from '../../simulator/phone/testPhone';
 import { callHost, hostOperation, tellHost } from './hostCall';
+import { onHostEvent } from './hostEvents';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -35,4 +36,21 @@ test('a mistake of the host names itself, and the operation counts as missing fr
     ["The host's map.view failed: called with 2 arguments, expected 1"],
   ]);
   expect(hostOperation('map', 'view')).toBeUndefined();
+});
+
+test('a module that cannot be built, or listened to, ends nothing but itself', () => {
+  startPhone('ios');
+  const refuse = () => {
+    throw new Error('broken');
+  };
+  jest.spyOn(NativeModules, 'AIApi', 'get').mockImplementation(refuse);
+  const teller = { addListener: refuse, removeListeners: refuse };
+  jest.spyOn(NativeModules, 'VeltoNotification', 'get').mockReturnValue(teller);
+  const told = jest.spyOn(console, 'error').mockImplementation();
+  onHostEvent('speechRecognition', () => {})();
+  onHostEvent('iOSPushNotification', () => {})();
+  expect(told.mock.calls).toEqual([
+    ["The host's AIApi failed: broken"],
+    ["The host's VeltoNotification.addListener failed: broken"],
+  ]);
 });

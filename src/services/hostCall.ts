@@ -18,29 +18,32 @@ function tellMistake(name: string, error: unknown): void {
   else tellHost('extra', 'recordError', { errorInfo, showDialog: false });
 }
 
-function offeredModule(module: string): Record<string, unknown> | undefined {
-  if (faulty.has(module)) return undefined;
+/** Takes a step into a host module. One that throws is told, and ends nothing but itself. */
+export function guarded<T>(name: string, step: () => T, otherwise?: () => void): T | undefined {
   try {
-    return NativeModules[module] ?? undefined;
+    return step();
   } catch (error) {
-    tellMistake(module, error);
+    tellMistake(name, error);
+    otherwise?.();
     return undefined;
   }
 }
 
-function find(module: string, operation: string): ((...args: any[]) => void) | undefined {
+/** A module of the host, or nothing when this host lacks it. */
+export const hostModule = (module: Module): Record<string, unknown> | undefined =>
+  faulty.has(module)
+    ? undefined
+    : (guarded(module, () => NativeModules[module] as Record<string, unknown> | null) ?? undefined);
+
+function find(module: Module, operation: string): ((...args: any[]) => void) | undefined {
   const name = `${module}.${operation}`;
-  const offered = offeredModule(module);
+  const offered = hostModule(module);
   const found = offered?.[operation];
   if (typeof found !== 'function' || faulty.has(name)) return undefined;
   return (...args) => {
-    try {
-      found.apply(offered, args);
-    } catch (error) {
-      tellMistake(name, error);
-      const answer = args.at(-1);
-      if (typeof answer === 'function') answer(lacking());
-    }
+    const answer = args.at(-1);
+    const refuse = () => typeof answer === 'function' && answer(lacking());
+    guarded(name, () => found.apply(offered, args), refuse);
   };
 }
 

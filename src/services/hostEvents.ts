@@ -1,4 +1,5 @@
-import { DeviceEventEmitter, NativeEventEmitter, NativeModules } from 'react-native';
+import { DeviceEventEmitter, NativeEventEmitter } from 'react-native';
+import { guarded, hostModule } from './hostCall';
 import type { HostModules } from './hostModules';
 
 /** What hosts tell unasked, by the names of their events. */
@@ -40,8 +41,9 @@ export function onHostEvent<Name extends keyof HostEvents>(
   listener: (told: HostEvents[Name]) => void,
 ): () => void {
   const teller = tellers[name];
-  if (teller && !NativeModules[teller]) return () => {};
-  const emitter = teller ? new NativeEventEmitter(NativeModules[teller]) : DeviceEventEmitter;
-  const subscription = emitter.addListener(name, listener);
-  return () => subscription.remove();
+  const module = teller && hostModule(teller);
+  if (teller && !module) return () => {};
+  const emitter = module ? new NativeEventEmitter(module as never) : DeviceEventEmitter;
+  const subscription = guarded(`${teller}.addListener`, () => emitter.addListener(name, listener));
+  return () => guarded(`${teller}.removeListeners`, () => subscription?.remove());
 }

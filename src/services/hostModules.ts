@@ -211,7 +211,7 @@ export interface HostModules {
   util: {
     /** Needed: the camera, and one picture or film from the album. */
     photo(request: PhotoRequest, answer: Answer<{ filePath?: string } | null>): void;
-    /** Needed: saves a picture, by its address or its path. */
+    /** Needed: saves a picture, by its address or its path. `fileType` is its ending, or on Android "file" for a document. */
     saveImageToAlbum(
       file: { image: string; fileType: string; fileName?: string },
       answer: Answer,

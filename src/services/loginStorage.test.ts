@@ -91,6 +91,13 @@ test('a login that the keychain refuses leaves no former one to start with', asy
   await settle();
   endLogin();
   expect(await getLoginInfo()).toMatchObject({ tokenStr: null, yxUser: null });
+
+  jest.spyOn(Keychain, 'setGenericPassword').mockRejectedValueOnce(new Error('locked'));
+  saveLoginInfo({ token: 'other', user: { id: 8 } });
+  saveLoginInfo({ token: 'other', user: { id: 8, name: '李晓梅' } });
+  await settle();
+  endLogin();
+  expect(await getLoginInfo()).toMatchObject({ tokenStr: 'other' });
 });
 
 test('an unreadable messaging account signs nobody out, and a refused token is forgotten', async () => {
@@ -99,7 +106,18 @@ test('an unreadable messaging account signs nobody out, and a refused token is f
   expect(await getLoginInfo()).toMatchObject({ tokenStr: 'secret', yxUser: null });
   forgetToken();
   await settle();
+  endLogin();
   expect(await getLoginInfo()).toMatchObject({ tokenStr: null, user: { id: 7 } });
+});
+
+test('a record whose token was refused is not that of whoever the host has launched with', async () => {
+  saveLoginInfo({ token: 'secret', user });
+  forgetToken();
+  await settle();
+  endLogin();
+  beginLogin({ token: 'launched' });
+  expect(await getLoginInfo()).toEqual(nothing);
+  expect(globalValueConfig).toMatchObject({ token: 'launched', shopCode: '' });
 });
 
 test.each(['{', '', 'null'])(

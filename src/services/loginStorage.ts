@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import { settings } from '../config/settings';
 import { deviceStorage, secureStorage } from './deviceStorage';
+import { message } from './eventChannel';
 import { globalValueConfig } from './globalValueConfig';
 import { tellHost } from './hostCall';
 import { isSame } from './isSame';
@@ -45,6 +46,9 @@ function readJson<Value>(text: string | null): Value | null {
 /** Storage that fails leaves the login in memory: it then lasts until the module ends. */
 const later = (...steps: Promise<unknown>[]) => void Promise.allSettled(steps);
 
+/** Tells ("userKnown") that what the device keeps for a user may be read: by then it is his. */
+const tellUser = () => message.publish('userKnown');
+
 /**
  * Notes whose login it is, and so whose searches and choices the device keeps: those
  * of anybody else go, before a screen can read them. The token lies in the keychain alone.
@@ -59,6 +63,7 @@ function storeUser(user: UserInfo): void {
     ),
     deviceStorage.set(userInfoStorageKey, JSON.stringify({ ...user, token: undefined })),
   );
+  tellUser();
 }
 
 /** Takes over the login with which an Android host has launched the module, and keeps. */
@@ -74,11 +79,9 @@ export function takeHostLogin(token: string): void {
   if (me().id) storeUser(me());
 }
 
-/** One that can't be stored leaves no former one behind. */
 function keepSecret(key: string, secret: string | null | undefined): void {
-  const remove = () => secureStorage.remove(key);
   later(
-    secret ? secureStorage.set(key, secret).catch(remove) : remove(),
+    secret ? secureStorage.set(key, secret) : secureStorage.remove(key),
     deviceStorage.remove(key),
   );
 }
@@ -143,12 +146,18 @@ export async function getLoginInfo(): Promise<StoredLoginInfo> {
     const { tokenStr, launchStr, user, yxUser } = stored;
     const launched = myToken();
     learn({ launch: launchStr ?? undefined });
-    if (launched && tokenStr && launched !== tokenStr) {
-      clearLoginInfo();
-      beginLogin({ token: launched });
+    if (launched && launched !== tokenStr) {
+      if (tokenStr) {
+        clearLoginInfo();
+        beginLogin({ token: launched });
+      }
+      // Without a token the record may be anybody's: the back end tells who has come.
       return { ...nothing, launchStr };
     }
-    if (user) beginLogin({ token: tokenStr || launched, userInfo: user, yxUser });
+    if (user) {
+      beginLogin({ token: tokenStr || launched, userInfo: user, yxUser });
+      tellUser();
+    }
     return stored;
   } catch {
     return nothing;

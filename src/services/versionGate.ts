@@ -2,7 +2,11 @@ import { appConfig } from '../config/appConfig';
 import { globalValueConfig } from './globalValueConfig';
 import { equalsCode } from './matching';
 
-const partsOf = (version: string) => version.split('.').map((part) => parseInt(part, 10) || 0);
+/** A host may tell its version as a number. */
+const partsOf = (version: string) =>
+  String(version)
+    .split('.')
+    .map((part) => parseInt(part, 10) || 0);
 
 /**
  * 1 and 0 mean "at least as new". Equal numbers in different texts ("1.0" and

@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { NativeModules } from 'react-native';
 import {
   awaitingOpening,
   bringForward,
@@ -7,6 +6,7 @@ import {
   useOpening,
   type Opening,
 } from '../../look/layer/openings';
+import { hostModule } from '../../services/hostCall';
 import { onHostEvent, type HostEvents } from '../../services/hostEvents';
 import { tellRouteDrawn } from '../../services/hostPages';
 import { navigateReset } from '../../services/navigation';
@@ -23,9 +23,9 @@ import type { LaunchProperties } from './launch';
 type OpenPageEvent = HostEvents['openPage'];
 
 /** What the host calls a page may be a tab of `Home` that is no screen of the stack. */
-function pageOf({ name, ...given }: OpenPageEvent, companyId?: string): RouteChoice {
-  // A host may name what it does not have.
-  const fields = withoutNulls(given);
+function pageOf(event: OpenPageEvent, companyId?: string): RouteChoice {
+  // A host may name what it does not have, or forget the name.
+  const { name = '', ...fields } = withoutNulls(event);
   if (HOME_TABS.includes(name) && !navigationRouters.includes(name)) {
     return { route: 'Home', params: { screen: name, params: fields } };
   }
@@ -59,7 +59,7 @@ function openPage(event: OpenPageEvent, own: Opening, companyId?: string) {
 export function HostPages({ launch }: { launch: LaunchProperties }) {
   const opening = useOpening()!;
   useEffect(() => {
-    if (!NativeModules.extra) return;
+    if (!hostModule('extra')) return;
     tellRouteDrawn(launch.routerKey);
     return onHostEvent('openPage', (event) =>
       openPage(event, opening, launch.appConfig?.companyId),

@@ -8,6 +8,7 @@ import {
   toasts,
   type,
 } from '../../../simulator/phone/openScreen';
+import { ApiFailure } from '../../../simulator/backend/handlers';
 import { phone, type PhoneOptions } from '../../../simulator/phone/phone';
 
 const COMPANY = { organizationType: 1 };
@@ -80,9 +81,9 @@ test('a template goes in with its Word document, and keeps its services when the
   const backend = await openScreen(
     'UploadContractTemplate',
     { ...COMPANY, type: 'edit', item, callback },
-    { state: 'error' },
+    { answers: { '/b/item/queryPageList': () => Promise.reject(new ApiFailure('系统繁忙')) } },
   );
-  backend.state = 'ok';
+  delete backend.answers['/b/item/queryPageList'];
   await tap('重新加载');
   screen.getByText('月嫂');
   phone.answers['util.selectSystemFile'] = { fileName: '100%.pdf', filePath: 'https://h/b.pdf' };

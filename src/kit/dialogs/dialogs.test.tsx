@@ -48,7 +48,7 @@ describe('white alert card', () => {
     });
     expect([isShown('第一张'), isShown('第二张'), isShown('返回')]).toEqual([false, true, true]);
     act(() => handle.remove());
-    expect(screen.toJSON()).toBeNull();
+    expect(isShown('第二张')).toBe(false);
     expect(clickCallback).not.toHaveBeenCalled();
   });
 });

@@ -135,7 +135,9 @@ export function withAgain<Row>(
     page: Math.min(held.page, pages.length - 1),
     outdated: held.outdated.filter((page) => !numbers.includes(page)),
   };
-  return standing(next, Number(answers[0]!.totalCount));
+  // Whoever counts nothing has told the end by an empty page, which holds while no row came or went.
+  const isAsLong = next.rows.length === held.rows.length;
+  return standing(next, Number(answers[0]!.totalCount) || (isAsLong ? held.total : NaN));
 }
 
 /** Rows that answer the question outlast a failure. */

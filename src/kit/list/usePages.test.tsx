@@ -214,6 +214,9 @@ test('who counts no rows has a total at the end, and is not asked for ever', asy
   await newest().answer(rows(0, 10));
   act(() => pages().loadMore());
   expect([asked.length, pages().state, pages().totalCount]).toEqual([2, 'ended', 10]);
+  act(() => pages().renew(true));
+  await newest().answer(rows(0, 10));
+  expect(pages().state).toBe('ended');
 });
 
 test('an empty first answer is the end, and nothing comes after leaving', async () => {

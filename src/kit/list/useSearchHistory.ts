@@ -3,7 +3,8 @@ import { deviceStorage } from '../../services/deviceStorage';
 import { message } from '../../services/eventChannel';
 import { globalValueConfig } from '../../services/globalValueConfig';
 import { MessageTips } from '../../services/MessageTips';
-import { ofLogin } from '../../services/session';
+import { fetchMissingToken } from '../../services/request/request';
+import { me, ofLogin } from '../../services/session';
 
 /** Where the device keeps a history: one of what goes with the login. */
 export type HistoryKey = keyof typeof globalValueConfig.userCacheKey;
@@ -30,8 +31,13 @@ export const jsonTerms: TermsForm = {
   write: JSON.stringify,
 };
 
+/** Until it is known who has come, the device may still hold what somebody else has searched. */
+const isKnown = () => !!me().id;
+
 async function readTerms(key: string, form: TermsForm): Promise<string[]> {
   try {
+    await fetchMissingToken();
+    if (!isKnown()) return [];
     const stored = await deviceStorage.get(key);
     return stored ? form.read(stored) : [];
   } catch (failure) {
@@ -61,8 +67,8 @@ export function useSearchHistory(key: HistoryKey, form = joinedTerms) {
       });
     };
     read();
-    // The device may still have held what a former user had searched.
-    return message.subscribe('login', read);
+    const ends = ['login', 'userKnown'].map((event) => message.subscribe(event, read));
+    return () => ends.forEach((end) => end());
   }, [key, form, hold]);
 
   return {
@@ -72,6 +78,7 @@ export function useSearchHistory(key: HistoryKey, form = joinedTerms) {
       await reading.current;
       if (!term || held.current.includes(term)) return;
       hold([...held.current, term]);
+      if (!isKnown()) return;
       try {
         await deviceStorage.set(key, form.write(held.current));
       } catch (failure) {

@@ -12,7 +12,7 @@ import { showSelectMenuPopup } from './SelectMenuPopup';
 
 /** Whether any shown view has all of this style. */
 const hasView = (style: object) =>
-  screen.root.findAll((node) => {
+  screen.UNSAFE_root.findAll((node) => {
     const own = StyleSheet.flatten(node.props.style) ?? {};
     return Object.entries(style).every(([key, value]) => own[key] === value);
   }).length > 0;

@@ -1,4 +1,11 @@
-import { useLayoutEffect, useRef, useState, useSyncExternalStore, type ReactNode } from 'react';
+import {
+  memo,
+  useLayoutEffect,
+  useRef,
+  useState,
+  useSyncExternalStore,
+  type ReactNode,
+} from 'react';
 import { Modal, Platform, StyleSheet, View } from 'react-native';
 import { Pressable } from '../primitives';
 import { dropSecondTap } from './keepTouches';
@@ -23,6 +30,12 @@ interface LayerProps {
   animation?: 'none' | 'fade' | 'slide';
   children: ReactNode;
 }
+
+/** A layer that goes keeps its last looks. */
+const Still = memo(
+  ({ children }: { isOpen: boolean; children: ReactNode }) => children,
+  (_, next) => !next.isOpen,
+);
 
 /**
  * Covers the whole screen, with its header and the status bar. One that opens
@@ -51,11 +64,13 @@ export const Layer = ({
   useLayoutEffect(() => {
     if (!isOpen || !opening) return;
     changeOpening(opening, { layers: [...opening.layers, closing] });
+    dropSecondTap();
     return () => {
       changeOpening(opening, { layers: opening.layers.filter((other) => other !== closing) });
       if (!opening.layers.length) dropSecondTap();
     };
   }, [isOpen, opening, closing]);
+  const contents = <Still isOpen={isOpen && visible}>{children}</Still>;
   return (
     <Modal
       transparent
@@ -77,10 +92,10 @@ export const Layer = ({
                   onPress={onClose}
                 />
               )}
-              <WindowRoom style={styles[at]}>{children}</WindowRoom>
+              <WindowRoom style={styles[at]}>{contents}</WindowRoom>
             </View>
           ) : (
-            <WindowRoom hasOwnShade>{children}</WindowRoom>
+            <WindowRoom hasOwnShade>{contents}</WindowRoom>
           )}
           {isTop && (
             <WindowRoom>

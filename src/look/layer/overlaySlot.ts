@@ -1,3 +1,4 @@
+import { dropSecondTap } from './keepTouches';
 import { pageInFront } from './openings';
 import { showOverlay, type OverlayHandle } from './overlay';
 
@@ -28,7 +29,9 @@ export function overlaySlot() {
       const page = pageInFront();
       const slot = slots.get(page) ?? singleSlot();
       slots.set(page, slot);
-      return slot.show(...shown);
+      const handle = slot.show(...shown);
+      dropSecondTap();
+      return handle;
     },
     /** Takes away what the screen in front shows. */
     hide() {

@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { View } from 'react-native';
+import { keepFramesOut } from '../../shared/web-page/guardedPage';
 import { openPhoneLink } from '../../shared/web-page/phoneLinks';
 import { WebPage, type WebPageHandle } from '../../shared/web-page/WebPage';
 import { queryAdvertisements } from '../../shared/advertising/api';
@@ -52,5 +53,5 @@ export function ArticleHostedPageView({ ref, detail, navigation }: ArticleHosted
     }
   }
   const address = articlePageOfApp(detail.id);
-  return <WebPage ref={ref} address={address} stays script="" onMessage={take} />;
+  return <WebPage ref={ref} address={address} stays script={keepFramesOut} onMessage={take} />;
 }

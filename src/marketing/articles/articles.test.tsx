@@ -127,6 +127,8 @@ test("an article's page opens an advertisement of the company's, above it alone,
   const evil = 'https://evil.example/login';
   const link = { url: evil, isTopFrame: true, navigationType: 'click' };
   const follow = page().props.onShouldStartLoadWithRequest;
+  // A frame could show the same within the text.
+  expect(page().props.injectedJavaScriptBeforeContentLoaded).toContain('iframe');
   // What a script asks for by itself, again and again, would keep the reader from leaving.
   await say(own);
   expect(follow(link)).toBe(false);

@@ -1,4 +1,4 @@
-import { ofLogin } from '../../services/session';
+import { isTokenSure, myToken, ofLogin } from '../../services/session';
 import { queryPermissions } from '../api';
 import type { PermissionNode } from '../records';
 
@@ -14,13 +14,16 @@ export function isGranted(tree: readonly PermissionNode[] | null | undefined, ro
   return !!menu?.children?.some((node) => node.tree?.path === row);
 }
 
-const known = ofLogin((): { tree?: readonly PermissionNode[] } => ({}));
+const known = ofLogin((): { token?: string; tree?: readonly PermissionNode[] } => ({}));
 
-/** What the user's post allows, as it was read last. */
-export const knownPermissions = () => known().tree;
+/** What the user's post allows, as it was read last: unknown once the host may have signed in another. */
+export function knownPermissions() {
+  const { token, tree } = known();
+  return isTokenSure() && token === myToken() ? tree : undefined;
+}
 
 export async function readPermissions() {
   const answer = await queryPermissions();
-  known().tree = answer?.treeContainer ?? [];
+  Object.assign(known(), { token: myToken(), tree: answer?.treeContainer ?? [] });
   return answer;
 }

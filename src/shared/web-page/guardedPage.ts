@@ -11,12 +11,17 @@ const tellTaps = `
 
 /** A frame, most often of a film, shows nothing here: a link in its place leads to what it holds. */
 const linkFrames = `
-  document.querySelectorAll('iframe').forEach((frame) => {
+  document.querySelectorAll('iframe, embed, object').forEach((frame) => {
     const link = document.createElement('a');
-    link.href = frame.src;
+    link.href = frame.src || frame.data || '';
     link.textContent = '点击查看内嵌网页';
-    frame.replaceWith(frame.src ? link : '');
+    frame.replaceWith(link.getAttribute('href') ? link : '');
   });`;
+
+/** The same in a hosted page, which writes the text of others into itself when it likes. */
+export const keepFramesOut = `
+  new MutationObserver(() => {${linkFrames}
+  }).observe(document, { childList: true, subtree: true }); true;`;
 
 /** What is written for a wider page is fitted to the phone's: its sides can't be reached. */
 const fitted = `<style>

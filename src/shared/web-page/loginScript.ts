@@ -1,7 +1,7 @@
 import { useLoad } from '../../kit/useLoad';
 import { fetchMissingToken } from '../../services/request/request';
 import { myToken } from '../../services/session';
-import { articlePages, isArticlePage, isOwnPage, ownPageOrigins } from './ownPages';
+import { ARTICLE_FILE, isArticlePage, isOwnPage, ownPageOrigins } from './ownPages';
 
 /**
  * Gives a page the login as its global `token`, if it is one of the system's
@@ -13,9 +13,15 @@ import { articlePages, isArticlePage, isOwnPage, ownPageOrigins } from './ownPag
 export function loginScript(opened: string): string {
   if (!isOwnPage(opened) || isArticlePage(opened)) return 'true';
   const isOwn = ownPageOrigins().map((origin) => `location.origin === ${JSON.stringify(origin)}`);
-  const isOther = articlePages.map((path) => `location.pathname !== ${JSON.stringify(path)}`);
-  const condition = [`(${isOwn.join(' || ') || false})`, ...isOther].join(' && ');
-  return `if (${condition}) window.token = ${JSON.stringify(myToken())}; true`;
+  // A path with a "%" may name an article's page in another writing.
+  return `if (${isOwn.join(' || ') || false}) {
+    let file = '', isOther = true;
+    for (let at = 0, path = location.pathname; path[at]; at++) {
+      file = path[at] === '/' ? '' : file + path[at];
+      if (path[at] === '%' || file === ${JSON.stringify(ARTICLE_FILE)}) isOther = false;
+    }
+    if (isOther) window.token = ${JSON.stringify(myToken())};
+  } true`;
 }
 
 /**

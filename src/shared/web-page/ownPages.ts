@@ -9,13 +9,16 @@ const originOf = (address?: string) =>
 const distinct = (addresses: (string | undefined)[]) =>
   [...new Set(addresses.map(originOf).filter((origin) => origin !== undefined))] as string[];
 
-/** The hosted page of an article, and the one for tests. It shows the texts of others. */
-export const articlePages = ['article4Pel', 'article4PelTest'].map((name) => `/lqht/${name}.html`);
+/** How the file of an article's hosted page begins. It shows the texts of others. */
+export const ARTICLE_FILE = 'article4Pel';
+
+/** That page, and the one for tests. */
+export const articlePages = ['', 'Test'].map((end) => `/lqht/${ARTICLE_FILE}${end}.html`);
 
 /** Also where it is written with "%61" for "a", which a server reads alike. What can't be read counts as one. */
 export function isArticlePage(address: string): boolean {
   try {
-    return decodeURIComponent(address.split(/[?#]/, 1)[0]!).includes('/article4Pel');
+    return decodeURIComponent(address.split(/[?#]/, 1)[0]!).includes(`/${ARTICLE_FILE}`);
   } catch {
     return true;
   }

@@ -153,7 +153,8 @@ test.each([
 ])('a page of %s', (origin, getsLogin, isHeard) => {
   globalValueConfig.token = 'sec"ret';
   const page: { token?: string } = {};
-  new Function('window', 'location', loginScript('https://m.example.com/'))(page, { origin });
+  const place = { origin, pathname: '/page' };
+  new Function('window', 'location', loginScript('https://m.example.com/'))(page, place);
   expect(page.token).toBe(getsLogin ? 'sec"ret' : undefined);
   expect(isOwnPage(`${origin}/page?a=1`)).toBe(isHeard);
 });
@@ -169,6 +170,7 @@ test('no page gets the login to which an outside page has led, nor does an artic
   expect(get(origin)).toBe('secret');
   expect(get('http://partner.test/ad')).toBeUndefined();
   expect(get(origin, '/lqht/article4Pel.html')).toBeUndefined();
+  expect(get(origin, '/lqht//%61rticle4Pel.html')).toBeUndefined();
   // Its script may go on to any other page, or call itself so.
   expect(get(`${origin}/lqht/%61rticle4Pel.html#/?articleId=1`)).toBeUndefined();
 });

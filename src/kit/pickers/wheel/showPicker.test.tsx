@@ -41,7 +41,7 @@ test('linked columns follow the choice before them', () => {
   press('湖里区');
   press('确认');
   expect(onPickerConfirm).toHaveBeenCalledWith(['福建省', '厦门市', '湖里区']);
-  expect(screen.toJSON()).toBeNull();
+  expect(screen.queryByText('确认')).toBeNull();
 });
 
 test('a wheel that still rolls is taken where it stands', () => {
@@ -58,7 +58,7 @@ test('a press on the shade closes without an answer, a second picker replaces th
   open({ pickerTitleText: '乙' });
   expect(screen.queryByText('甲')).toBeNull();
   fireEvent.press(screen.getByLabelText('关闭'));
-  expect(screen.toJSON()).toBeNull();
+  expect(screen.queryByText('乙')).toBeNull();
   Object.values(first).forEach((answer) => expect(answer).not.toHaveBeenCalled());
 });
 
