@@ -31,6 +31,7 @@ export const DropDownPanel = ({
   show && (
     <FadeIn style={[StyleSheet.absoluteFill, style]}>
       <ScrollView
+        keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         style={[styles.options, maxHeight ? { maxHeight } : styles.fixed]}
         contentContainerStyle={contentStyle}

@@ -127,7 +127,7 @@ export function QueryCredit({ navigation, route }: ScreenProps<'queryCredit'>) {
   );
   return (
     <View style={viewStyle.style.page}>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <Card>
           {facts}
           <SubmitButton title={action} style={styles.begin} onPress={begin} />

@@ -36,7 +36,9 @@ export const ChangePeoplePage = ({
 }) => (
   <View style={viewStyle.style.page}>
     <View style={styles.band} />
-    <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      {children}
+    </ScrollView>
     {footer}
   </View>
 );

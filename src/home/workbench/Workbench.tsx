@@ -67,6 +67,7 @@ export function Workbench({ navigation }: ScreenProps<'workSpace'>) {
       />
 
       <ScrollView
+        keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}
         refreshControl={

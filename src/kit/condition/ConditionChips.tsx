@@ -13,7 +13,11 @@ interface ConditionChipsProps {
 /** Groups of options as chips, one choice in all of them. */
 export function ConditionChips({ groups, chosen, onChoose }: ConditionChipsProps) {
   return (
-    <ScrollView style={styles.list} contentContainerStyle={styles.content}>
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      style={styles.list}
+      contentContainerStyle={styles.content}
+    >
       {groups.map(({ groupName, items }, group) => (
         <View key={group}>
           <View style={styles.titleLine}>

@@ -79,6 +79,7 @@ export function ConditionSelectBody({
     <View style={[styles.panel, { top }]}>
       {rows.length > 0 ? (
         <ScrollView
+          keyboardShouldPersistTaps="handled"
           // Another condition's list begins at its top.
           key={conditionItemData.findIndex(({ currentSelected }) => currentSelected)}
           style={[styles.list, rows.length > MOST_ROWS && styles.whole]}

@@ -73,7 +73,7 @@ export function ClueFilter({ navigation, route }: ScreenProps<'ClueFilter'>) {
 
   return (
     <View style={styles.page}>
-      <ScrollView contentContainerStyle={styles.sections}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.sections}>
         <MissingOptions of={[products, labels, sources, staff]} />
         {section('product', '需求类型', productOptions)}
         <Line />

@@ -50,7 +50,11 @@ export function MangerLabel({ navigation, route }: ScreenProps<'MangerLabel'>) {
 
   if (!library.value) return <WhyEmpty from={library} />;
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.labels}>
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      style={styles.page}
+      contentContainerStyle={styles.labels}
+    >
       {labels.map(({ id, content, shopId }, index) => (
         <LabelChip
           key={id}

@@ -94,7 +94,7 @@ export function ClueSelectNativePlace({ navigation, route }: ScreenProps<'ClueSe
         <Text style={styles.modeText}>/</Text>
         {modeButton('城市')}
       </View>
-      <ScrollView>
+      <ScrollView keyboardShouldPersistTaps="handled">
         {groups.value ? (
           <>
             {grid('北方城市', north)}

@@ -77,7 +77,7 @@ export function SmsMarketingPay({ navigation, route }: ScreenProps<'SmsMarketing
 
   return (
     <View style={viewStyle.style.page}>
-      <ScrollView>
+      <ScrollView keyboardShouldPersistTaps="handled">
         <View style={styles.block}>
           <Text style={text.title}>短信套餐包</Text>
           {packages.value?.length ? (

@@ -96,7 +96,7 @@ export function JointOrder({ navigation, route }: ScreenProps<'JointOrder'>) {
 
   return (
     <View style={viewStyle.style.page}>
-      <ScrollView>
+      <ScrollView keyboardShouldPersistTaps="handled">
         <View style={styles.box}>
           <Text style={viewStyle.text.title}>合单信息展示到以下渠道</Text>
           <Loaded from={unions}>

@@ -39,6 +39,7 @@ export function UnionStrip({ unions, onOpen, onCreate }: UnionStripProps) {
   return (
     <View style={styles.strip}>
       <ScrollView
+        keyboardShouldPersistTaps="handled"
         horizontal
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.tiles}

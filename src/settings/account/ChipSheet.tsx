@@ -16,7 +16,7 @@ interface ChipSheetProps {
 /** One of some chips, chosen by a tap. */
 export const ChipSheet = ({ visible, chips, value, onChoose, close }: ChipSheetProps) => (
   <SheetFrame isLight shade={viewStyle.background.black_0_6} visible={visible} onCancel={close}>
-    <ScrollView style={styles.chips}>
+    <ScrollView keyboardShouldPersistTaps="handled" style={styles.chips}>
       <ChipsRow hasTick={false} options={chips} value={value} onChange={onChoose} />
     </ScrollView>
   </SheetFrame>

@@ -71,7 +71,7 @@ export function SelectBoxSheet<Item extends Choice>({
               )}
             </View>
           )}
-          <ScrollView contentContainerStyle={styles.grid}>
+          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.grid}>
             {dataSource.map((choice, index) => (
               <ChoiceChip
                 key={index}

@@ -73,7 +73,7 @@ export function StudentFollowUpFilter({ navigation, route }: ScreenProps<'Studen
   }
   return (
     <View style={styles.page}>
-      <ScrollView contentContainerStyle={styles.groups}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.groups}>
         {groups.map(([field, title, from, options, subtitle], index) => (
           <View key={field}>
             {index > 0 && <Line />}
