@@ -5,7 +5,8 @@ import { refetchAll } from './request/changes';
 /**
  * Reads a record once more before money or people in it are overwritten, for the colleague who was
  * faster than the user. Where the part that counts is no longer as he has seen it, nothing goes
- * out: he is told, and the screen shows how things stand now.
+ * out: he is told, and the screen shows how things stand now. What is stored already as it is to
+ * be (`next`) is his own, by an earlier try whose answer was lost.
  *
  *     send: async () => {
  *       await stillAs(order, () => queryOrder(id), ({ payState }) => payState, '订单已由同事收款');
@@ -17,10 +18,12 @@ export async function stillAs<Value extends object>(
   ask: () => Promise<Value | null | undefined>,
   part: (value: Value) => unknown,
   changed: string | ((now: Value) => string),
+  next?: Value,
 ): Promise<void> {
   const nothing = {} as Value;
   const now = (await ask()) ?? nothing;
-  if (isSameRecord(part(shown ?? nothing), part(now))) return;
+  const isExpected = (value: Value) => isSameRecord(part(value), part(now));
+  if (isExpected(shown ?? nothing) || (next && isExpected(next))) return;
   refetchAll();
   throw new Failure(typeof changed === 'string' ? changed : changed(now), { saysWhy: true });
 }

@@ -18,22 +18,19 @@ export function useStillSeen<Values extends object>(stored: Values, values: Valu
   }
   if (!isSameRecord(now, covered)) setCovered(now);
 
-  return async (
+  return (
     ask: () => Promise<Values>,
     part: (draft: Values) => unknown,
     changed: (draft: Values) => string,
-  ) => {
-    const newest = await ask();
-    // His own, whose answer was lost.
-    if (isSameRecord(part(newest), part(values))) return;
-    await stillAs(
+  ) =>
+    stillAs(
       { ...stored, ...now },
-      async () => newest,
+      ask,
       part,
-      () => {
+      (newest) => {
         setCovered(newest);
         return changed(newest);
       },
+      values,
     );
-  };
 }

@@ -69,9 +69,15 @@ export function AssignRecordQuickEdit(props: AssignRecordQuickEditProps) {
         actualSalary: fenToSend(paid) ?? 0,
       };
       const now = contractId && record.id && (await queryAssignment(contractId, record.id));
-      // An earlier try may have stored it, and its answer was lost.
-      if (now && !isSameRecord(storedIn(now), storedIn(corrected))) {
-        await stillAs(record, async () => now, storedIn, '同事刚修改过，请核对后再保存');
+      if (now) {
+        const changed = '同事刚修改过，请核对后再保存';
+        await stillAs<Parameters<typeof storedIn>[0]>(
+          record,
+          async () => now,
+          storedIn,
+          changed,
+          corrected,
+        );
       }
       await updateAssignment({ id: record.id ?? '', ...corrected });
     },

@@ -1,5 +1,4 @@
 import { isSame } from '../../services/isSame';
-import { isSameRecord } from '../../services/isSameRecord';
 import { stillAs } from '../../services/stillAs';
 import { queryCollectionAccounts, saveCollectionAccount } from '../api';
 import type { CollectionAccount } from '../records';
@@ -20,16 +19,12 @@ export async function storeAccount(
   see: (now: CollectionAccount) => void,
 ): Promise<unknown> {
   const { id } = account;
-  const query = async () => {
-    const now = (await queryCollectionAccounts())?.find((each) => isSame(each.id, id));
-    // The user's own save may have got no answer.
-    return !now || isSameRecord(settingsOf(now), settingsOf(account)) ? seen : now;
+  const query = async () =>
+    (await queryCollectionAccounts())?.find((each) => isSame(each.id, id)) ?? seen;
+  const tell = (now: CollectionAccount) => {
+    see(now);
+    return '收款账户已有变化，请核对后再保存';
   };
-  if (id) {
-    await stillAs(seen, query, settingsOf, (now) => {
-      see(now);
-      return '收款账户已有变化，请核对后再保存';
-    });
-  }
+  if (id) await stillAs(seen, query, settingsOf, tell, account);
   return saveCollectionAccount(account);
 }

@@ -54,13 +54,12 @@ export function EmployeeDetail({ navigation, route }: ScreenProps<'EmployeeDetai
     async send(employee) {
       // Who was disabled a minute ago must not get in again by a corrected remark.
       if (id) {
-        const seen = { ...employeeInfo, ...stored };
-        await stillAs(
-          seen,
+        await stillAs<Pick<typeof employee, 'state'>>(
+          { ...employeeInfo, ...stored },
           () => queryEmployee(id),
-          // What is to be stored may stand already: by an earlier try whose answer was lost.
-          ({ state }) => Number((isSame(state, employee.state) ? seen.state : state) ?? 0),
+          ({ state }) => Number(state ?? 0),
           ({ state }) => `该员工刚被同事${isSame(state, 2) ? '禁用' : '启用'}，请核对后再保存`,
+          employee,
         );
       }
       await saveEmployee(draftToSave(employee));
