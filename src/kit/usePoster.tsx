@@ -126,9 +126,9 @@ export function usePoster<Stored = undefined>(options: PosterOptions<Stored>) {
     });
 
   const { loading, leaves } = options;
-  type Use = (picture: string, stored: Stored) => unknown;
-  const { send } = useSend<[use: Use], { picture: string; stored: Stored }>(
-    async () => {
+  type Share = (picture: string, stored: Stored) => unknown;
+  const { send } = useSend<[share: Share], { picture: string; stored: Stored }>({
+    send: async () => {
       await complete();
       const { take, quality, size, failed, store } = newest();
       if (take) return { picture: take(), stored: undefined as Stored };
@@ -144,19 +144,19 @@ export function usePoster<Stored = undefined>(options: PosterOptions<Stored>) {
         throw failure;
       }
     },
-    { loading, stays: !leaves },
-    undefined,
-    async ({ picture, stored }, use) => {
+    loading,
+    stays: !leaves,
+    tell: async ({ picture, stored }, share) => {
       try {
-        if (navigation?.isFocused() !== false) await use(picture, stored);
-        else if (leaves) whenShown(navigation, () => use(picture, stored));
+        if (navigation?.isFocused() !== false) await share(picture, stored);
+        else if (leaves) whenShown(navigation, () => share(picture, stored));
         else tellInterrupted(navigation);
       } catch {
         // Whoever shares or saves has told why.
       }
       if (!newest().take) releaseCapture(picture);
     },
-  );
+  });
   return { view, pictures, send };
 }
 

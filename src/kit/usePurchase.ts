@@ -28,8 +28,8 @@ export function usePurchase<Bought extends Goods>(
   paid?: (goods: Bought) => void,
   { loading, tells }: { loading?: string; tells?: boolean } = {},
 ) {
-  const { send } = useSend(
-    async (goods: Bought, road: PayRoad) => {
+  const { send } = useSend({
+    send: async (goods: Bought, road: PayRoad) => {
       const { order, isPaid } = await orderToPay(goods);
       if (isPaid) return { order, isPaid };
       // Over another screen nothing is paid. The order waits for the next tap.
@@ -37,9 +37,9 @@ export function usePurchase<Bought extends Goods>(
       if (typeof road === 'function') return void (await road(await order.id));
       return { order, payment: await beginPayment(navigation, order, road, goods.sum) };
     },
-    { loading, stays: true },
-    undefined,
-    (begun, goods) => {
+    loading,
+    stays: true,
+    tell: (begun, goods) => {
       if (!begun) return;
       const { order, payment, isPaid } = begun;
       function end() {
@@ -54,6 +54,6 @@ export function usePurchase<Bought extends Goods>(
         finishPayment(navigation, order, payment).then(end, tellFailure);
       }
     },
-  );
+  });
   return (goods: Bought, road: PayRoad = 'wechat') => void send(goods, road);
 }

@@ -19,7 +19,7 @@ test('a button sends once at a time, again after a failure, and not while its sc
   const run = jest.fn<Promise<string>, [string]>();
   const next = jest.fn();
   const { result } = renderHook(() =>
-    useSend(run, { loading: '保存中...', done: '保存成功' }, next),
+    useSend({ send: run, loading: '保存中...', done: '保存成功', next }),
   );
   const press = () =>
     act(async () => {
@@ -45,7 +45,7 @@ test('after a lost answer the same record is not sent again unasked, others are'
   const backend = startPhone('android');
   const noted = '/b/clue/createFollow';
   const { result } = renderHook(() =>
-    useSend(({ id }: { id: number }) => request.post(noted, { clueId: id }), { stays: true }),
+    useSend({ send: ({ id }: { id: number }) => request.post(noted, { clueId: id }), stays: true }),
   );
   const send = (id: number) => after(500, () => void result.current.send({ id }));
   backend.state = 'lost';
@@ -63,7 +63,8 @@ test('a lost answer outlives the screen, for the same thing, until the user send
   const ask = jest.spyOn(MessageTips, 'showNormalAlertTips').mockImplementation(() => {});
   const open = () => {
     const { result, unmount } = renderHook(() =>
-      useSend((clueId: number) => request.post(noted, { clueId }), {
+      useSend({
+        send: (clueId: number) => request.post(noted, { clueId }),
         what: (clueId) => ['follow', clueId],
       }),
     );
@@ -91,7 +92,7 @@ test('a save waits for an upload and sends what it has brought', async () => {
   const run = jest.fn(async (_photo: string) => null);
   const { result } = renderHook(() => {
     const [photo, setPhoto] = useState('旧');
-    return { setPhoto, ...useSend(() => run(photo), { stays: true }) };
+    return { setPhoto, ...useSend({ send: () => run(photo), stays: true }) };
   });
   const upload = (ends: 'ok' | 'fails') => {
     const step = result.current.hold(
@@ -115,7 +116,7 @@ test('a save waits for an upload and sends what it has brought', async () => {
 test('a picker that the host never answers for holds up a save for a minute, then the user decides', async () => {
   const run = jest.fn(async () => null);
   const asked = jest.spyOn(MessageTips, 'showNormalAlertTips').mockImplementation(() => {});
-  const { result } = renderHook(() => useSend(run, { failed: '保存失败', stays: true }));
+  const { result } = renderHook(() => useSend({ send: run, failed: '保存失败', stays: true }));
   void result.current.hold(new Promise(() => {}));
   await after(60_000, () => void result.current.send());
   expect(run).not.toHaveBeenCalled();
@@ -129,7 +130,7 @@ test('a picker that the host never answers for holds up a save for a minute, the
 
 test('a save that still waits when its screen is left ends, and says so', async () => {
   const run = jest.fn(async () => null);
-  const { result, unmount } = renderHook(() => useSend(run));
+  const { result, unmount } = renderHook(() => useSend({ send: run }));
   void result.current.hold(new Promise((resolve) => setTimeout(resolve, 500)));
   await after(0, () => void result.current.send());
   await after(600, unmount);
@@ -139,7 +140,7 @@ test('a save that still waits when its screen is left ends, and says so', async 
 
 test('who leaves during a save is free at once, and told how it ended', async () => {
   const run = () => new Promise((resolve) => setTimeout(resolve, 3000));
-  const { result, unmount } = renderHook(() => useSend(run, { done: '保存成功' }));
+  const { result, unmount } = renderHook(() => useSend({ send: run, done: '保存成功' }));
   await after(0, () => void result.current.send());
   await after(100, unmount);
   expect(told().at(-1)).toBe('hideLoading');

@@ -7,9 +7,13 @@ export function useOffer<Value>(
   ask: () => Promise<Value>,
   offer: (found: Value) => void,
 ): () => void {
-  const { send: askAndOffer } = useSend(ask, { stays: true }, (found) => {
-    from.setValue(found);
-    offer(found);
+  const { send: askAndOffer } = useSend({
+    send: ask,
+    stays: true,
+    next: (found) => {
+      from.setValue(found);
+      offer(found);
+    },
   });
   return () => (from.value ? offer(from.value) : void askAndOffer());
 }

@@ -13,12 +13,11 @@ interface ClientAddressBookProps {
 
 /** A client's addresses, to be edited and ordered for. */
 export function ClientAddressBook({ clientId, navigation }: ClientAddressBookProps) {
-  const { send: makeDefault } = useSend(
-    (id: Id, _renew: () => void) => resetDefaultAddress(clientId, id),
-    { stays: true },
-    undefined,
-    (_, _id, renew) => renew(),
-  );
+  const { send: makeDefault } = useSend({
+    send: (id: Id, _renew: () => void) => resetDefaultAddress(clientId, id),
+    stays: true,
+    tell: (_, _id, renew) => renew(),
+  });
   return (
     <AddressList
       navigation={navigation}

@@ -75,14 +75,15 @@ export function useValetOrder(navigation: Navigation, params: NonNullable<Params
   const balanceRefusal = ({ amount }: ValetDraft) =>
     balance.refusal() ?? (balance.isShortOf(fenToSend(amount) ?? 0) ? '余额不足' : undefined);
 
-  const { send: pay } = useSend(
-    ({ id, payment }: MadeOrder) => bookPayment({ id, ...payment }),
-    { loading: '操作中...', done: '操作成功' },
-    () => {
+  const { send: pay } = useSend({
+    send: ({ id, payment }: MadeOrder) => bookPayment({ id, ...payment }),
+    loading: '操作中...',
+    done: '操作成功',
+    next: () => {
       setCollecting(false);
       leaveWhenShown(navigation, LEAVING);
     },
-  );
+  });
 
   const hasCode = !!draft.account?.qrcode;
   const code = useCodeOf(draft.account, isCollecting && hasCode);

@@ -39,18 +39,18 @@ export function CleanOrderDetail({ navigation, route }: ScreenProps<'CleanOrderD
   const loaded = useLoad(queryOrder, [orderId], { loading: '' });
   const log = useLoad(queryLog, [orderId], { quiet: true });
   const { value: order } = loaded;
-  const { send: close } = useSend(
-    async () => {
+  const { send: close } = useSend({
+    send: async () => {
       await stillInState(orderId, order?.combineState);
       await closeOrder(orderId);
     },
-    { done: '操作成功', stays: true },
-    undefined,
-    () => {
+    done: '操作成功',
+    stays: true,
+    tell: () => {
       // At once, so that nothing is offered that would be refused.
       if (order) loaded.setValue({ ...order, combineState: CLOSED });
     },
-  );
+  });
 
   // Without the record an editor would begin empty, and its text replace the one that is kept.
   if (!order) {

@@ -60,11 +60,11 @@ export function CollectMoney({ navigation, route }: ScreenProps<'CollectMoney'>)
     pause: 1500,
   });
   /** Not for an order that is paid by now, or the client would pay again. */
-  const { send: showCode } = useSend(
-    () => stillInState(orderId, UNPAID),
-    { stays: true },
-    () => setScanning(true),
-  );
+  const { send: showCode } = useSend({
+    send: () => stillInState(orderId, UNPAID),
+    stays: true,
+    next: () => setScanning(true),
+  });
   const { account, amount } = values;
   const code = useCodeOf(account, isScanning);
   const fen = readSum(amount);

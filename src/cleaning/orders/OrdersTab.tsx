@@ -31,16 +31,16 @@ export function OrdersTab({ navigation }: { navigation: Navigation }) {
     queryOrders,
     { quiet: true, onlyAfterChange: true },
   );
-  const { send: close } = useSend(
-    async ({ id, combineState }: OrderRecord) => {
+  const { send: close } = useSend({
+    send: async ({ id, combineState }: OrderRecord) => {
       await stillInState(id, combineState);
       await closeOrder(id);
     },
-    { done: '操作成功', stays: true },
-    undefined,
+    done: '操作成功',
+    stays: true,
     // At once, so that nothing is offered that would be refused.
-    (_, { id }) => pages.change(id, { combineState: CLOSED }),
-  );
+    tell: (_, { id }) => pages.change(id, { combineState: CLOSED }),
+  });
 
   const act = useLatest((action: OrderAction, order: OrderRecord) => {
     const { id: orderId } = order;

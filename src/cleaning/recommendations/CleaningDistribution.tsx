@@ -63,15 +63,15 @@ export function CleaningDistribution() {
   const pages = usePages({ nameLike }, queryDistributedServices);
   const [poster, setPoster] = useState<{ service: DistributedService; sharer: Sharer }>();
   const [isOpen, setOpen] = useState(false);
-  const { send: openPoster } = useSend(
-    async (service: DistributedService) => ({ service, sharer: await findSharer() }),
-    { stays: true },
-    (found) => {
+  const { send: openPoster } = useSend({
+    send: async (service: DistributedService) => ({ service, sharer: await findSharer() }),
+    stays: true,
+    next: (found) => {
       setPoster(found);
       setOpen(true);
     },
-  );
-  const { send: showMine } = useSend(findMine, { stays: true }, openPage);
+  });
+  const { send: showMine } = useSend({ send: findMine, stays: true, next: openPage });
 
   return (
     <View style={viewStyle.style.page}>

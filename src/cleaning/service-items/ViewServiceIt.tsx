@@ -31,10 +31,11 @@ interface ViewServiceItProps {
 export function ViewServiceIt({ type, navigation }: ViewServiceItProps) {
   const filters = filtersOf[type];
   const pages = usePages({ pageSize: 20, ...filters }, queryServiceItems);
-  const { send: toggle } = useSend(
-    (item: ServiceItem) => updateProductState(item.id, Number(item.state) ? 0 : 1),
-    { loading: '修改中...', stays: true },
-    (_, { id, state }) => {
+  const { send: toggle } = useSend({
+    send: (item: ServiceItem) => updateProductState(item.id, Number(item.state) ? 0 : 1),
+    loading: '修改中...',
+    stays: true,
+    next: (_, { id, state }) => {
       pages.change(id, { state: Number(state) ? 0 : 1 });
       queryServiceItems({ ...filters, pageNum: 0, pageSize: 1, id }).then(
         (page) => {
@@ -44,7 +45,7 @@ export function ViewServiceIt({ type, navigation }: ViewServiceItProps) {
         () => {},
       );
     },
-  );
+  });
   return (
     <>
       <Notice />

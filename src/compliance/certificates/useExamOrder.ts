@@ -18,8 +18,8 @@ export const useExamOrder = (
     note,
   }: { check?: (row: Id) => Promise<void>; note?: (orderId: Id, row: Id) => void } = {},
 ) =>
-  useSend(
-    async (productId: Id, applyForAuntInfoFormList: ApplyForAuntInfoForm[], row?: Id) => {
+  useSend({
+    send: async (productId: Id, applyForAuntInfoFormList: ApplyForAuntInfoForm[], row?: Id) => {
       if (row) await check?.(row);
       return orderResource(
         productId,
@@ -28,17 +28,15 @@ export const useExamOrder = (
         '提交订单失败，请重试！',
       );
     },
-    {
-      loading: '提交中...',
-      stays: true,
-      what: (...[productId, workers]) => ['exam', productId, workers],
-    },
-    (orderId) => open(orderId),
-    (orderId, ...[, , row]) => {
+    loading: '提交中...',
+    stays: true,
+    what: (...[productId, workers]) => ['exam', productId, workers],
+    next: (orderId) => open(orderId),
+    tell: (orderId, ...[, , row]) => {
       if (row) note?.(orderId, row);
       // Who has left is not shown the order.
       if (!navigation.isFocused()) {
         MessageTips.showTips('考试订单已提交，尚未支付，请在报名记录中查看');
       }
     },
-  ).send;
+  }).send;

@@ -72,9 +72,12 @@ export function QueryCredit({ navigation, route }: ScreenProps<'queryCredit'>) {
       pageTool.navigate(navigation, 'queryResult', { cardNo: cardNo ?? '' });
     },
   });
-  const { send: begin } = useSend(queryReportGroups, { loading: '加载中', stays: true }, () =>
-    setOpen(true),
-  );
+  const { send: begin } = useSend({
+    send: queryReportGroups,
+    loading: '加载中',
+    stays: true,
+    next: () => setOpen(true),
+  });
 
   const leaveByArrow = useLatest(() => {
     callBack?.();

@@ -66,23 +66,28 @@ export function useReportPurchase(purchase: ReportPurchase) {
       isPaid(report) && !(isPaid(newest) && report.code === newest.code);
     await stillAs(newest, ask, isNew, '刚刚已有新的信用报告，请先查看');
   };
-  const { send: order } = useSend(
-    async () => {
+  const { send: order } = useSend({
+    send: async () => {
       await checkNewest();
       const answer = await (freeReports ? createFreeReport : createReportForPoints)(person);
       if (freeReports) free.load();
       if (!isSame(answer?.payState, 1)) throw new Failure('查询失败');
       return answer?.code;
     },
-    { ...busy, what: () => ['credit report', person.cardNo, person.name] },
-    onOrdered,
-    () => {
+    ...busy,
+    what: () => ['credit report', person.cardNo, person.name],
+    next: onOrdered,
+    tell: () => {
       if (!navigation.isFocused()) MessageTips.showTips(SEE_RECORDS);
     },
-  );
-  const { send: count } = useSend(queryFreeReports, busy, (left) => {
-    free.setValue(left);
-    setAsks('basic');
+  });
+  const { send: count } = useSend({
+    send: queryFreeReports,
+    ...busy,
+    next: (left) => {
+      free.setValue(left);
+      setAsks('basic');
+    },
   });
   const advanced = {
     what: ['advanced credit report', person.cardNo, person.name],

@@ -35,18 +35,21 @@ export function InsuranceHome({ navigation }: ScreenProps<'insurance'>) {
     history.current?.showAll();
   }
 
-  const { send: share } = useSend(appTool.getShopInfo, { stays: true }, ({ appLogo }) =>
-    hostShare
-      .shareWebpage(
-        SharePlatform.WEIXIN,
-        '家政险投保说明',
-        'APP上就能给阿姨买保险，全面保障服务安全，快来看看吧',
-        appLogo,
-        globalValueConfig.staticWebUrl.insuranceHelp,
-      )
-      // It tells itself how it ended.
-      .catch(() => {}),
-  );
+  const { send: share } = useSend({
+    send: appTool.getShopInfo,
+    stays: true,
+    next: ({ appLogo }) =>
+      hostShare
+        .shareWebpage(
+          SharePlatform.WEIXIN,
+          '家政险投保说明',
+          'APP上就能给阿姨买保险，全面保障服务安全，快来看看吧',
+          appLogo,
+          globalValueConfig.staticWebUrl.insuranceHelp,
+        )
+        // It tells itself how it ended.
+        .catch(() => {}),
+  });
   useHeaderButton(navigation, shareButton, font.color.c333, () => {
     umeng.onEventWithMap('insuranceShare', {});
     void share();

@@ -141,8 +141,8 @@ export function useInsuranceOrder(
       btnClickCallback: () => checkPolicy(order),
     });
 
-  const { send: buy } = useSend(
-    async ({ plan: bought, form }: Purchase) => {
+  const { send: buy } = useSend({
+    send: async ({ plan: bought, form }: Purchase) => {
       const insured = await checkOrder(form());
       // Who has left meanwhile buys nothing.
       if (!navigation.isFocused()) return undefined;
@@ -154,15 +154,13 @@ export function useInsuranceOrder(
       const sent = form();
       return { sent, order: (await placeOrder(sent)) ?? {} };
     },
-    {
-      stays: true,
-      check: '请在历史保单中核对',
-      what: ({ form }) => {
-        const { goodsPriceId, insuredInfoList } = form();
-        return ['insurance', goodsPriceId, insuredInfoList];
-      },
+    stays: true,
+    check: '请在历史保单中核对',
+    what: ({ form }) => {
+      const { goodsPriceId, insuredInfoList } = form();
+      return ['insurance', goodsPriceId, insuredInfoList];
     },
-    (placed, { plan: bought, unitId }) => {
+    next: (placed, { plan: bought, unitId }) => {
       if (!placed) return;
       const { sent, order } = placed;
       const { payType, dockCompany } = bought.insuranceItem ?? {};
@@ -184,12 +182,12 @@ export function useInsuranceOrder(
         openOutside(order.insuranceWorkBo?.mwebUrl);
       }
     },
-    (placed) => {
+    tell: (placed) => {
       if (placed && !navigation.isFocused()) {
         MessageTips.showTips('保险订单已提交，尚未支付，请在历史保单中查看');
       }
     },
-  );
+  });
 
   function pay() {
     if (plan && !detail.value) {

@@ -50,12 +50,13 @@ export function LegalAdvice({ navigation }: ScreenProps<'LegalAdvice'>) {
     pageTool.navigate(navigation, 'LegalAdviceRecordList'),
   );
 
-  const { send: bind } = useSend(bindLawyer, { stays: true }, load);
-  const { send: cancel } = useSend(
-    () => cancelCall(lawyer?.call?.id),
-    { failed: '取消咨询失败,请稍后重试', stays: true },
-    load,
-  );
+  const { send: bind } = useSend({ send: bindLawyer, stays: true, next: load });
+  const { send: cancel } = useSend({
+    send: () => cancelCall(lawyer?.call?.id),
+    failed: '取消咨询失败,请稍后重试',
+    stays: true,
+    next: load,
+  });
   const pay = usePurchase(navigation);
   const buy = () =>
     pay({

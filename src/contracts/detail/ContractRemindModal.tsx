@@ -32,19 +32,17 @@ export function ContractRemindModal(props: ContractRemindModalProps) {
     setRemind(newRemind);
     onOk?.();
   }
-  const { send } = useSend(
-    () => addContractReminder({ tagId: CONTRACT_TAG, contractId, ...remind }),
-    {
-      loading: '更新中...',
-      done: '设置成功',
-      what: () => ['remind', contractId],
-      typed: remind,
-    },
-    () => {
+  const { send } = useSend({
+    send: () => addContractReminder({ tagId: CONTRACT_TAG, contractId, ...remind }),
+    loading: '更新中...',
+    done: '设置成功',
+    what: () => ['remind', contractId],
+    typed: remind,
+    next: () => {
       isSaved.current = true;
       later(() => isSaved.current && close(), CLOSING);
     },
-  );
+  });
 
   return (
     <EntrySheet visible={visible} onClose={close}>

@@ -47,28 +47,29 @@ export function useContractActions(navigation: Navigation, shown: ShownContract)
     setReceipt((held) => ({ ...held, operation: ReceiptAddOperation.none }));
 
   const { inviteEvaluation, invitationSheet } = useEvaluationInvitation(navigation, detail);
-  const { send: readWorkers } = useSend(
-    (_next: NextWithWorkers) => queryCostDetails(id),
-    { failed: '获取合同收支信息失败', stays: true },
-    (answer, next) => {
+  const { send: readWorkers } = useSend({
+    send: (_next: NextWithWorkers) => queryCostDetails(id),
+    failed: '获取合同收支信息失败',
+    stays: true,
+    next: (answer, next) => {
       costs.setValue(answer);
       next(workersOf(answer));
     },
-  );
+  });
   /** The money of the contract tells who has worked on it. */
   const withWorkers = (next: NextWithWorkers) =>
     costs.value ? next(workersOf(costs.value)) : void readWorkers(next);
 
   const openForm = () =>
     pageTool.navigate(navigation, 'ContractAdd', { contract: detail, addType });
-  const { send: modify } = useSend(
-    () => containsRealSign(id),
-    { stays: true },
-    (isSigned) => {
+  const { send: modify } = useSend({
+    send: () => containsRealSign(id),
+    stays: true,
+    next: (isSigned) => {
       if (!isSigned) openForm();
       else confirm('修改合同内容作为合同信息记录，不会变更已签署的合同内容', '确定', openForm);
     },
-  );
+  });
 
   /** The customer does not have to sign again because of a failure. */
   const keepSignature = (address: string): Promise<unknown> =>

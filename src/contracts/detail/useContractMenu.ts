@@ -9,11 +9,12 @@ import { because } from './useContract';
 
 /** The menu of the header: what was done with the contract, and its end. */
 export function useContractMenu(navigation: Navigation, id: Id): () => void {
-  const { send: remove } = useSend(
-    () => deleteContract(id),
-    { done: '删除成功', failed: because('删除失败') },
-    () => leaveWhenShown(navigation),
-  );
+  const { send: remove } = useSend({
+    send: () => deleteContract(id),
+    done: '删除成功',
+    failed: because('删除失败'),
+    next: () => leaveWhenShown(navigation),
+  });
 
   return () =>
     componentTool.showSelectMenu({

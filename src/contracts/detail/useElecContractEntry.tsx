@@ -70,14 +70,14 @@ export function useElecContractEntry(entrance: ElecContractEntry) {
   const [isChoosing, setChoosing] = useState(false);
   const signAnew = useSignAnew(navigation, detail.contractType);
 
-  const { send: begin } = useSend(
-    async () => given(await querySignValidity()),
-    { stays: true },
-    (validity) => {
+  const { send: begin } = useSend({
+    send: async () => given(await querySignValidity()),
+    stays: true,
+    next: (validity) => {
       if (isSame(validity.state, 1)) setChoosing(true);
       else tellWhyNot(navigation, validity);
     },
-  );
+  });
 
   function open(entry: ElecContract): void {
     const { lqContractId, contractId, companyId, templateId } = entry;
@@ -113,14 +113,14 @@ export function useElecContractEntry(entrance: ElecContractEntry) {
     );
   }
 
-  const { send: learnFlowFor } = useSend(
-    async (_entry: ElecContract) => given(await querySealFlow()),
-    { stays: true },
-    (linkPage, entry) => {
+  const { send: learnFlowFor } = useSend({
+    send: async (_entry: ElecContract) => given(await querySealFlow()),
+    stays: true,
+    next: (linkPage, entry) => {
       sealFlow.setValue(linkPage);
       judge(entry, linkPage);
     },
-  );
+  });
 
   return {
     singleRemoteContract() {

@@ -33,12 +33,14 @@ export function ContractSignature({ navigation, route }: ScreenProps<'ContractSi
   // A stroke from the edge must not lead back.
   useLayoutEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
 
-  const { send: confirm } = useSend(
-    () => uploadView(paper, appTool.uploadFile),
-    { loading: '生成签名中...', done: '生成签名成功', failed: '生成签名失败，请重试' },
-    () => leaveWhenShown(navigation),
-    (address) => callback?.(address),
-  );
+  const { send: confirm } = useSend({
+    send: () => uploadView(paper, appTool.uploadFile),
+    loading: '生成签名中...',
+    done: '生成签名成功',
+    failed: '生成签名失败，请重试',
+    next: () => leaveWhenShown(navigation),
+    tell: (address) => callback?.(address),
+  });
 
   function choose(pen: string) {
     setColor(pen);

@@ -26,17 +26,17 @@ export function SigningFoot(props: SigningFootProps) {
   const lqContractId = record.lqContractId!;
   const worker = getAuntCallName();
 
-  const { send: invite } = useSend(
-    async (party: 1 | 6) => given(await findSignAddress(lqContractId, party)),
-    { stays: true },
-    (url, party) =>
+  const { send: invite } = useSend({
+    send: async (party: 1 | 6) => given(await findSignAddress(lqContractId, party)),
+    stays: true,
+    next: (url, party) =>
       void shareInvitation({
         navigation,
         url,
         title: `电子合同在线签约 【${party === 1 ? '客户' : worker}】`,
         request: '邀请你远程签约电子合同，请查收',
       }),
-  );
+  });
   const share = () =>
     handleShareClick({
       navigation,

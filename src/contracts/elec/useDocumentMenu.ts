@@ -20,12 +20,13 @@ export function useDocumentMenu(
   tell?: () => void,
 ): () => void {
   const signAnew = useSignAnew(navigation, contractType);
-  const { send: remove } = useSend(
-    () => deleteElecContract(lqContractId, contractId),
-    { loading: '删除合同...', done: '合同已删除' },
+  const { send: remove } = useSend({
+    send: () => deleteElecContract(lqContractId, contractId),
+    loading: '删除合同...',
+    done: '合同已删除',
     next,
     tell,
-  );
+  });
 
   return () =>
     componentTool.showSelectMenu({

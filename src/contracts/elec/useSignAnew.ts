@@ -14,10 +14,11 @@ export function useSignAnew(
   contractType?: number | null,
 ): (lqContractId: Id) => Promise<boolean> {
   const later = useLater();
-  const { send } = useSend(
-    async (lqContractId: Id) => given(await recreateElecContract(lqContractId)),
-    { loading: '重新签署合同...', done: '合同已重新签署' },
-    (copy) =>
+  const { send } = useSend({
+    send: async (lqContractId: Id) => given(await recreateElecContract(lqContractId)),
+    loading: '重新签署合同...',
+    done: '合同已重新签署',
+    next: (copy) =>
       later(() => {
         if (!navigation.isFocused()) return;
         createElectronicContract({
@@ -30,6 +31,6 @@ export function useSignAnew(
           navigation,
         });
       }, READING_TIME),
-  );
+  });
   return send;
 }

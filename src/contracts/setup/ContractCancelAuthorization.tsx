@@ -18,12 +18,12 @@ export function ContractCancelAuthorization({
   const { organizationType, callBack } = route.params;
   const loaded = useLoad(querySealingConsent, [organizationType], { loading: '' });
   const consent = loaded.value;
-  const { send: withdraw } = useSend(
-    async () => given(await withdrawSealing(organizationType)),
-    { done: '操作成功' },
-    () => goBack(navigation),
-    () => callBack?.(),
-  );
+  const { send: withdraw } = useSend({
+    send: async () => given(await withdrawSealing(organizationType)),
+    done: '操作成功',
+    next: () => goBack(navigation),
+    tell: () => callBack?.(),
+  });
 
   return (
     <View style={viewStyle.style.page}>

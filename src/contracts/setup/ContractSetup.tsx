@@ -67,10 +67,11 @@ export function ContractSetup({ navigation, route }: ScreenProps<'ContractSetup'
     pageTool.navigate(navigation, 'InterpretationOfElectronicContract'),
   );
 
-  const { send: changeMode } = useSend(
-    async (signType: 1 | 2) => given(await updateSignType(organizationType, signType)),
-    { loading: '操作中...', stays: true },
-    (answer, signType) => {
+  const { send: changeMode } = useSend({
+    send: async (signType: 1 | 2) => given(await updateSignType(organizationType, signType)),
+    loading: '操作中...',
+    stays: true,
+    next: (answer, signType) => {
       settings.setValue({ ...answer, signType });
       MessageTips.showTips('操作成功');
       if (signType === 2) return;
@@ -78,18 +79,19 @@ export function ContractSetup({ navigation, route }: ScreenProps<'ContractSetup'
         '签署方式已切换成普通存档签署模式，\n该方式仅作为合同内容的记录和储存，\n不具备完整的电子合同法律效力，请知\n晓。',
       );
     },
-  );
+  });
   const switchSealing = useSealingSwitch({
     navigation,
     organizationType,
     isCompanys: isGranted && isRealName,
   });
 
-  const { send: changeNotice } = useSend(
-    (isOn: boolean) => updateSignNotice(isOn ? '1' : '0'),
-    { done: (isOn) => `签约成功短信通知${isOn ? '已开启' : '已关闭'}`, stays: true },
-    (_, isOn) => settings.setValue({ ...config, signNotice: isOn ? 1 : 0 }),
-  );
+  const { send: changeNotice } = useSend({
+    send: (isOn: boolean) => updateSignNotice(isOn ? '1' : '0'),
+    done: (isOn) => `签约成功短信通知${isOn ? '已开启' : '已关闭'}`,
+    stays: true,
+    next: (_, isOn) => settings.setValue({ ...config, signNotice: isOn ? 1 : 0 }),
+  });
   function switchNotice(isWanted: boolean) {
     if (!isWanted) {
       void changeNotice(false);

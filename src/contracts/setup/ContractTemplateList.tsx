@@ -69,14 +69,15 @@ export function ContractTemplateList({
   const ofSystem = useTemplates(CONTRACT_MOUDLE_TYPE_SYSTEM, organizationType, hasSeenSystem);
   const pages = isSystem ? ofSystem : own;
 
-  const { send: remove } = useSend(
-    async ({ lqTemplateId }: CompanyTemplate) => given(await deleteTemplate(lqTemplateId!)),
-    { loading: '删除中...', stays: true },
-    () => {
+  const { send: remove } = useSend({
+    send: async ({ lqTemplateId }: CompanyTemplate) => given(await deleteTemplate(lqTemplateId!)),
+    loading: '删除中...',
+    stays: true,
+    next: () => {
       own.renew(true);
       MessageTips.showTipsSuccess('删除成功！');
     },
-  );
+  });
   const askToRemove = (template: CompanyTemplate) =>
     confirm('删除模板后无法恢复，确定删除合同模板吗？', '确定删除', () => {
       umeng.onEventWithMap('contractTemplateDeleteClick', {});

@@ -21,20 +21,25 @@ export function useGrantedShops(navigation: Navigation, isCompany: boolean) {
   const shops = useLoad(queryShopsByLetter, isCompany && [], { failed });
   const granted = grantedOf(shops.value);
 
-  const { send: save } = useSend(
-    async (choices: ShopChoice[]) => given(await grantShops(choices)),
-    { stays: true },
-    shops.load,
-  );
+  const { send: save } = useSend({
+    send: async (choices: ShopChoice[]) => given(await grantShops(choices)),
+    stays: true,
+    next: shops.load,
+  });
   const open = (params: typeof granted) =>
     pageTool.navigate(navigation, 'SelectShop', {
       params,
       callback: (_kind, choices) =>
         void save((JSON.parse(choices) as ShopChoice[]).filter(({ value }) => value === 1)),
     });
-  const { send: loadAndOpen } = useSend(queryShopsByLetter, { failed, stays: true }, (answer) => {
-    shops.setValue(answer);
-    open(grantedOf(answer));
+  const { send: loadAndOpen } = useSend({
+    send: queryShopsByLetter,
+    failed,
+    stays: true,
+    next: (answer) => {
+      shops.setValue(answer);
+      open(grantedOf(answer));
+    },
   });
 
   return {

@@ -15,15 +15,17 @@ interface SealingSwitchOptions {
 /** Lets the company's seal be set without asking, or ends that: each on a page of its own. */
 export function useSealingSwitch(options: SealingSwitchOptions) {
   const { navigation, organizationType, isCompanys } = options;
-  const { send: authorize } = useSend(
-    async () => {
+  const { send: authorize } = useSend({
+    send: async () => {
       const answer = await authorizeSealing(organizationType);
       if (!answer?.url) throw new Failure('授权页面打开失败，请稍后重试');
       return answer.url;
     },
-    { loading: '操作中...', done: '操作成功', stays: true },
-    (url) => pageTool.navigate(navigation, 'ContractAutoSignStep', { url }),
-  );
+    loading: '操作中...',
+    done: '操作成功',
+    stays: true,
+    next: (url) => pageTool.navigate(navigation, 'ContractAutoSignStep', { url }),
+  });
   const openConsent = () =>
     pageTool.navigate(navigation, 'ContractCancelAuthorization', { organizationType });
 

@@ -5,15 +5,15 @@ import { isLeaving, leaveWhenShown, leaveWith, type Navigation } from '../../ser
 import { isSameRecord } from '../../services/isSameRecord';
 import { useAskToLeave } from '../useAskToLeave';
 import { idOf } from '../useDoubt';
-import { useSend, type SendOptions } from '../useSend';
+import { useSend, type SendPlan } from '../useSend';
 import { useLatest } from '../useLatest';
 import { useFilling } from './useFilling';
 
 type Change<Values> = Partial<Values> | ((held: Values) => Partial<Values>);
 
 interface FormPlan<Values, Args extends unknown[], Answer> extends Omit<
-  SendOptions<Args>,
-  'typed'
+  SendPlan<Args, Answer>,
+  'typed' | 'missing' | 'send' | 'tell' | 'next'
 > {
   /** What tells one record from another, after a lost answer: by default all that was typed. */
   typed?: (values: Values) => object;
@@ -78,7 +78,7 @@ export function useForm<Values extends object, Answer, Args extends unknown[] = 
   navigation: Navigation,
   plan: FormPlan<Values, Args, Answer>,
 ) {
-  const { start, refusal, tell, next, pause, question, isBegun, typed, ...options } = plan;
+  const { start, refusal, tell, next, isBegun, typed } = plan;
   const [first] = useState(start);
   const [stored, setStored] = useState<Stored<Values>>({});
   const [entered, setEntered] = useState<Partial<Values>>({});
@@ -114,31 +114,29 @@ export function useForm<Values extends object, Answer, Args extends unknown[] = 
     hold: holdSave,
     mayGoOut,
     isUnknown,
-  } = useSend(
-    async (...args: Args) => {
+  } = useSend({
+    what: (...args) => [...opening, ...args],
+    ...plan,
+    send: async (...args: Args) => {
       sent.current = values;
       return plan.send ? plan.send(values, ...args) : nothing;
     },
-    {
-      what: (...args) => [...opening, ...args],
-      typed: typed ? typed(values) : values,
-      missing: (...args) => refusal?.(values, ...args),
-      ...options,
-    },
-    (answer, ...args) => {
+    typed: typed ? typed(values) : values,
+    missing: (...args) => refusal?.(values, ...args),
+    next: (answer, ...args) => {
       if (plan.send) settle(sent.current);
       if (next) next(sent.current, answer, ...args);
       // What was typed since is not saved: the form stays, and says so.
       else if (isSameRecord(values, sent.current)) {
-        leaveWhenShown(navigation, plan.send ? pause : 0);
+        leaveWhenShown(navigation, plan.send ? plan.pause : 0);
       }
     },
-    (answer, ...args) => tell?.(sent.current, answer, ...args),
-  );
+    tell: (answer, ...args) => tell?.(sent.current, answer, ...args),
+  });
   const { hold, isFilling } = useFilling(holdSave);
 
   const isChanged = isFilling || (isBegun ? isBegun(values) : !isSameRecord(values, kept));
-  const asked = isUnknown ? '内容可能尚未保存，确认要退出吗？' : question;
+  const asked = isUnknown ? '内容可能尚未保存，确认要退出吗？' : plan.question;
   const back = useAskToLeave(navigation, { isChanged }, asked, { isChanged: false });
 
   const submit = useLatest((...args: Args) => {

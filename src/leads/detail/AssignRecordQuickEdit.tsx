@@ -60,8 +60,8 @@ export function AssignRecordQuickEdit(props: AssignRecordQuickEditProps) {
     if (!isSum(paid, 2, 6)) return '实发工资只能是正整数加2位小数';
     return isSum(due, 2, 6) ? undefined : '应发工资只能是正整数加2位小数';
   }
-  const { send: save } = useSend(
-    async () => {
+  const { send: save } = useSend({
+    send: async () => {
       const corrected = {
         effectTime,
         expireTime,
@@ -81,9 +81,10 @@ export function AssignRecordQuickEdit(props: AssignRecordQuickEditProps) {
       }
       await updateAssignment({ id: record.id ?? '', ...corrected });
     },
-    { done: '保存成功', failed: '保存失败,请重试' },
-    onClose,
-  );
+    done: '保存成功',
+    failed: '保存失败,请重试',
+    next: onClose,
+  });
 
   return (
     <Layer onClose={leave}>

@@ -40,29 +40,28 @@ export function useClueActions(
 ) {
   const clue = lead.value;
 
-  const { send: add } = useSend(
-    async ({ clueState, ...follow }: Omit<FollowBody, 'clueId'>) => {
+  const { send: add } = useSend({
+    send: async ({ clueState, ...follow }: Omit<FollowBody, 'clueId'>) => {
       // Without another choice it stays as a colleague may have left it by now.
       const isKept = !!clueState && isSame(clueState, clue?.state);
       const { state } = isKept ? await queryClue(clueId) : {};
       await createClueFollow({ clueId, ...follow, clueState: state ? String(state) : clueState });
     },
-    {
-      loading: '增加中...',
-      failed: reasonOr('添加失败,请稍后重试'),
-      stays: true,
-      what: () => ['follow', clueId],
-    },
-  );
-  const { send: sendState } = useSend(
-    (state: number) => updateClueState(clueId, state),
-    { failed: reasonOr('修改失败,请稍后重试'), stays: true },
-    (_, state) => {
+    loading: '增加中...',
+    failed: reasonOr('添加失败,请稍后重试'),
+    stays: true,
+    what: () => ['follow', clueId],
+  });
+  const { send: sendState } = useSend({
+    send: (state: number) => updateClueState(clueId, state),
+    failed: reasonOr('修改失败,请稍后重试'),
+    stays: true,
+    next: (_, state) => {
       if (clue) lead.setValue({ ...clue, state });
     },
-  );
-  const { send: remove } = useSend(
-    async () => {
+  });
+  const { send: remove } = useSend({
+    send: async () => {
       if (clue) {
         await stillAs(
           clue,
@@ -73,10 +72,12 @@ export function useClueActions(
       }
       await deleteClue(clueId);
     },
-    { loading: '删除中...', done: '删除成功!', failed: reasonOr('删除失败,请稍后重试') },
-    () => leaveWhenShown(navigation),
-    () => callBack?.(true),
-  );
+    loading: '删除中...',
+    done: '删除成功!',
+    failed: reasonOr('删除失败,请稍后重试'),
+    next: () => leaveWhenShown(navigation),
+    tell: () => callBack?.(true),
+  });
 
   /** Nobody has to take them again because of a failure. */
   async function notePhotos(picUrlList: string[]): Promise<void> {

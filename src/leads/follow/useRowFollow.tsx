@@ -13,8 +13,8 @@ import { reasonOr } from '../reasonOr';
 export function useRowFollow(onBegun?: (isBegun: boolean) => void) {
   const [lead, setLead] = useState<ClueInfo>();
   const [isOpen, setOpen] = useState(false);
-  const { send: addFollow } = useSend(
-    async ({ id }: ClueInfo, content: string, nextTime: string) => {
+  const { send: addFollow } = useSend({
+    send: async ({ id }: ClueInfo, content: string, nextTime: string) => {
       // The row may be old, and a lead that a colleague has signed stays signed.
       const { state } = await queryClue(id);
       await createClueFollow({
@@ -24,15 +24,13 @@ export function useRowFollow(onBegun?: (isBegun: boolean) => void) {
         nextFollowTime: nextTime ? dayjs(nextTime).valueOf() : null,
       });
     },
-    {
-      loading: '保存中...',
-      done: '保存成功',
-      failed: reasonOr('保存失败'),
-      stays: true,
-      what: ({ id }) => ['follow', id],
-    },
-    () => setOpen(false),
-  );
+    loading: '保存中...',
+    done: '保存成功',
+    failed: reasonOr('保存失败'),
+    stays: true,
+    what: ({ id }) => ['follow', id],
+    next: () => setOpen(false),
+  });
   return {
     follow(chosen: ClueInfo) {
       setLead(chosen);

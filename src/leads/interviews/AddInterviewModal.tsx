@@ -88,19 +88,17 @@ function Sheet(props: SheetProps) {
     });
   }
 
-  const { send } = useSend(
-    (entry: InterviewEntry) =>
+  const { send } = useSend({
+    send: (entry: InterviewEntry) =>
       data.interViewSource ? joinInterview(entry) : addInterview({ ...entry, clueId: data.clueId }),
-    {
-      loading: '添加中...',
-      done: '添加成功',
-      what: ({ matchId, auntIdList }) => ['interview', data.clueId, matchId || auntIdList],
-    },
-    (_, entry) => {
+    loading: '添加中...',
+    done: '添加成功',
+    what: ({ matchId, auntIdList }) => ['interview', data.clueId, matchId || auntIdList],
+    next: (_, entry) => {
       onClose();
       if (isInCalendar) void saveInterviewEvent(entry, clueDetail);
     },
-  );
+  });
   function confirm() {
     if (!interviewTime) {
       MessageTips.showTips('请选择面试时间！');

@@ -72,10 +72,11 @@ export function ClueLabel({ navigation, route }: ScreenProps<'ClueLabel'>) {
   // A library that was loaded anew shows all its labels again.
   const [picked, setPicked] = useState<Label[]>([]);
 
-  const { send: keep } = useSend(
-    (text: string) => addLabel(labelType, text, fieldsFor(operationType)),
-    { failed: '保存失败,请稍后重试', stays: true },
-  );
+  const { send: keep } = useSend({
+    send: (text: string) => addLabel(labelType, text, fieldsFor(operationType)),
+    failed: '保存失败,请稍后重试',
+    stays: true,
+  });
 
   function pick(label: Label) {
     if (chosen.includes(label.content)) return MessageTips.showTips(KNOWN);

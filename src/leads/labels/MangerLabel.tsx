@@ -31,16 +31,20 @@ export function MangerLabel({ navigation, route }: ScreenProps<'MangerLabel'>) {
   useHeaderButton(navigation, '完成', font.color.c333, () =>
     leaveWith(navigation, () => clueLabelAddCallBack?.()),
   );
-  const { send: remove } = useSend(
-    (id: (typeof labels)[0]['id']) => deleteLabel(labelType, id),
-    { loading: '删除中...', failed: '删除失败,请稍后重试', stays: true },
-    library.load,
-  );
-  const { send: add } = useSend(
-    (text: string) => addLabel(labelType, text, fieldsFor(operationType)),
-    { loading: '保存中...', failed: '保存失败,请稍后重试', stays: true },
-    library.load,
-  );
+  const { send: remove } = useSend({
+    send: (id: (typeof labels)[0]['id']) => deleteLabel(labelType, id),
+    loading: '删除中...',
+    failed: '删除失败,请稍后重试',
+    stays: true,
+    next: library.load,
+  });
+  const { send: add } = useSend({
+    send: (text: string) => addLabel(labelType, text, fieldsFor(operationType)),
+    loading: '保存中...',
+    failed: '保存失败,请稍后重试',
+    stays: true,
+    next: library.load,
+  });
   const take = (text: string) => {
     const known = labels.map(({ content }) => content);
     const refusal = refusalOf(text, known, labels.length);

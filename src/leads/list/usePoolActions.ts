@@ -23,8 +23,8 @@ const stillInPool = (id: Id) =>
 
 /** What may be done with a lead that belongs to nobody any more. It then leaves the list by `onGone`. */
 export function usePoolActions(navigation: Pick<Navigation, 'navigate'>, onGone: (id: Id) => void) {
-  const { send: take } = useSend(
-    async ({ id }: { id: Id }) => {
+  const { send: take } = useSend({
+    send: async ({ id }: { id: Id }) => {
       await stillInPool(id);
       await createClueFollow({
         clueId: id,
@@ -33,17 +33,18 @@ export function usePoolActions(navigation: Pick<Navigation, 'navigate'>, onGone:
         content: `线索归属变更为${me().name ?? ''}`,
       });
     },
-    { failed: reasonOr('添加失败,请稍后重试'), stays: true },
-    (_, { id }) => onGone(id),
-  );
-  const { send: assign } = useSend(
-    async (id: Id, employeeId: Id) => {
+    failed: reasonOr('添加失败,请稍后重试'),
+    stays: true,
+    next: (_, { id }) => onGone(id),
+  });
+  const { send: assign } = useSend({
+    send: async (id: Id, employeeId: Id) => {
       await stillInPool(id);
       await assignClue(id, employeeId);
     },
-    { stays: true },
-    (_, id) => onGone(id),
-  );
+    stays: true,
+    next: (_, id) => onGone(id),
+  });
 
   return {
     takeOver(id: Id, dealUserId: Id | null | undefined) {

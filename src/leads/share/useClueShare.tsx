@@ -93,17 +93,18 @@ export function useClueShare(navigation: Navigation, options: ClueShareOptions) 
     }, SHORT_DURATION);
   }
 
-  const { send: publishAlone } = useSend(
-    () => updateRecruitFlag(clueId, 1),
-    { failed: NOT_PUBLISHED, stays: true },
-    () =>
+  const { send: publishAlone } = useSend({
+    send: () => updateRecruitFlag(clueId, 1),
+    failed: NOT_PUBLISHED,
+    stays: true,
+    next: () =>
       Alert.alert(
         '',
         '立即前往招聘栏？',
         [{ text: '确定', onPress: openColumn }, { text: '取消' }],
         { cancelable: false },
       ),
-  );
+  });
 
   /** The page of the column that shows this lead. */
   const storePage = () =>
@@ -115,13 +116,13 @@ export function useClueShare(navigation: Navigation, options: ClueShareOptions) 
       }),
     );
 
-  const { send: shareCard } = useSend(
-    async (lead: ClueInfo, { employee }: Sender) => {
+  const { send: shareCard } = useSend({
+    send: async (lead: ClueInfo, { employee }: Sender) => {
       const picture = await composePicture(itemsOf(buildClueSharePicture(lead, employee), 20), 600);
       return { picture, page: await storePage() };
     },
-    { stays: true },
-    ({ picture, page }, _lead, { shop }) =>
+    stays: true,
+    next: ({ picture, page }, _lead, { shop }) =>
       share
         .shareSP(
           shop.name ?? '',
@@ -136,27 +137,27 @@ export function useClueShare(navigation: Navigation, options: ClueShareOptions) 
           note('分享到了微信');
           askForPreview();
         }, ignore),
-  );
+  });
 
-  const { send: sharePicture } = useSend(
-    async (lead: ClueInfo, { employee }: Sender) => {
+  const { send: sharePicture } = useSend({
+    send: async (lead: ClueInfo, { employee }: Sender) => {
       const code = await queryColumnCode(await storePage());
       const items = itemsOf(buildClueSharePicture(lead, employee), 30);
       return composePicture([...items, ...footOf(code, employee.shopName)]);
     },
-    { stays: true },
-    (picture) =>
+    stays: true,
+    next: (picture) =>
       share.shareImage(picture, SharePlatform.WEIXIN_CIRCLE).then(() => {
         note('分享到了朋友圈');
         askForPreview();
       }, ignore),
-  );
+  });
 
   /** For hosts that share no mini program of the product. */
-  const { send: shareBridge } = useSend(
-    (_lead: ClueInfo, _sender: Sender, _chat: Chat) => storePage(),
-    { stays: true },
-    (page, lead, { shop }, chat) => {
+  const { send: shareBridge } = useSend({
+    send: (_lead: ClueInfo, _sender: Sender, _chat: Chat) => storePage(),
+    stays: true,
+    next: (page, lead, { shop }, chat) => {
       pageTool
         .shareAppletH5(
           AppletH5TypeEnum.S_CLIENT,
@@ -176,7 +177,7 @@ export function useClueShare(navigation: Navigation, options: ClueShareOptions) 
         )
         .catch(ignore);
     },
-  );
+  });
 
   const shareToChat = async (lead: ClueInfo, sender: Sender, chat: Chat) => {
     const hasProgram = await appTool
@@ -210,15 +211,16 @@ export function useClueShare(navigation: Navigation, options: ClueShareOptions) 
         });
     }
   }
-  const { send: shareKnown } = useSend(
+  const { send: shareKnown } = useSend({
     // Without them nobody would know whom to call.
-    async (_key: ClueShareKey, _lead: ClueInfo): Promise<Sender> => ({
+    send: async (_key: ClueShareKey, _lead: ClueInfo): Promise<Sender> => ({
       shop: shop ?? (await getShopInfo()),
       employee: employee ?? given(await queryMe()),
     }),
-    { stays: true, failed: '查询联系电话失败,请稍后重试' },
-    (sender, key, lead) => shareAs(key, lead, sender),
-  );
+    stays: true,
+    failed: '查询联系电话失败,请稍后重试',
+    next: (sender, key, lead) => shareAs(key, lead, sender),
+  });
 
   return {
     shop,

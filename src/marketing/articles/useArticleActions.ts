@@ -59,31 +59,34 @@ export function useArticleActions({
     article.load();
   }
   // Apart: after a lost answer to the one, the other is no second try.
-  const { send: add } = useSend(
-    () => collect(id),
-    { failed: '收藏失败', stays: true, what: () => ['collect', id] },
-    () => showCollected(true),
-  );
-  const { send: drop } = useSend(
-    () => dropCollected(detail?.collectionId),
-    { failed: '取消收藏失败', stays: true },
-    () => showCollected(false),
-  );
-  const { send: remove } = useSend(
-    () => deleteArticle(id),
-    { loading: '删除中..', done: '删除成功', failed: '删除失败' },
-    () => leaveWhenShown(navigation),
-    () => callBack?.(true, false),
-  );
-  const { send: save } = useSend(
-    (setting: ArticleSetting) => saveSetting(id, setting),
-    {
-      loading: '保存中...',
-      done: '保存成功',
-      failed: (failure) => `保存失败:${failure.message}`,
-      stays: true,
-    },
-    (_, { isPublic, auntIdList, ...shown }) => {
+  const { send: add } = useSend({
+    send: () => collect(id),
+    failed: '收藏失败',
+    stays: true,
+    what: () => ['collect', id],
+    next: () => showCollected(true),
+  });
+  const { send: drop } = useSend({
+    send: () => dropCollected(detail?.collectionId),
+    failed: '取消收藏失败',
+    stays: true,
+    next: () => showCollected(false),
+  });
+  const { send: remove } = useSend({
+    send: () => deleteArticle(id),
+    loading: '删除中..',
+    done: '删除成功',
+    failed: '删除失败',
+    next: () => leaveWhenShown(navigation),
+    tell: () => callBack?.(true, false),
+  });
+  const { send: save } = useSend({
+    send: (setting: ArticleSetting) => saveSetting(id, setting),
+    loading: '保存中...',
+    done: '保存成功',
+    failed: (failure) => `保存失败:${failure.message}`,
+    stays: true,
+    next: (_, { isPublic, auntIdList, ...shown }) => {
       // What was saved stands, even when it can't be read again.
       if (isPublic !== undefined) article.setValue({ ...detail, id, isPublic });
       config.setValue({
@@ -93,16 +96,17 @@ export function useArticleActions({
       });
       onSaved?.();
     },
-  );
+  });
 
   // Its page names the sharer.
-  const { send: share } = useSend(
-    async (_platform: SharePlatform, _pageOf: (id: Id) => string, _image?: string | null) => {
+  const { send: share } = useSend({
+    send: async (_platform: SharePlatform, _pageOf: (id: Id) => string, _image?: string | null) => {
       await knowSharer();
       return appTool.getShopInfo();
     },
-    { failed: '读取店铺信息失败，请重试', stays: true },
-    ({ name }, platform, pageOf, image) => {
+    failed: '读取店铺信息失败，请重试',
+    stays: true,
+    next: ({ name }, platform, pageOf, image) => {
       countShare(id).catch(() => {});
       hostShare
         .shareWebpage(
@@ -117,7 +121,7 @@ export function useArticleActions({
       // Nobody waits for the credits.
       appTool.shareLaterAddIntegral(ShareRequestLocationEnum.ARTICLE).catch(() => {});
     },
-  );
+  });
 
   const openMenu = () =>
     componentTool.showSelectMenu({

@@ -59,10 +59,14 @@ export function Microsite({ navigation }: ScreenProps<'microsite'>) {
   useAtReturn(() => page.current?.reload());
 
   // The site's address names the sharer.
-  const { send: openShareSheet } = useSend(knowSharer, { stays: true }, () => {
-    loadMissing(loadedShop, texts);
-    const items = shareItems(shop ?? {}, codes, texts.value?.shareWriting ?? '');
-    ComponentTool.showSharePopup(items, '', 4, 24, 16);
+  const { send: openShareSheet } = useSend({
+    send: knowSharer,
+    stays: true,
+    next: () => {
+      loadMissing(loadedShop, texts);
+      const items = shareItems(shop ?? {}, codes, texts.value?.shareWriting ?? '');
+      ComponentTool.showSharePopup(items, '', 4, 24, 16);
+    },
   });
   useHeaderButton(navigation, shareButton, viewStyle.font.color.c333, () => void openShareSheet());
 

@@ -23,11 +23,13 @@ interface TextLogoGeneratorProps {
 export function TextLogoGenerator({ handelClose, handelCallBack }: TextLogoGeneratorProps) {
   const tile = useRef<View>(null);
   const [name, setName] = useState('');
-  const { send } = useSend(
-    () => uploadView(tile, uploadLogo),
-    { loading: '正在生成...', done: '生成成功', failed: '上传失败' },
-    handelCallBack,
-  );
+  const { send } = useSend({
+    send: () => uploadView(tile, uploadLogo),
+    loading: '正在生成...',
+    done: '生成成功',
+    failed: '上传失败',
+    next: handelCallBack,
+  });
   function generate() {
     if (!name) MessageTips.showTips('不可为空,请输入字符,1-6个字符以内');
     else if (signsOf(name).length > LONGEST) MessageTips.showTips('字符长度过长，1-6个字符以内');

@@ -44,12 +44,13 @@ export function DayPhoto({ navigation }: ScreenProps<'DayPhoto'>) {
   const [lab, setLab] = useState(ALL);
   useTimeOnScreen('posterPromotionHome', (seconds) => ({ duration: Math.floor(seconds) }));
 
-  const { send: openHostEditor } = useSend(
-    async (poster: DailyPoster) => editorConfig(await queryMe(), poster),
-    { loading: '', stays: true },
+  const { send: openHostEditor } = useSend({
+    send: async (poster: DailyPoster) => editorConfig(await queryMe(), poster),
+    loading: '',
+    stays: true,
     // The host's page goes its own way.
-    (config) => void appTool.posterEdit(config).catch(tellFailure),
-  );
+    next: (config) => void appTool.posterEdit(config).catch(tellFailure),
+  });
   function open(poster: DailyPoster) {
     if (poster.lab === COURSES) {
       pageTool.navigate(navigation, 'DayPhotoCreateImage', {

@@ -41,16 +41,17 @@ export function SmsMarketingPay({ navigation, route }: ScreenProps<'SmsMarketing
   const chosen = packages.value?.[index];
 
   const pay = usePurchase(navigation, () => leaveWhenShown(navigation, PAID));
-  const { send: buy } = useSend(
-    async (offer: SmsPackage) => {
+  const { send: buy } = useSend({
+    send: async (offer: SmsPackage) => {
       const way = await queryPackage(offer.productId!, true, 1, fenOf(offer));
       // Who has left before it was bought has bought nothing.
       if (!navigation.isFocused()) throw silentFailure();
       if (way === 'deduction') await buyFromBalance(offer.productId!);
       return way;
     },
-    { loading: '', what: ({ productId }) => ['sms package', productId] },
-    (way, offer) => {
+    loading: '',
+    what: ({ productId }) => ['sms package', productId],
+    next: (way, offer) => {
       if (way === 'deduction') {
         leaveWhenShown(navigation, FROM_BALANCE);
         return;
@@ -61,13 +62,13 @@ export function SmsMarketingPay({ navigation, route }: ScreenProps<'SmsMarketing
         order: () => orderResource(offer.productId!, 1),
       });
     },
-    (way) => {
+    tell: (way) => {
       if (way !== 'deduction') return;
       // Who has left meanwhile has paid as well.
       MessageTips.showTips('充值成功');
       callback?.();
     },
-  );
+  });
 
   function recharge() {
     if (!chosen) return;

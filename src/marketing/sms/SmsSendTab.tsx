@@ -144,16 +144,16 @@ export function SmsSendTab({ balance, navigation }: SmsSendTabProps) {
     confirm('你的短信余额不足，请先充值', '去充值', () =>
       pageTool.navigate(navigation, 'SmsMarketingPay'),
     );
-  const { send: checkBalance } = useSend(
-    async () => {
+  const { send: checkBalance } = useSend({
+    send: async () => {
       // More may have been bought since it was read.
       const fresh = await queryBalance();
       balance.setValue(fresh);
       return fresh;
     },
-    { stays: true },
-    (fresh) => (needed > fresh ? tellLack() : setAsking(true)),
-  );
+    stays: true,
+    next: (fresh) => (needed > fresh ? tellLack() : setAsking(true)),
+  });
   function missing(): string | undefined {
     if (isUnread) return '正在读取发送人，请稍后再试';
     if (!receivers) return '请选择发送人';

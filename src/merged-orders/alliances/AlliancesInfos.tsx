@@ -72,25 +72,25 @@ export function AlliancesInfos({ navigation, route }: ScreenProps<'AlliancesInfo
     done: '更新成功~',
   });
   const { unionName = '', headImgUrl, convention } = values;
-  const { send: remove } = useSend(
-    async (member: UnionMemberRecord) => {
+  const { send: remove } = useSend({
+    send: async (member: UnionMemberRecord) => {
       const ask = async () =>
         (await queryUnionMembers(id)).find((each) => isSame(each.id, member.id));
       await stillAs(member, ask, ({ memberUserId }) => memberUserId, '该成员已不在联盟中');
       await removeMember(member.id);
     },
-    { stays: true },
-    () => {
+    stays: true,
+    next: () => {
       setQuestion(undefined);
       members.load();
     },
-  );
+  });
   const openSquare = useLatest(() => {
     setQuestion(undefined);
     // The alliance's own screen lies below.
     navigation.dispatch(StackActions.pop(2));
   });
-  const { send: leave } = useSend(() => leaveUnion(id), {}, openSquare);
+  const { send: leave } = useSend({ send: () => leaveUnion(id), next: openSquare });
   /** Leaving has failed, maybe because he is no member any more. */
   const [hasTried, setTried] = useState(false);
   const isOut =

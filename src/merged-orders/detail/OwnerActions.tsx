@@ -28,23 +28,19 @@ export function OwnerActions({ navigation, order, onShare, onChange }: OrderActi
   const isOpen = isOpenOrder(order);
   const { id } = order;
 
-  const { send: changeState } = useSend<[reason?: string], unknown>(
-    async (closeReason) => {
+  const { send: changeState } = useSend<[reason?: string], unknown>({
+    send: async (closeReason) => {
       const changed = isOpen ? '该合单已关闭' : '该合单已开启';
       await stillAs(order, () => queryOrder(id, NOWHERE), isOpenOrder, changed);
       await changeOrderState({ id, orderState: isOpen ? 0 : 1, closeReason });
     },
-    { stays: true },
-    () => {
+    stays: true,
+    next: () => {
       setClosing(false);
       onChange();
     },
-  );
-  const { send: remove } = useSend(
-    () => deleteOrder(id),
-    {},
-    () => goBack(navigation),
-  );
+  });
+  const { send: remove } = useSend({ send: () => deleteOrder(id), next: () => goBack(navigation) });
 
   const edit = () => {
     if (!isOpen) {

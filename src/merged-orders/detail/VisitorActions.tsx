@@ -20,22 +20,18 @@ interface VisitorActionsProps {
 export function VisitorActions({ navigation, order, onShare, onChange }: VisitorActionsProps) {
   const { id } = order;
   const isFollowed = isMarked(order.focus);
-  const { send: follow } = useSend(
-    (wasFollowed: boolean) => (wasFollowed ? unfollowOrder(id) : followOrder(id)),
-    {
-      done: (wasFollowed) => (wasFollowed ? '已从我的关注移除' : '已添加到我的关注'),
-      stays: true,
-    },
-    onChange,
-  );
-  const { send: recommend } = useSend(
-    (resumes: ChosenResume[]) => recommendResumes(id, resumes),
-    {
-      stays: true,
-      what: (resumes) => ['recommend', id, ...resumes.map((resume) => resume.id)],
-    },
-    onChange,
-  );
+  const { send: follow } = useSend({
+    send: (wasFollowed: boolean) => (wasFollowed ? unfollowOrder(id) : followOrder(id)),
+    done: (wasFollowed) => (wasFollowed ? '已从我的关注移除' : '已添加到我的关注'),
+    stays: true,
+    next: onChange,
+  });
+  const { send: recommend } = useSend({
+    send: (resumes: ChosenResume[]) => recommendResumes(id, resumes),
+    stays: true,
+    what: (resumes) => ['recommend', id, ...resumes.map((resume) => resume.id)],
+    next: onChange,
+  });
 
   const changeFollowing = () => {
     if (isFollowed) umeng.onEventWithMap('attentionClick', {});

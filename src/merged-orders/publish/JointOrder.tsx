@@ -53,8 +53,8 @@ export function JointOrder({ navigation, route }: ScreenProps<'JointOrder'>) {
   const isChosen = (channel: Channel) =>
     changed[String(channel.unionId)] ?? isChosenAtFirst(channel, details);
 
-  const { send } = useSend(
-    async (channelList: OrderChannel[]) => {
+  const { send } = useSend({
+    send: async (channelList: OrderChannel[]) => {
       const form = keyOfForm();
       const order = { ...parameter, channelList };
       if (details?.id) {
@@ -65,14 +65,11 @@ export function JointOrder({ navigation, route }: ScreenProps<'JointOrder'>) {
       } else await publishOrder(order);
       return form;
     },
-    {
-      done: '发布成功',
-      check: '请在我发布的合单中核对',
-      what: () => ['merged order', parameter],
-    },
-    undefined,
-    (form) => endForm(form, opening),
-  );
+    done: '发布成功',
+    check: '请在我发布的合单中核对',
+    what: () => ['merged order', parameter],
+    tell: (form) => endForm(form, opening),
+  });
 
   const confirm = () => {
     const chosen = channels.filter(isChosen);

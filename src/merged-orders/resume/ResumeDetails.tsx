@@ -43,15 +43,16 @@ export function ResumeDetails({ navigation, route }: ScreenProps<'ResumeDetails'
   const mayLeave = useRef(false);
   useLeaveIf(navigation, aunt.state === 'failed' && !aunt.value);
 
-  const { send } = useSend(
-    async ({ key }: OrderDictEntry) => {
+  const { send } = useSend({
+    send: async ({ key }: OrderDictEntry) => {
       // One that fails may never get through.
       mayLeave.current = true;
       await sendFeedback({ feedback: key, orderId, resumeUserId: id });
     },
-    { done: '操作成功～', stays: true },
-    () => setAsking(false),
-  );
+    done: '操作成功～',
+    stays: true,
+    next: () => setAsking(false),
+  });
   useWayBack(navigation, () => {
     const hasChoices = choices.state === 'loading' || !!choices.value?.length;
     if (mayLeave.current || !aunt.value || !hasChoices) goBack(navigation);

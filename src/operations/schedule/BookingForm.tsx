@@ -67,11 +67,12 @@ export function BookingForm({ navigation, id, entry, auntId, returnTo }: Booking
         returnToScreen(navigation, (!id && returnTo) || BOARD),
       ),
   });
-  const { send: remove } = useSend(
-    () => deleteBooking(id!),
-    { loading: '删除中...', done: '删除档期成功' },
-    () => leaveWhenShown(navigation),
-  );
+  const { send: remove } = useSend({
+    send: () => deleteBooking(id!),
+    loading: '删除中...',
+    done: '删除档期成功',
+    next: () => leaveWhenShown(navigation),
+  });
 
   const askToRemove = () => confirm('确认删除此档期吗？', '确定', () => void remove());
   const chooseAunt = () =>

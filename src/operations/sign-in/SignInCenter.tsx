@@ -42,16 +42,17 @@ export function SignInCenter({ navigation }: ScreenProps<'signInCenter'>) {
   };
 
   const isSigned = signedDay === today;
-  const { send } = useSend(
-    () => signIn(position.current),
-    { loading: '签到中...', stays: true },
-    (answer) => {
+  const { send } = useSend({
+    send: () => signIn(position.current),
+    loading: '签到中...',
+    stays: true,
+    next: (answer) => {
       setSignedDay(timeTool.YYYY_MM_DD(Date.now()));
       setPoints(answer?.prize?.num ?? 0);
       credits.load();
       records.load();
     },
-  );
+  });
 
   return (
     <ScrollView style={viewStyle.style.page} contentContainerStyle={styles.content}>

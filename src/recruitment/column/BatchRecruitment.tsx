@@ -72,12 +72,13 @@ export function BatchRecruitment({ navigation, route }: ScreenProps<'BatchRecrui
   const isAllMarked = pages.rows.length > 0 && chosen.length === pages.rows.length;
   const ids = offered.flatMap((tab) => tab.chosen);
 
-  const { send } = useSend(
-    () => changeColumn(ids, 1),
-    { done: '操作成功', failed: '操作失败,请稍后重试' },
-    () => leaveWhenShown(navigation, READING),
-    () => route.params.refresh?.(),
-  );
+  const { send } = useSend({
+    send: () => changeColumn(ids, 1),
+    done: '操作成功',
+    failed: '操作失败,请稍后重试',
+    next: () => leaveWhenShown(navigation, READING),
+    tell: () => route.params.refresh?.(),
+  });
 
   return (
     <View style={viewStyle.style.page}>

@@ -59,21 +59,25 @@ export function WantedCol({ navigation }: ScreenProps<'wantedCol'>) {
   const [newest] = pages.rows;
   const updated = newest?.lastFollow?.addTime || newest?.addTime;
 
-  const { send: changeState } = useSend(
-    saveColumnState,
-    { failed: '操作失败', stays: true },
-    state.load,
-  );
-  const { send: changeNotice } = useSend(
-    changeGrabNotice,
-    { failed: '更改通知设置失败', stays: true },
-    notice.load,
-  );
-  const { send: remove } = useSend(
-    ({ id }: ClueInfo) => changeColumn([id], 0),
-    { done: '操作成功', failed: '操作失败,请稍后重试', stays: true },
-    () => pages.renew(true),
-  );
+  const { send: changeState } = useSend({
+    send: saveColumnState,
+    failed: '操作失败',
+    stays: true,
+    next: state.load,
+  });
+  const { send: changeNotice } = useSend({
+    send: changeGrabNotice,
+    failed: '更改通知设置失败',
+    stays: true,
+    next: notice.load,
+  });
+  const { send: remove } = useSend({
+    send: ({ id }: ClueInfo) => changeColumn([id], 0),
+    done: '操作成功',
+    failed: '操作失败,请稍后重试',
+    stays: true,
+    next: () => pages.renew(true),
+  });
 
   const flipColumn = () => {
     if (state.value === undefined) return state.load();

@@ -35,32 +35,36 @@ const titleOf = () => `${shopName()}招聘栏`;
 /** The ways to share the column. Each closes the sheet once the page's id is there. */
 export function useColumnShare(navigation: Navigation, close: () => void) {
   const picture = `${hosts.image}/pelcloud/00000/recruitmentShareBg.png`;
-  const { send: shareCard } = useSend(createPageId, { stays: true }, (id) => {
-    close();
-    const title = titleOf();
-    void shareByHost(navigation, {
-      miniProgram: () =>
-        share.shareSP(
-          title,
-          settings.webOrigin,
-          CONTENT,
-          picture,
-          appConfig.ampNewUserName,
-          `${PAGE}?id=${id}`,
-          getSpShareEnv(),
-        ),
-      page: () =>
-        pageTool.shareAppletH5(COLUMN_BRIDGE, `id=${id}`, PAGE, {
-          platform: SharePlatform.WEIXIN,
-          title,
-          content: CONTENT,
-          image: picture,
-        }),
-    });
+  const { send: shareCard } = useSend({
+    send: createPageId,
+    stays: true,
+    next: (id) => {
+      close();
+      const title = titleOf();
+      void shareByHost(navigation, {
+        miniProgram: () =>
+          share.shareSP(
+            title,
+            settings.webOrigin,
+            CONTENT,
+            picture,
+            appConfig.ampNewUserName,
+            `${PAGE}?id=${id}`,
+            getSpShareEnv(),
+          ),
+        page: () =>
+          pageTool.shareAppletH5(COLUMN_BRIDGE, `id=${id}`, PAGE, {
+            platform: SharePlatform.WEIXIN,
+            title,
+            content: CONTENT,
+            image: picture,
+          }),
+      });
+    },
   });
 
-  const { send: makeLink } = useSend(
-    async (_use: (link: string) => void) => {
+  const { send: makeLink } = useSend({
+    send: async (_share: (link: string) => void) => {
       const id = await createPageId().catch(() => {
         // The sheet that stays is all that tells of it.
         throw silentFailure();
@@ -70,9 +74,9 @@ export function useColumnShare(navigation: Navigation, close: () => void) {
       const query = encodedQuery({ shopname: shopName(), miniurl: code });
       return `${hosts.picture}/lqht/recruitment.html#/?${query}`;
     },
-    { stays: true },
-    (link, use) => use(link),
-  );
+    stays: true,
+    next: (link, share) => share(link),
+  });
   const postLink = (link: string) => {
     const logo = `${hosts.static}/velto/veltoprod/cluemanage_new/auntplateform-share.png`;
     // The host tells how it ends.

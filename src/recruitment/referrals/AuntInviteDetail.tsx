@@ -26,15 +26,15 @@ export function AuntInviteDetail({ navigation, route }: ScreenProps<'AuntInviteD
   const { id } = route.params;
   const referral = useLoad(queryReferral, [id]);
   const { load } = referral;
-  const { send: refuse } = useSend(() => reviewReferral(id, 2), { stays: true }, load);
-  const { send: approve } = useSend(
-    () => reviewReferral(id, 1),
-    { stays: true },
-    (resume) => resume?.id && pageTool.navigate(navigation, 'AuntEdit', { id: resume.id }),
-    load,
-  );
-  const { send: pay } = useSend(
-    async (shown: AuntInviteRecord) => {
+  const { send: refuse } = useSend({ send: () => reviewReferral(id, 2), stays: true, next: load });
+  const { send: approve } = useSend({
+    send: () => reviewReferral(id, 1),
+    stays: true,
+    next: (resume) => resume?.id && pageTool.navigate(navigation, 'AuntEdit', { id: resume.id }),
+    tell: load,
+  });
+  const { send: pay } = useSend({
+    send: async (shown: AuntInviteRecord) => {
       await stillAs(
         shown,
         () => queryReferral(id),
@@ -43,9 +43,9 @@ export function AuntInviteDetail({ navigation, route }: ScreenProps<'AuntInviteD
       );
       await markRewardPaid(id);
     },
-    { stays: true },
-    load,
-  );
+    stays: true,
+    next: load,
+  });
 
   const askToApprove = () =>
     ask('确定该阿姨已通过审核？即将跳转新增家政员页面方便您录入信息', () => void approve());

@@ -89,8 +89,8 @@ function Referrals({ phone, navigation }: FoundProps) {
   // A former sum could be paid a second time.
   const unpaid = rewards.state === 'ready' ? unpaidIn(rewards.value) : undefined;
   const isOwed = !!Number(unpaid?.reward);
-  const { send: payAll } = useSend(
-    async (shown: InviteRewardCount) => {
+  const { send: payAll } = useSend({
+    send: async (shown: InviteRewardCount) => {
       await stillAs(
         shown,
         async () => unpaidIn(await queryRewards(phone)),
@@ -99,9 +99,9 @@ function Referrals({ phone, navigation }: FoundProps) {
       );
       await markAllRewardsPaid(phone);
     },
-    { stays: true },
-    reload,
-  );
+    stays: true,
+    next: reload,
+  });
 
   const sum = yuanOf(unpaid?.reward);
   const askToPay = () => {

@@ -128,8 +128,8 @@ const TICKER = 34;
 function HomeHead({ navigation, messages }: { navigation: Navigation; messages: string[] }) {
   const { width } = useWindowDimensions();
   const callName = getAuntCallName();
-  const { send: makePoster } = useSend(
-    async (type: PosterTemplateType) => {
+  const { send: makePoster } = useSend({
+    send: async (type: PosterTemplateType) => {
       const posterId = await createPosterId();
       const page = await findWorkerPage(posterId);
       const templates = await queryTemplates(type, { pageNum: 0, pageSize: 10 });
@@ -137,8 +137,8 @@ function HomeHead({ navigation, messages }: { navigation: Navigation; messages: 
       const employee = hostHasPage() ? await querySharer() : undefined;
       return { posterId, page, pictures, employee };
     },
-    { stays: true },
-    ({ posterId, page, pictures, employee }) => {
+    stays: true,
+    next: ({ posterId, page, pictures, employee }) => {
       if (!hostHasPage()) {
         pageTool.navigate(navigation, 'AuntDayPhotoEditPoster', {
           photoUrlList: pictures,
@@ -159,7 +159,7 @@ function HomeHead({ navigation, messages }: { navigation: Navigation; messages: 
         })
         .catch(tellFailure);
     },
-  );
+  });
 
   return (
     <View style={styles.head}>

@@ -30,39 +30,38 @@ export function VideoInterview({ navigation, route }: ScreenProps<'VideoIntervie
   const { room, roomId, unknown, setRoomId, load, reread } = useRoom();
   const [isOverLimit, setOverLimit] = useState(false);
 
-  const { send: create } = useSend(
-    () => createRoom(route.params?.relativeClueId || undefined),
-    {
-      stays: true,
-      failed(failure) {
-        const text = failure.message;
-        const isLimit = text.includes(TIME_LIMIT);
-        if (isLimit) setOverLimit(true);
-        return isLimit ? '' : text;
-      },
+  const { send: create } = useSend({
+    send: () => createRoom(route.params?.relativeClueId || undefined),
+    stays: true,
+    failed(failure) {
+      const text = failure.message;
+      const isLimit = text.includes(TIME_LIMIT);
+      if (isLimit) setOverLimit(true);
+      return isLimit ? '' : text;
     },
-    (created) => {
+    next: (created) => {
       if (created?.roomId) setRoomId(created.roomId);
       load();
     },
-  );
-  const { send: finish } = useSend(
-    async () => {
+  });
+  const { send: finish } = useSend({
+    send: async () => {
       const { current, isShown } = await reread();
       if (current && !isShown) throw new Failure('房间已变更，请核对后再结束');
       if (current) await finishRoom({ id: current.id, roomId: current.roomId });
     },
-    { done: '面试已结束', stays: true },
-    () => {
+    done: '面试已结束',
+    stays: true,
+    next: () => {
       setRoomId(undefined);
       load();
     },
-  );
-  const { send: open } = useSend(
-    async (_use: typeof enterRoom) => (await reread()).current,
-    { stays: true },
-    (current, use) => void (current && use(navigation, current)),
-  );
+  });
+  const { send: open } = useSend({
+    send: async (_enter: typeof enterRoom) => (await reread()).current,
+    stays: true,
+    next: (current, enter) => void (current && enter(navigation, current)),
+  });
 
   // Without an answer it may have ended all the same.
   const end = () => finish().then((isDone) => void (isDone || reread().catch(() => {})));

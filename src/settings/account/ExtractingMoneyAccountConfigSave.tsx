@@ -32,14 +32,16 @@ export function ExtractingMoneyAccountConfigSave({
   const phone = maskPhone(administrator.value?.phone);
   const [countdown, beginPause] = usePause(PAUSE);
 
-  const { send: askCode } = useSend(
-    sendWithdrawalCode,
-    { loading: '发送中...', done: '验证码发送成功', stays: true },
-    () => {
+  const { send: askCode } = useSend({
+    send: sendWithdrawalCode,
+    loading: '发送中...',
+    done: '验证码发送成功',
+    stays: true,
+    next: () => {
       beginPause();
       field.current?.focus();
     },
-  );
+  });
 
   function goOn() {
     if (!code.trim()) return MessageTips.showTips('请输入验证码');

@@ -57,26 +57,23 @@ export function MixItemAddModal({
   const isTyped = !isSameRecord(item, nothingYet);
   useEffect(() => onTyped(isTyped), [onTyped, isTyped]);
   const change = (fields: Partial<MixedItem>) => setItem((held) => ({ ...held, ...fields }));
-  const { send: save } = useSend(
-    () =>
+  const { send: save } = useSend({
+    send: () =>
       addMixedEntry({
         inOutType: item.direction,
         payType: item.account!.payType,
         amount: fenToSend(item.amount)!,
         remark: item.remark,
       }),
-    {
-      done: '添加成功',
-      stays: true,
-      what: () => ['mixed entry'],
-      typed: item,
-    },
-    undefined,
-    () => {
+    done: '添加成功',
+    stays: true,
+    what: () => ['mixed entry'],
+    typed: item,
+    tell: () => {
       finishCallback();
       setItem(nothingYet);
     },
-  );
+  });
   const confirm = () => {
     const refusal = refusalOf(item);
     if (refusal) MessageTips.showTips(refusal);

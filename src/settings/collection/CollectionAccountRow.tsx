@@ -64,12 +64,12 @@ export function CollectionAccountRow({
   const isInUse = isSame(source.isOpen, 1) && !isEdit;
   const codeState = codeStates[isSame(source.qrcodeIsOpen, 1) ? 1 : 0]!;
 
-  const { send } = useSend(
-    (account: CollectionAccount) => storeAccount(account, stored, changeItem),
-    { done: '修改成功', stays: true },
-    undefined,
-    (_, account) => changeItem(account),
-  );
+  const { send } = useSend({
+    send: (account: CollectionAccount) => storeAccount(account, stored, changeItem),
+    done: '修改成功',
+    stays: true,
+    tell: (_, account) => changeItem(account),
+  });
   // The account may be read anew while the choices are open.
   const change = useLatest((fields: Pick<CollectionAccount, 'qrcode' | 'qrcodeIsOpen'>) => {
     const account = { ...source, ...fields };

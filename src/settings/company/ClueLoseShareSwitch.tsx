@@ -23,12 +23,13 @@ export function ClueLoseShareSwitch({ route }: ScreenProps<'ClueLoseShareSwitch'
   const config = useLoad(queryCompanyConfig, [], { quiet: true });
   const stored = config.value?.[ConfigItem.lostCustomers]?.state;
   const state = String((config.value ? stored : route.params.state) ?? '');
-  const { send } = useSend(
-    (chosen: string) => saveLostCustomers(Number(chosen)),
-    { done: '更改成功', stays: true },
-    (_, chosen) =>
+  const { send } = useSend({
+    send: (chosen: string) => saveLostCustomers(Number(chosen)),
+    done: '更改成功',
+    stays: true,
+    next: (_, chosen) =>
       config.setValue({ ...config.value, [ConfigItem.lostCustomers]: { state: chosen } }),
-  );
+  });
   const choose = () => openSheet(choices, state, (chosen) => void send(chosen));
   return (
     <FormPage>

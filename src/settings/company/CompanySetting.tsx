@@ -47,15 +47,20 @@ export function CompanySetting({ navigation }: ScreenProps<'CompanySetting'>) {
   /** What is not known yet must not be edited as if it were empty. */
   const edit = (open: () => void) => (config.value ? open() : config.load());
 
-  const { send: savePicture } = useSend(
-    saveLaunchPicture,
-    { ...saved, failed: '上传失败,请重新试试' },
-    reload,
-  );
-  const { send: savePhone } = useSend(saveResumePhone, saved, reload);
-  const { send: saveLink } = useSend(saveArticleLink, saved, () => {
-    setTypedLink(undefined);
-    reload();
+  const { send: savePicture } = useSend({
+    send: saveLaunchPicture,
+    ...saved,
+    failed: '上传失败,请重新试试',
+    next: reload,
+  });
+  const { send: savePhone } = useSend({ send: saveResumePhone, ...saved, next: reload });
+  const { send: saveLink } = useSend({
+    send: saveArticleLink,
+    ...saved,
+    next: () => {
+      setTypedLink(undefined);
+      reload();
+    },
   });
 
   const phone = administrator.value?.phone;

@@ -30,9 +30,11 @@ export function CreditBlackPlan({ navigation, route }: ScreenProps<'CreditBlackP
   /** While it is being stored. */
   const [wanted, setWanted] = useState<boolean>();
   const figures = useLoad(querySharePlan);
-  const { send } = useSend(saveSharePlan, { done: '更改成功' }, () =>
-    leaveWhenShown(navigation, 0),
-  );
+  const { send } = useSend({
+    send: saveSharePlan,
+    done: '更改成功',
+    next: () => leaveWhenShown(navigation, 0),
+  });
   async function change(isWanted: boolean) {
     setWanted(isWanted);
     // Never shows a membership that is not stored.

@@ -37,17 +37,18 @@ export function AuntLevelAndSalary() {
     const page = await queryLevels({ pageNum, pageSize: PAGE });
     return page?.dataList?.find(({ id }) => id === level.id) ?? level;
   }
-  const { send } = useSend(
-    async (level: WorkerLevel) => {
+  const { send } = useSend({
+    send: async (level: WorkerLevel) => {
       if (stored) await stillAs(stored, () => readAgain(stored), valuesOf, CHANGED);
       return saveLevel(level);
     },
-    { done: '操作成功', stays: true },
-    () => {
+    done: '操作成功',
+    stays: true,
+    next: () => {
       setEdited(undefined);
       pages.renew(true);
     },
-  );
+  });
   function save(level: WorkerLevel) {
     const fault = faultOf(level);
     if (fault) MessageTips.showTips(fault);

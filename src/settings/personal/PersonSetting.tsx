@@ -24,16 +24,18 @@ export function PersonSetting({ navigation }: ScreenProps<'PersonSetting'>) {
   /** A form that opened without what is stored would put an empty text in its place. */
   const edit = (open: () => void) => (own.value === undefined ? own.load() : open());
 
-  const { send: savePicture } = useSend(
-    saveMe,
-    { done: '修改成功', stays: true },
-    (_, picture) => own.value && own.setValue({ ...own.value, ...picture }),
-  );
-  const { send: restoreCode } = useSend(
-    restorePersonQrcode,
-    { done: '操作成功', stays: true },
-    own.load,
-  );
+  const { send: savePicture } = useSend({
+    send: saveMe,
+    done: '修改成功',
+    stays: true,
+    next: (_, picture) => own.value && own.setValue({ ...own.value, ...picture }),
+  });
+  const { send: restoreCode } = useSend({
+    send: restorePersonQrcode,
+    done: '操作成功',
+    stays: true,
+    next: own.load,
+  });
   const change = usePicture(
     (picture, field: 'personQrcode' | 'headImgUrl') => savePicture({ [field]: picture }),
     { shape: [750, 1334], replaces: (field) => field, endsWithOwner: true },

@@ -8,11 +8,13 @@ import { PasswordForm } from './PasswordForm';
 
 /** Changes the password of the signed-in employee, who has just proved that he holds the phone. */
 export function ModifyPassword({ navigation }: ScreenProps<'ModifyPassword'>) {
-  const { send } = useSend(
-    changePassword,
-    { loading: '保存中...', done: '修改成功', check: '密码可能已修改，下次请先用新密码登录' },
-    () => pageTool.navigate(navigation, 'PersonSetting'),
-  );
+  const { send } = useSend({
+    send: changePassword,
+    loading: '保存中...',
+    done: '修改成功',
+    check: '密码可能已修改，下次请先用新密码登录',
+    next: () => pageTool.navigate(navigation, 'PersonSetting'),
+  });
   function save(password: string) {
     if (isEmpty(password)) MessageTips.showTips('请输入新密码');
     else if (/^[a-z\d]{6,20}$/i.test(password)) void send(password);

@@ -77,8 +77,8 @@ export function useReceiptForm(props: ReceiptFormProps) {
 
   const { operation, item, account, amount, remark } = form;
   const { title, inOutType, userType, items } = operation;
-  const { send } = useSend(
-    (_sent: Form) =>
+  const { send } = useSend({
+    send: (_sent: Form) =>
       addReceipt({
         bizNo,
         bizType,
@@ -92,14 +92,11 @@ export function useReceiptForm(props: ReceiptFormProps) {
         ...(!!selectAuntId &&
           userType === WORKER && { sceneNo: String(selectAuntId), sceneType: 1 }),
       }),
-    {
-      loading: '添加中...',
-      done: '添加成功',
-      what: () => ['receipt', bizNo, selectAuntId, title],
-      typed: { item, amount },
-    },
-    undefined,
-    (_, sent) => {
+    loading: '添加中...',
+    done: '添加成功',
+    what: () => ['receipt', bizNo, selectAuntId, title],
+    typed: { item, amount },
+    tell: (_, sent) => {
       // A late answer leaves alone what was typed since the form was opened again.
       const isAnother =
         form.opening > sent.opening && !isSameRecord(form, { ...sent, opening: form.opening });
@@ -107,7 +104,7 @@ export function useReceiptForm(props: ReceiptFormProps) {
       setForm((held) => ({ ...held, isSaved: true }));
       props.onOk();
     },
-  );
+  });
   function save() {
     const refusal = refusalOf(form, inOutType);
     if (refusal) MessageTips.showTips(refusal);

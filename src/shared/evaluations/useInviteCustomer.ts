@@ -32,11 +32,11 @@ async function signedPage({ auntId, name, bizId, bizType }: Invitation, template
 
 /** Sends a customer the page on which the worker is rated; without a signature nothing goes out. */
 export function useInviteCustomer() {
-  const { send } = useSend(
-    (_target: 'WEIXIN' | 'WEIXIN_CIRCLE' | 'SMS', templateId: number, aunt: Invitation) =>
+  const { send } = useSend({
+    send: (_target: 'WEIXIN' | 'WEIXIN_CIRCLE' | 'SMS', templateId: number, aunt: Invitation) =>
       signedPage(aunt, templateId),
-    { stays: true },
-    (page, target, _templateId, { name, auntHeadPhoto, sex }) => {
+    stays: true,
+    next: (page, target, _templateId, { name, auntHeadPhoto, sex }) => {
       const text = `为了给您提供更好的服务，请您对${firstSign(name)}${getAuntCallName()}做一下评价吧～`;
       if (target === 'SMS') {
         void composeSms(text, encodeAddress(page));
@@ -46,6 +46,6 @@ export function useInviteCustomer() {
       // The facade tells the user how it went.
       share.shareWebpage(target, '邀请评价', text, picture, page).catch(() => {});
     },
-  );
+  });
   return send;
 }

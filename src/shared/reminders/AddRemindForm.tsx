@@ -70,24 +70,21 @@ export function AddRemindForm(props: AddRemindFormProps) {
       (chosen) => change({ alertTime: alertTimeOf(chosen, openedAt) }),
     );
 
-  const { send } = useSend(
-    () =>
+  const { send } = useSend({
+    send: () =>
       addReminder({
         appointTime: String(dayjs(form.alertTime).valueOf()),
         content: form.remark.trim(),
         name: form.name,
         ...(lead.id && { linkPage: LEAD_PAGE, linkParam: { id: lead.id } }),
       }),
-    {
-      loading: '添加中...',
-      done: '添加成功',
-      failed: '添加失败,请稍后重试',
-      what: () => ['reminder', lead.id],
-      typed: form,
-    },
-    undefined,
-    () => callback?.(true, form),
-  );
+    loading: '添加中...',
+    done: '添加成功',
+    failed: '添加失败,请稍后重试',
+    what: () => ['reminder', lead.id],
+    typed: form,
+    tell: () => callback?.(true, form),
+  });
   function save() {
     const missing = whatIsMissing(form);
     if (missing) MessageTips.showTips(missing);

@@ -18,11 +18,13 @@ const TOOLS = [1, 0, 1, 1, 0, 1];
 
 /** Has the teacher write what a live course is about: in the host's editor, or in ours where it has none. */
 export function useIntroductionEditor(navigation: Navigation, onSaved: () => void) {
-  const { send } = useSend(
-    saveIntroduction,
-    { loading: '', done: '更新成功', stays: true },
-    onSaved,
-  );
+  const { send } = useSend({
+    send: saveIntroduction,
+    loading: '',
+    done: '更新成功',
+    stays: true,
+    next: onSaved,
+  });
   /** What could not be saved is where the next try begins. */
   const [unsaved, setUnsaved] = useState<string>();
   useAskToLeave(navigation, { unsaved });

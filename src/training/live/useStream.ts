@@ -41,19 +41,23 @@ async function openStreaming({ id, name }: CourseRecord, stream: Stream | null):
 
 /** Begins or goes on with the present lesson of a course, and ends it. Both change the course. */
 export function useStream(course: CourseRecord | null | undefined, onChanged: () => void) {
-  const { send: start } = useSend(
-    (streamed: CourseRecord) => startLive(broadcastOf(streamed)),
-    { loading: '', done: '开始直播', stays: true },
-    (stream, streamed) => {
+  const { send: start } = useSend({
+    send: (streamed: CourseRecord) => startLive(broadcastOf(streamed)),
+    loading: '',
+    done: '开始直播',
+    stays: true,
+    next: (stream, streamed) => {
       onChanged();
       void openStreaming(streamed, stream);
     },
-  );
-  const { send: stop } = useSend(
-    (streamed: CourseRecord) => stopLive(broadcastOf(streamed)),
-    { loading: '结束直播中', done: '结束直播成功', stays: true },
-    onChanged,
-  );
+  });
+  const { send: stop } = useSend({
+    send: (streamed: CourseRecord) => stopLive(broadcastOf(streamed)),
+    loading: '结束直播中',
+    done: '结束直播成功',
+    stays: true,
+    next: onChanged,
+  });
   return {
     start: () => course && void start(course),
     stop: () => course && void stop(course),

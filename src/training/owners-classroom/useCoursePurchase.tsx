@@ -50,17 +50,18 @@ export function useCoursePurchase(navigation: Navigation, onPaid: (course: Cours
       road,
     );
 
-  const { send } = useSend(
-    async (_course: CourseRecord) => Number((await queryBalance()) ?? 0),
-    { stays: true, failed: (failure) => failure.message || '余额读取失败，请重试' },
-    (balance, course) => {
+  const { send } = useSend({
+    send: async (_course: CourseRecord) => Number((await queryBalance()) ?? 0),
+    stays: true,
+    failed: (failure) => failure.message || '余额读取失败，请重试',
+    next: (balance, course) => {
       if (salePriceOf(course) > balance) buy(course, 'wechat');
       else {
         setOffer({ course, balance });
         setOpen(true);
       }
     },
-  );
+  });
   return {
     checkBalanceAndBuy: useLatest((course: CourseRecord) => {
       // A price that did not come is no gift.

@@ -56,25 +56,31 @@ async function editInHost({ picUrl, contents }: EnrolPosterTemplate, qrcode: str
 /** Templates of posters that invite to the company's training. */
 export function RecruitmentPoster({ navigation }: ScreenProps<'RecruitmentPoster'>) {
   const pages = usePages({ type: 99 }, queryEnrolmentPosters, { quiet: true });
-  const { send: openHostEditor } = useSend(
-    editInHost,
-    { loading: '', stays: true },
+  const { send: openHostEditor } = useSend({
+    send: editInHost,
+    loading: '',
+    stays: true,
     // The host's page goes its own way.
-    (config) => void appTool.posterEdit(config).catch(tellFailure),
-  );
-  const { send: edit } = useSend(codeFor, { loading: '', stays: true }, (code, template) => {
-    // Who has left meanwhile is not taken to the editor.
-    if (!navigation.isFocused()) return;
-    const { picUrl, contents } = template;
-    if (hostHasPage()) void openHostEditor(template, code);
-    else {
-      pageTool.navigate(navigation, 'DayPhotoEditPoster', {
-        type: 'recruitment',
-        qrCodeUrl: code,
-        contents: contents ?? [],
-        photoUrlList: [picUrl ?? ''],
-      });
-    }
+    next: (config) => void appTool.posterEdit(config).catch(tellFailure),
+  });
+  const { send: edit } = useSend({
+    send: codeFor,
+    loading: '',
+    stays: true,
+    next: (code, template) => {
+      // Who has left meanwhile is not taken to the editor.
+      if (!navigation.isFocused()) return;
+      const { picUrl, contents } = template;
+      if (hostHasPage()) void openHostEditor(template, code);
+      else {
+        pageTool.navigate(navigation, 'DayPhotoEditPoster', {
+          type: 'recruitment',
+          qrCodeUrl: code,
+          contents: contents ?? [],
+          photoUrlList: [picUrl ?? ''],
+        });
+      }
+    },
   });
   return (
     <View style={viewStyle.style.page}>

@@ -18,11 +18,12 @@ export function RecordClassManager({ navigation, route }: ScreenProps<'RecordCla
   const { pages, list } = useCatalogue({ type: COURSE_TYPE_VIDEO });
   useOnLeave(navigation, () => route.params?.callback?.());
 
-  const { send: change } = useSend(
-    (course: CourseRecord) => changeShelf(course.id, isOnShelf(course) ? 0 : 1),
-    { stays: true, done: (course) => `课程已${isOnShelf(course) ? '下' : '上'}架` },
-    () => pages.renew(true),
-  );
+  const { send: change } = useSend({
+    send: (course: CourseRecord) => changeShelf(course.id, isOnShelf(course) ? 0 : 1),
+    stays: true,
+    done: (course) => `课程已${isOnShelf(course) ? '下' : '上'}架`,
+    next: () => pages.renew(true),
+  });
   const turn = useLatest((course: CourseRecord) => void change(course));
 
   return (

@@ -29,7 +29,8 @@ const queryNotices = async () => isSame((await queryCourseConfig())?.studentNoti
 export function NotificationSetting() {
   const notices = useLoad(queryNotices, [], { loading: '' });
   const { value: isOn, setValue } = notices;
-  const { send } = useSend((studentNotifyFlag: number) => saveCourseConfig({ studentNotifyFlag }), {
+  const { send } = useSend({
+    send: (studentNotifyFlag: number) => saveCourseConfig({ studentNotifyFlag }),
     loading: '设置中...',
     done: (flag) => (flag ? '通知已开启' : '通知已关闭'),
     stays: true,

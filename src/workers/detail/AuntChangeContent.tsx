@@ -20,12 +20,12 @@ export function AuntChangeContent({ navigation, route }: ScreenProps<'AuntChange
   const update = useLoad(queryUpdate, [id]);
   const { showImages, imageViewer } = useImageViewer();
 
-  const { send: decide } = useSend(
-    (decision: UpdateDecision) => decideOnUpdate(id, decision, update.value?.addTime),
-    { done: (decision) => (decision === take ? '简历更新成功' : '已拒绝更新简历') },
-    () => leaveWhenShown(navigation),
-    () => callback?.(),
-  );
+  const { send: decide } = useSend({
+    send: (decision: UpdateDecision) => decideOnUpdate(id, decision, update.value?.addTime),
+    done: (decision) => (decision === take ? '简历更新成功' : '已拒绝更新简历'),
+    next: () => leaveWhenShown(navigation),
+    tell: () => callback?.(),
+  });
 
   return (
     <View style={viewStyle.style.page}>

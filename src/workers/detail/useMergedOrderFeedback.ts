@@ -27,14 +27,14 @@ export function useMergedOrderFeedback(
   const hasNone = options.state !== 'loading' && !options.value?.length;
   const canAnswer = !!fromHeDan && !hasNone && (!!aunt || state === 'loading');
 
-  const { send } = useSend(
-    ({ key }: OrderDictEntry) => sendFeedback({ feedback: key, orderId, resumeUserId: id }),
-    { done: '操作成功' },
-    () => {
+  const { send } = useSend({
+    send: ({ key }: OrderDictEntry) => sendFeedback({ feedback: key, orderId, resumeUserId: id }),
+    done: '操作成功',
+    next: () => {
       isSent.current = true;
       goBack(navigation);
     },
-  );
+  });
 
   return {
     visible: isAsked && canAnswer,

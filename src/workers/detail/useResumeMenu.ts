@@ -46,30 +46,32 @@ export function useResumeMenu(
 ): () => void {
   const later = (step: () => void) => setTimeout(() => whenShown(navigation, step), READING);
 
-  const { send: follow } = useSend((follows: boolean) => markFavourite(id, follows), {
+  const { send: follow } = useSend({
+    send: (follows: boolean) => markFavourite(id, follows),
     done: (follows) => (follows ? '收藏成功' : '取消收藏成功'),
     stays: true,
   });
-  const { send: changeJobStatus } = useSend(
-    (jobStatus: string) => saveJobStatus(id, jobStatus),
-    { done: '更新成功', stays: true },
-    reload,
-  );
-  const { send: remove } = useSend(
-    () => deleteAunt(id),
-    { done: '删除成功' },
-    () => later(() => leaveAll(navigation)),
-  );
+  const { send: changeJobStatus } = useSend({
+    send: (jobStatus: string) => saveJobStatus(id, jobStatus),
+    done: '更新成功',
+    stays: true,
+    next: reload,
+  });
+  const { send: remove } = useSend({
+    send: () => deleteAunt(id),
+    done: '删除成功',
+    next: () => later(() => leaveAll(navigation)),
+  });
   /** Has the worker complete her résumé herself. */
-  const { send: invite } = useSend(
-    (_carry: (text: string, address: string) => unknown) => createShareToken(id),
-    { stays: true },
-    (token, carry) =>
+  const { send: invite } = useSend({
+    send: (_carry: (text: string, address: string) => unknown) => createShareToken(id),
+    stays: true,
+    next: (token, carry) =>
       carry(
         `我是${joined([aunt.shopName, extras.employee?.name], '')}，点击链接修改完善你的简历，快速帮你上户。`,
         `${resumeAddress({ auntId: id })}&token=${token}`,
       ),
-  );
+  });
   const inviteByWechat = (text: string, address: string) =>
     share
       .shareWebpage(

@@ -34,10 +34,11 @@ export function useEvaluations(auntId: Id) {
     { quiet: true, onlyAfterChange: true },
   );
 
-  const { send: turnDisplay } = useSend(
-    ({ id }: AuntComment, displayFlag: Flag) => showComment(id, displayFlag),
-    { done: (_, displayFlag) => `评价已${displayFlag ? '显示' : '隐藏'}`, stays: true },
-    (_answer, { id }, displayFlag) => {
+  const { send: turnDisplay } = useSend({
+    send: ({ id }: AuntComment, displayFlag: Flag) => showComment(id, displayFlag),
+    done: (_, displayFlag) => `评价已${displayFlag ? '显示' : '隐藏'}`,
+    stays: true,
+    next: (_answer, { id }, displayFlag) => {
       if (notes.value) {
         notes.setValue(
           notes.value.map((note) => (note.id === id ? { ...note, displayFlag } : note)),
@@ -45,15 +46,16 @@ export function useEvaluations(auntId: Id) {
       }
       customers.change(id, { displayFlag });
     },
-  );
-  const { send: remove } = useSend(
-    ({ id }: AuntComment) => deleteComment(id),
-    { done: '评价已删除', stays: true },
-    (_answer, { id }) => {
+  });
+  const { send: remove } = useSend({
+    send: ({ id }: AuntComment) => deleteComment(id),
+    done: '评价已删除',
+    stays: true,
+    next: (_answer, { id }) => {
       if (notes.value?.some((note) => isSame(note.id, id))) notes.load();
       else customers.remove(id);
     },
-  );
+  });
 
   return {
     warnings: warnings.value,

@@ -8,17 +8,18 @@ import type { useWorkingAunt } from './workingAunt';
 export function useSnapshot(working: ReturnType<typeof useWorkingAunt>['working']) {
   const [snapshotId, setSnapshotId] = useState<Id>();
   const [isSharing, setSharing] = useState(false);
-  const { send: share, hold } = useSend(
-    async () => {
+  const { send: share, hold } = useSend({
+    send: async () => {
       const copy = working.take();
       return { copy, id: await saveSnapshot(copy) };
     },
-    { loading: '奋力加载中...', stays: true },
-    ({ id }) => {
+    loading: '奋力加载中...',
+    stays: true,
+    next: ({ id }) => {
       setSnapshotId(id);
       setSharing(true);
     },
-    ({ copy }) => working.settle(copy),
-  );
+    tell: ({ copy }) => working.settle(copy),
+  });
   return { snapshotId, isSharing, share, hold, hideSharing: () => setSharing(false) };
 }

@@ -51,27 +51,25 @@ export function useWizard({ navigation, params, report, start }: WizardProps) {
     else pageTool.navigate(navigation, 'AuntDetail', { id: stored.id! });
   });
 
-  const { send, hold: holdSave } = useSend(
-    async (saved: number, _next: (stored: AuntRecord) => unknown) => {
+  const { send, hold: holdSave } = useSend({
+    send: async (saved: number, _next: (stored: AuntRecord) => unknown) => {
       umeng.onEventWithMap(wizardSteps[saved]!.saveClick, {});
       const now = working.mayBeOld() && (await queryAunt(working.current().id!));
       if (now) working.follow(now);
       return saveAunt(savePathOf(saved, documentKind), working.take());
     },
-    {
-      loading: '奋力加载中...',
-      done: (saved) => `${saved === 0 && type === 'add' ? '保存' : '更新'}家政员信息成功`,
-      missing: (saved) => missingText(saved, working.current(), documentKind),
-      stays: true,
-    },
-    (stored, _saved, next) => next(stored),
-    (stored, saved, next) => {
+    loading: '奋力加载中...',
+    done: (saved) => `${saved === 0 && type === 'add' ? '保存' : '更新'}家政员信息成功`,
+    missing: (saved) => missingText(saved, working.current(), documentKind),
+    stays: true,
+    next: (stored, _saved, next) => next(stored),
+    tell: (stored, saved, next) => {
       const event = wizardSteps[saved]!.saved;
       if (event) umeng.onEventWithMap(event, { duration: report.duration() });
       working.settle(stored);
       if (next === finish && !working.isUnsaved()) report.tellOpener(stored);
     },
-  );
+  });
   const { hold, isFilling } = useFilling(type === 'snapshot' ? holdSnapshot : holdSave);
   const saving = useRef<Promise<unknown>>(undefined);
   const newest = useNewest();

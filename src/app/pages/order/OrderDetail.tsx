@@ -32,12 +32,13 @@ export function OrderDetail({ navigation, route }: ScreenProps<'OrderDetail'>) {
 
   const leave = () => leaveWhenShown(navigation, 0);
   const tell = () => callBack?.(true);
-  const { send: complete } = useSend(
-    ({ id }: OrderRecord) => completeOrder(id),
-    { loading: '操作中...', done: '操作成功' },
-    leave,
+  const { send: complete } = useSend({
+    send: ({ id }: OrderRecord) => completeOrder(id),
+    loading: '操作中...',
+    done: '操作成功',
+    next: leave,
     tell,
-  );
+  });
   /** The buyer may pay while the order stands here. */
   const isStillSo = (shown: OrderRecord) =>
     stillAs(
@@ -46,28 +47,32 @@ export function OrderDetail({ navigation, route }: ScreenProps<'OrderDetail'>) {
       ({ combineState }) => combineState,
       (now) => `订单${stateOf(now)?.tag ?? '状态已变化'}，请核对后再操作`,
     );
-  const { send: cancel } = useSend(
-    async (shown: OrderRecord) => {
+  const { send: cancel } = useSend({
+    send: async (shown: OrderRecord) => {
       await isStillSo(shown);
       await cancelOrder(shown.id, closeReason);
     },
-    { loading: '取消中...', done: '取消成功' },
-    leave,
+    loading: '取消中...',
+    done: '取消成功',
+    next: leave,
     tell,
-  );
-  const { send: askForRefund } = useSend(
-    (_asked: OrderRecord) => queryRefundSettings(),
-    { loading: '查询退款设置...', stays: true },
-    (settings, asked) => {
+  });
+  const { send: askForRefund } = useSend({
+    send: (_asked: OrderRecord) => queryRefundSettings(),
+    loading: '查询退款设置...',
+    stays: true,
+    next: (settings, asked) => {
       const answer = refundAnswer(settings ?? {}, asked);
       if (answer === 'confirm') confirmRefund(() => setCancelling(asked));
       else MessageTips.showTips(answer);
     },
-  );
+  });
 
-  const { send: askToCancel } = useSend(isStillSo, { stays: true }, (_, shown) =>
-    needsRefund(shown) ? void askForRefund(shown) : setCancelling(shown),
-  );
+  const { send: askToCancel } = useSend({
+    send: isStillSo,
+    stays: true,
+    next: (_, shown) => (needsRefund(shown) ? void askForRefund(shown) : setCancelling(shown)),
+  });
 
   return (
     <View style={viewStyle.style.page}>

@@ -54,24 +54,23 @@ export function WorkOrderDetail({ navigation, route }: ScreenProps<'WorkOrderDet
   const reload = () => [work, log, receipts].forEach(({ load }) => load());
   useOnLeave(navigation, () => updateOrder?.());
 
-  const { send: changeTime } = useSend(
-    async (time: number) => {
+  const { send: changeTime } = useSend({
+    send: async (time: number) => {
       await stillAsSeen(id, work.value);
       await updateServiceTime(id, time);
     },
-    { done: '修改成功', stays: true },
-    undefined,
-    reload,
-  );
-  const { send: end } = useSend(
-    async (isDone: boolean) => {
+    done: '修改成功',
+    stays: true,
+    tell: reload,
+  });
+  const { send: end } = useSend({
+    send: async (isDone: boolean) => {
       await stillAsSeen(id, work.value);
       await (isDone ? finishWorkOrder(id) : cancelWorkOrder(id));
     },
-    { done: (isDone) => (isDone ? '设置成功' : '关闭成功') },
-    undefined,
-    reload,
-  );
+    done: (isDone) => (isDone ? '设置成功' : '关闭成功'),
+    tell: reload,
+  });
 
   const isIn = (...states: number[]) => states.some((state) => isSame(work.value?.state, state));
   useHeaderButton(navigation, isIn(0, 1) ? menuButton : undefined, viewStyle.font.color.c333, () =>

@@ -38,14 +38,15 @@ export function ExamineDetail({ navigation, route }: ScreenProps<'ExamineDetail'
   const { showImages, imageViewer } = useImageViewer();
   const isIn = (...states: number[]) => states.some((state) => isSame(order?.certOrderSate, state));
 
-  const { send: remove } = useSend(
-    () => deleteExamOrder(id),
-    { loading: '删除中...', done: '删除成功' },
-    () => leaveWhenShown(navigation),
-    () => callback?.(),
-  );
-  const { send: takeAddress } = useSend(
-    async () => {
+  const { send: remove } = useSend({
+    send: () => deleteExamOrder(id),
+    loading: '删除中...',
+    done: '删除成功',
+    next: () => leaveWhenShown(navigation),
+    tell: () => callback?.(),
+  });
+  const { send: takeAddress } = useSend({
+    send: async () => {
       const { postProvince, postCity, postDetail, postPhone, postName } = (await queryMe()) ?? {};
       await saveOrderAddress(id, {
         address: postDetail,
@@ -55,9 +56,10 @@ export function ExamineDetail({ navigation, route }: ScreenProps<'ExamineDetail'
         province: postProvince,
       });
     },
-    { done: '更新订单邮寄地址成功', stays: true },
-    loaded.load,
-  );
+    done: '更新订单邮寄地址成功',
+    stays: true,
+    next: loaded.load,
+  });
 
   const askToRemove = () =>
     confirm(

@@ -19,12 +19,11 @@ export function useEvidence(
   });
   // An order without students has nobody whose record holds it, and nobody who lacks a training.
   const [own, setOwn] = useState<SharedEvidence>({ offlineTrainingFlag: 1 });
-  const { send } = useSend(
-    (save: () => Promise<unknown>) => save(),
-    { stays: true },
-    undefined,
-    () => onChanged?.(),
-  );
+  const { send } = useSend({
+    send: (save: () => Promise<unknown>) => save(),
+    stays: true,
+    tell: () => onChanged?.(),
+  });
   // A photo can arrive while something else is being saved: it waits for its turn.
   const last = useRef<Promise<unknown>>(Promise.resolve());
   const saveInTurn = (save: () => Promise<unknown>) =>

@@ -49,16 +49,18 @@ export function RegisterBusiness({ navigation, route }: ScreenProps<'RegisterBus
     },
   });
   const { phone, idcard, creditCode } = values;
-  const { send: askCode } = useSend(
-    () => sendCode({ phone, idcard, creditCode }),
-    { loading: '奋力加载中...', done: '发送成功', stays: true },
-    (codeKey) => {
+  const { send: askCode } = useSend({
+    send: () => sendCode({ phone, idcard, creditCode }),
+    loading: '奋力加载中...',
+    done: '发送成功',
+    stays: true,
+    next: (codeKey) => {
       enter({ codeKey });
       // Only the newest code counts.
       stop();
       follow(codeKey);
     },
-  );
+  });
 
   const row = (label: string, field: keyof Registration, accept?: typeof plainCode) => (
     <TextRow

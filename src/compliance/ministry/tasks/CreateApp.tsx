@@ -12,9 +12,11 @@ const picture = `${settings.hosts.objectStore}/queloresource/appimage/ministry_c
 
 /** Creates the company's application on the ministry's platform. */
 export function CreateApp({ navigation }: ScreenProps<'CreateApp'>) {
-  const { send: create } = useSend(createApplication, { stays: true }, (resultKey) =>
-    pageTool.navigate(navigation, 'CreateResult', { resultKey }),
-  );
+  const { send: create } = useSend({
+    send: createApplication,
+    stays: true,
+    next: (resultKey) => pageTool.navigate(navigation, 'CreateResult', { resultKey }),
+  });
   return (
     <View style={viewStyle.style.page}>
       <ScrollView contentContainerStyle={styles.content}>

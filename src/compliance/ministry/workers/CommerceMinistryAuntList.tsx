@@ -51,7 +51,8 @@ export function CommerceMinistryAuntList({ navigation }: ScreenProps<'CommerceMi
     } else MessageTips.showTips('已同步的家政员不能修改信息');
   });
 
-  const { send: sync } = useSend(() => syncAunts([...chosen]), {
+  const { send: sync } = useSend({
+    send: () => syncAunts([...chosen]),
     loading: '同步阿姨。。。',
     done: '同步中。。。',
     stays: true,

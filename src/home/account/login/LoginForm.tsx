@@ -51,20 +51,19 @@ export function LoginForm({ navigation, isProductHost, lastAccount }: LoginFormP
     setSecret('');
   }
 
-  const { send } = useSend(
-    async () =>
+  const { send } = useSend({
+    send: async () =>
       checkLogin(
         await (byCode
           ? logInByCode(name, secret)
           : logInByPassword(name, secret, isProductHost ? '' : myCompany())),
       ),
-    {},
-    (login) => {
+    next: (login) => {
       deviceStorage.set(globalValueConfig.storageKey.phoneStorageKey, name).catch(() => {});
       saveLoginInfo(login);
       goHomeLater();
     },
-  );
+  });
   const logIn = () => {
     if (!isComplete) return;
     if (byCode && !isMobile(name)) MessageTips.showTips(INVALID_PHONE);

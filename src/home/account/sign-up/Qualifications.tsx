@@ -21,11 +21,13 @@ export function Qualifications({ navigation, route }: ScreenProps<'Qualification
   const { registerInfo = {}, callBack, keepPapers } = route.params;
   const papers = useCertificates(registerInfo, keepPapers);
   const { certificates } = papers;
-  const { send: submit, hold } = useSend(
-    async () => submitPapers({ ...registerInfo, ...certificates, id: await readRegisterId() }),
-    { loading: '奋力加载中...', stays: true },
-    () => pageTool.navigate(navigation, 'RegisterResult'),
-  );
+  const { send: submit, hold } = useSend({
+    send: async () =>
+      submitPapers({ ...registerInfo, ...certificates, id: await readRegisterId() }),
+    loading: '奋力加载中...',
+    stays: true,
+    next: () => pageTool.navigate(navigation, 'RegisterResult'),
+  });
 
   const { take, isUploading } = usePaperPhotos(papers, hold);
   const change = (field: keyof Certificates) => (text: string) => papers.fill({ [field]: text });

@@ -52,11 +52,14 @@ export function RemindList({ type, navigation, filter, tagColorConfig }: RemindL
   const open = useLatest(({ linkPage, linkParam }: TaskRemind) => {
     if (menus.takesTap()) messageGoto(navigation, linkPage, linkParam);
   });
-  const { send: remove } = useSend(
-    ({ id }: TaskRemind) => deleteReminder(id),
-    { loading: '正在删除...', done: '删除成功', failed: '删除失败', stays: true },
-    (_, { id }) => reminders.remove(id),
-  );
+  const { send: remove } = useSend({
+    send: ({ id }: TaskRemind) => deleteReminder(id),
+    loading: '正在删除...',
+    done: '删除成功',
+    failed: '删除失败',
+    stays: true,
+    next: (_, { id }) => reminders.remove(id),
+  });
 
   return (
     <PagedSectionList

@@ -88,9 +88,14 @@ function PushSwitch({ employee }: Pick<Known, 'employee'>) {
   /** What was tapped, until it is stored or refused. */
   const [wanted, setWanted] = useState<boolean>();
   const isNarrow = useWindowDimensions().width < 360;
-  const { send } = useSend(savePushToggle, { done: '操作成功！', stays: true }, (_, isOn) => {
-    employee.setValue({ ...employee.value!, pushStatisticsToggle: isOn ? 1 : 0 });
-    employee.load();
+  const { send } = useSend({
+    send: savePushToggle,
+    done: '操作成功！',
+    stays: true,
+    next: (_, isOn) => {
+      employee.setValue({ ...employee.value!, pushStatisticsToggle: isOn ? 1 : 0 });
+      employee.load();
+    },
   });
   return (
     <SwitchBtn

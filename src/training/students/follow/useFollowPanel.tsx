@@ -70,11 +70,13 @@ export function useFollowPanel(
     texts: Object.values(drafts).flatMap((draft) => draft.content || []),
   });
   const dictation = useDictation(content, Infinity, setContent);
-  const { send } = useSend(
-    ({ id }: Followed, entry: FollowEntry) => addFollowUp({ ...entry, id }),
-    { failed, stays: true, what: ({ id }) => ['student follow', id] },
-    (_, ...stored) => onStored(...stored),
-  );
+  const { send } = useSend({
+    send: ({ id }: Followed, entry: FollowEntry) => addFollowUp({ ...entry, id }),
+    failed,
+    stays: true,
+    what: ({ id }) => ['student follow', id],
+    next: (_, ...stored) => onStored(...stored),
+  });
 
   function write(chosen: Followed) {
     // Late words belong to whom they were said about.

@@ -42,22 +42,22 @@ export function DictionaryRow({ type, chosen, onChoose }: DictionaryRowProps) {
   // A student keeps the courses that the company has taken off its list since.
   const options: Option[] = withRetired(entries, isMultiple ? chosen : []);
 
-  const { send: add } = useSend(
-    (name: string, _with: string[]) => addEntry(type, name),
-    { stays: true },
-    (_, name, others) => {
+  const { send: add } = useSend({
+    send: (name: string, _with: string[]) => addEntry(type, name),
+    stays: true,
+    next: (_, name, others) => {
       dictionary.load();
       onChoose([...new Set([...others, name])]);
     },
-  );
-  const { send: remove } = useSend(
-    (name: string) => deleteEntry(type, name),
-    { stays: true },
-    (_, name) => {
+  });
+  const { send: remove } = useSend({
+    send: (name: string) => deleteEntry(type, name),
+    stays: true,
+    next: (_, name) => {
       dictionary.load();
       onChoose(chosen.filter((each) => each !== name));
     },
-  );
+  });
 
   function choose(picked: Option[]) {
     sheet.close();

@@ -12,11 +12,11 @@ import { loadStudentLabels, useNewLabel } from './useNewLabel';
 export function StudentFollowUpLabelManage() {
   const library = useLoad(loadStudentLabels, [], { loading: '加载中...' });
   const typed = useNewLabel(library, '添加失败,请稍后重试');
-  const { send: remove } = useSend(
-    ({ id }: Label) => deleteLabel(LabelType.student, id),
-    { stays: true },
-    library.load,
-  );
+  const { send: remove } = useSend({
+    send: ({ id }: Label) => deleteLabel(LabelType.student, id),
+    stays: true,
+    next: library.load,
+  });
 
   return (
     <Loaded from={library}>

@@ -21,20 +21,21 @@ export function useNewLabel(
 ) {
   const [text, onText] = useState<string>();
   const labels = library.value ?? [];
-  const { send } = useSend(
-    (content: string) =>
+  const { send } = useSend({
+    send: (content: string) =>
       hold(
         addLabel(LabelType.student, content, fieldsFor(LabelOperationType.studentFollowUp)).then(
           given,
         ),
       ),
-    { failed, stays: true },
-    (label) => {
+    failed,
+    stays: true,
+    next: (label) => {
       library.setValue([...labels, label]);
       onAdded?.(label);
       library.load();
     },
-  );
+  });
   function take(): boolean {
     const content = (text ?? '').trim();
     const known = labels.map((label) => label.content);

@@ -49,14 +49,16 @@ export function StudentStatistics({ navigation }: ScreenProps<'OnlineTrainStuden
     },
     { failed: (failure) => `获取学员列表失败,${failure.message}`, onlyAfterChange: true },
   );
-  const { send: change } = useSend(
-    ({ id }: StudentClueRecord, next: number) => changeState(id, next),
-    { loading: '修改中...', done: '修改成功', stays: true },
-    () => {
+  const { send: change } = useSend({
+    send: ({ id }: StudentClueRecord, next: number) => changeState(id, next),
+    loading: '修改中...',
+    done: '修改成功',
+    stays: true,
+    next: () => {
       counts.load();
       pages.renew(true);
     },
-  );
+  });
   const openResume = useLatest(
     ({ auntId }: StudentClueRecord) =>
       auntId &&
