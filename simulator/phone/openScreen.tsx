@@ -46,7 +46,7 @@ afterEach(() => {
 /** A second after the last test. */
 let end = 0;
 
-export interface Opening extends Partial<Omit<PhoneOptions, 'backend'>> {
+export interface OpenOptions extends Partial<Omit<PhoneOptions, 'backend'>> {
   /** State of the back end, from the module's start on. */
   state?: BackendState;
   /** Answers laid over the back end's own, by path. */
@@ -54,7 +54,7 @@ export interface Opening extends Partial<Omit<PhoneOptions, 'backend'>> {
   /** The screens underneath, first to last; `[]` for a screen that the host opened alone. */
   below?: RouteName[];
   /**
-   * Back end of a `startPhone` or of an earlier opening: the screen opens over
+   * Back end of a `startPhone` or of an earlier screen: the screen opens over
    * it and its phone, as they are by now.
    */
   backend?: Backend;
@@ -66,13 +66,13 @@ export interface Opening extends Partial<Omit<PhoneOptions, 'backend'>> {
  */
 export async function openScreen<N extends RouteName>(
   name: N,
-  ...[params, opening = {}]: undefined extends RouteParams[N]
-    ? [params?: RouteParams[N], opening?: Opening]
-    : [params: RouteParams[N], opening?: Opening]
+  ...[params, options = {}]: undefined extends RouteParams[N]
+    ? [params?: RouteParams[N], options?: OpenOptions]
+    : [params: RouteParams[N], options?: OpenOptions]
 ): Promise<Backend> {
-  const { state, answers, below = ['EmptyPageHint'], backend, os, ...options } = opening;
+  const { state, answers, below = ['EmptyPageHint'], backend, os, ...phoneOptions } = options;
   await after(0, cleanup);
-  const server = backend ?? startPhone(os ?? 'android', options);
+  const server = backend ?? startPhone(os ?? 'android', phoneOptions);
   if (state) server.state = state;
   // Other oddities on each screen, and always the same ones.
   server.oddness = name;

@@ -33,9 +33,9 @@ const launch: LaunchProperties = {
 };
 
 async function open(properties: Partial<LaunchProperties> = {}) {
-  const opening = render(<Root {...launch} {...properties} />);
+  const instance = render(<Root {...launch} {...properties} />);
   await after(2000);
-  return opening;
+  return instance;
 }
 
 const toldRoutes = () =>
@@ -93,7 +93,7 @@ test.each([
 ])('user and shop are known when %s', async (_, token, initialroute) => {
   startPhone('android', { token, lack: ['extra.openUri'] });
   phone.delay = 5;
-  // Left by an earlier opening.
+  // Left by an earlier instance.
   globalValueConfig.userInfo = { id: 'E1005', companyName: '安心到家家政' };
   await open({ token: undefined, currentUserCode: undefined, initialroute });
   if (!token) {
@@ -150,9 +150,9 @@ test('a launch that names nobody shows the searches only to who has made them', 
     await deviceStorage.set('userInfoStorageKey', JSON.stringify({ id }));
     await deviceStorage.set('SearchHistoryClue', '13900009999');
     phone.token = token!;
-    const opening = await open({ initialroute: 'SearchClue', currentUserCode: '', token });
+    const instance = await open({ initialroute: 'SearchClue', currentUserCode: '', token });
     expect(!!screen.queryByText('13900009999')).toBe(id === 'E1005');
-    opening.unmount();
+    instance.unmount();
   }
 });
 
@@ -168,7 +168,7 @@ test('user and shop are known again after a logout that was called off at the ho
   expect(globalValueConfig.shopInfo).toMatchObject({ id: 'S1001' });
 });
 
-test("the next opening's first screen finds nothing of another account", async () => {
+test("the next instance's first screen finds nothing of another account", async () => {
   const first = await open();
   globalValueConfig.userInfo = { id: 'E1001', companyId: 'C1001', phone: '13800000001' };
   globalValueConfig.shopInfo = { id: 'S1001' };
@@ -195,7 +195,7 @@ test('a login in the module stands, though the host still holds the expired one'
   screen.getByText(/^王店长/);
 });
 
-test('a login that is still on its way when its opening ends leaves the next one its user', async () => {
+test('a login that is still on its way when its instance ends leaves the next one its user', async () => {
   const backend = startPhone('android');
   await deviceStorage.set('launchStorageKey', 'true');
   const first = await open({ initialroute: 'Login', token: '' });
@@ -237,11 +237,11 @@ test('iOS shows the launch picture, then the login; with a stored login the home
   startPhone('ios');
   endLogin();
   const properties = { token: undefined, initialroute: undefined };
-  const opening = render(<Root {...launch} {...properties} />);
+  const instance = render(<Root {...launch} {...properties} />);
   expect(getRoutes()).toEqual([]);
   await after(2000);
   expect(shown().name).toBe('Login');
-  opening.unmount();
+  instance.unmount();
 
   const backend = startPhone('ios');
   backend.answers['/core/systemconfig/auntCallName'] = () => ({ value: '月嫂' });

@@ -64,7 +64,7 @@ function drawOf(record: TokenRecord, launch: LaunchProperties): Draw {
   return draw;
 }
 
-/** Whether the host must be asked for a token: judged by what the last opening left. */
+/** Whether the host must be asked for a token: judged by what the last instance left. */
 function lacksToken(launchToken?: string | null): boolean {
   const held = myToken();
   return !held || (!!launchToken && held !== launchToken);
@@ -93,7 +93,7 @@ function LaunchPicture() {
   );
 }
 
-/** The root component: one for each opening of the module. */
+/** The root component: one for each instance of the module. */
 export function Root(launch: LaunchProperties) {
   const [askForToken] = useState(() => {
     const lacking = lacksToken(launch.token);
@@ -132,7 +132,7 @@ export function Root(launch: LaunchProperties) {
     restoreLogin().then(setRecord);
     checkStoreReview();
     return receivePushMessages();
-    // Once for each opening: the launch properties never change during it.
+    // Once for each instance: the launch properties never change during it.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 

@@ -14,7 +14,7 @@ import { Platform } from 'react-native';
 import { viewStyle } from '../look/viewStyle';
 import { headerOptions } from '../kit/headerOptions';
 import { goBack } from '../services/navigation';
-import { changeOpening, tellWatchers, useOpening } from '../look/layer/openings';
+import { changeInstance, tellWatchers, useInstance } from '../look/layer/instances';
 import type { RouterStackScreenItem } from '../services/routeGroup';
 import { androidSlide } from './androidSlide';
 import { framed } from './framed';
@@ -60,16 +60,16 @@ export function RouterMap({ initial, launched, param }: RouterMapProps) {
   const [first] = useState(initial);
   const [asked, setAsked] = useState<string | undefined>(launched);
   // Whoever opens the same screen later has parameters of his own.
-  const opening = useOpening()!;
+  const instance = useInstance()!;
   const takeNote = () => {
-    const routes = opening.container?.getRootState()?.routes;
+    const routes = instance.container?.getRootState()?.routes;
     if (routes?.some(({ name }) => name === asked)) setAsked(undefined);
     tellWatchers();
   };
   const hold = useCallback(
     (container: NavigationContainerRef<ParamListBase> | null) =>
-      changeOpening(opening, { container }),
-    [opening],
+      changeInstance(instance, { container }),
+    [instance],
   );
   const theme = useMemo(() => containerTheme(first), [first]);
   const transition = Platform.OS === 'android' ? androidSlide : TransitionPresets.SlideFromRightIOS;

@@ -2,11 +2,11 @@ import { NavigationContext } from '@react-navigation/native';
 import { useLayoutEffect, useMemo, useState, type ComponentType, type ReactNode } from 'react';
 import {
   endPage,
-  frontOpening,
-  useOpening,
-  watchOpenings,
-  type Opening,
-} from '../look/layer/openings';
+  frontInstance,
+  useInstance,
+  watchInstances,
+  type Instance,
+} from '../look/layer/instances';
 import { isAnother } from '../services/isAnother';
 import { Gate, isGated } from './Gate';
 import { endHandle, isEnded, type Navigation } from '../services/navigation';
@@ -17,12 +17,12 @@ interface FrameProps {
 }
 
 /**
- * The handle of one page. Its focus also goes while another opening of the module
+ * The handle of one page. Its focus also goes while another instance of the module
  * covers its own, and comes back with that: what a lower page still awaits must not
  * close, pay or ask above the upper one.
  */
-function handleOf(navigation: Navigation, opening?: Opening): Navigation {
-  const isCovered = () => frontOpening() !== opening;
+function handleOf(navigation: Navigation, instance?: Instance): Navigation {
+  const isCovered = () => frontInstance() !== instance;
   const handle: Navigation = {
     ...navigation,
     isFocused: () => !isEnded(handle) && !isCovered() && navigation.isFocused(),
@@ -30,7 +30,7 @@ function handleOf(navigation: Navigation, opening?: Opening): Navigation {
       const stop = navigation.addListener(event, listener);
       if (event !== 'focus' && event !== 'blur') return stop;
       let wasCovered = isCovered();
-      const unwatch = watchOpenings(() => {
+      const unwatch = watchInstances(() => {
         if (isEnded(handle)) return unwatch();
         if (isCovered() === wasCovered) return;
         wasCovered = !wasCovered;
@@ -73,14 +73,14 @@ export function framed(place: { readonly name?: string; readonly component: Comp
   }
 
   function Page({ navigation, route }: FrameProps) {
-    const opening = useOpening();
-    const own = useMemo(() => handleOf(navigation, opening), [navigation, opening]);
+    const instance = useInstance();
+    const own = useMemo(() => handleOf(navigation, instance), [navigation, instance]);
     useLayoutEffect(() => {
       endHandle(own, false);
       return () => endHandle(own);
     }, [own]);
     const { key } = route;
-    useLayoutEffect(() => () => opening && endPage(opening, key), [opening, key]);
+    useLayoutEffect(() => () => instance && endPage(instance, key), [instance, key]);
     const Screen = place.component;
     const shown = <Screen navigation={own} route={route} />;
     return (

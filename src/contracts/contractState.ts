@@ -1,7 +1,7 @@
 import { viewStyle } from '../look/viewStyle';
 
 const { green, orange, c999 } = viewStyle.font.color;
-const { paused, alarm } = viewStyle.place;
+const { paused, alarm } = viewStyle.colours;
 
 /** What becomes of a contract; each state is the number of its place. */
 export const StatusArray = [

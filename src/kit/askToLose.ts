@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useOpening } from '../look/layer/openings';
+import { useInstance } from '../look/layer/instances';
 import { confirm } from '../services/confirm';
 import { isSaving, noteUnsaved } from '../services/unsaved';
 
@@ -15,9 +15,9 @@ export const askToLose = (
 
 /** The way out of a sheet. Once something is begun in it the user is asked first, also before a page from outside closes it. */
 export function useAskToClose(isBegun: boolean, onClose: () => void): () => void {
-  const opening = useOpening();
+  const instance = useInstance();
   useEffect(() => {
-    return isBegun ? noteUnsaved({ opening, ask: askToLose }) : undefined;
-  }, [isBegun, opening]);
+    return isBegun ? noteUnsaved({ instance, ask: askToLose }) : undefined;
+  }, [isBegun, instance]);
   return isBegun ? () => void askToLose(onClose) : onClose;
 }

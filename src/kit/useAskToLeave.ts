@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { useOpening } from '../look/layer/openings';
+import { useInstance } from '../look/layer/instances';
 import { goBackIfShown, isLeaving, type Navigation } from '../services/navigation';
 import { isSameRecord } from '../services/isSameRecord';
 import { noteUnsaved } from '../services/unsaved';
@@ -24,14 +24,14 @@ export function useAskToLeave(
   const takeBack = useRef<() => void>(undefined);
   // A save that was under way has made the question void, or left the form, before the answer.
   useEffect(() => (isChanged ? () => takeBack.current?.() : undefined), [isChanged]);
-  const opening = useOpening();
+  const instance = useInstance();
   const askBefore = useLatest((lose: () => void) => {
     if (isLeaving(navigation)) return lose();
     takeBack.current = askToLose(lose, question);
   });
   useEffect(() => {
-    return isChanged ? noteUnsaved({ opening, ask: askBefore }) : undefined;
-  }, [isChanged, opening, askBefore]);
+    return isChanged ? noteUnsaved({ instance, ask: askBefore }) : undefined;
+  }, [isChanged, instance, askBefore]);
   const ask = () => askBefore(leave);
   const back = isChanged ? ask : leave;
   useWayBack(navigation, back, { gestureEnabled: !isChanged });

@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useLayoutEffect, useReducer, useState } from 'react';
-import { pageInFront } from '../look/layer/openings';
+import { pageInFront } from '../look/layer/instances';
 import { failureOf, type Failure } from '../services/failure';
 import { SHORT_DURATION, watchIndicator } from '../services/feedback';
 import { MessageTips } from '../services/MessageTips';

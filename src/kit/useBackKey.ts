@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { listenToBackKey, useOpening } from '../look/layer/openings';
+import { listenToBackKey, useInstance } from '../look/layer/instances';
 import type { Navigation } from '../services/navigation';
 import { useLatest } from './useLatest';
 
@@ -10,13 +10,13 @@ export function useBackKey(
   isOn = true,
 ): void {
   const press = useLatest(onPress);
-  const opening = useOpening();
+  const instance = useInstance();
   useEffect(() => {
     if (!isOn) return undefined;
-    return listenToBackKey(opening, () => {
+    return listenToBackKey(instance, () => {
       if (!navigation.isFocused()) return false;
       press();
       return true;
     });
-  }, [navigation, opening, press, isOn]);
+  }, [navigation, instance, press, isOn]);
 }

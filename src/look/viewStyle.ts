@@ -2,7 +2,7 @@ import { Platform, StyleSheet } from 'react-native';
 import { appConfig } from '../config/appConfig';
 import { bottomSafeHeight, device, px2dp } from './device';
 import { pictures, SIZE_240 } from './pictures';
-import { place } from './place';
+import { colours } from './colours';
 import { grey, height, radius, space, text } from './tokens';
 
 // Taken when the module loads, before the host's launch properties are read:
@@ -14,7 +14,7 @@ const sized = (fontSize: number, color: string) => ({ fontSize, color });
 
 /**
  * The theme. New screens take `text`, `space`, `radius`, `grey` and `height` by role,
- * colours from `font.color`, and the odd one that a single place has from `place`.
+ * colours from `font.color`, and the odd one that a single place has from `colours`.
  */
 export const viewStyle = {
   text,
@@ -22,7 +22,7 @@ export const viewStyle = {
   radius,
   grey,
   height,
-  place,
+  colours,
   font: {
     size: { size8: 8, size10: 10, size12: 12, size14: 14, size16: 16, size18: 18, size24: 24 },
     color: {

@@ -25,8 +25,8 @@ export interface ShareModalProps<T extends ShareTarget> extends ShareModalHeader
 }
 
 const defaultTargets: ShareTarget[] = [
-  { title: '微信', icon: glyphs.wechat, iconBGColor: viewStyle.place.wechat },
-  { title: '朋友圈', icon: glyphs.moments, iconBGColor: viewStyle.place.moments },
+  { title: '微信', icon: glyphs.wechat, iconBGColor: viewStyle.colours.wechat },
+  { title: '朋友圈', icon: glyphs.moments, iconBGColor: viewStyle.colours.moments },
 ];
 
 /** The older kit's share sheet. Its owner shares, and hides it. */

@@ -1,5 +1,5 @@
 import { openRouterUri } from '../services/openRouterUri';
-import { palettes } from '../look/place';
+import { palettes } from '../look/colours';
 import { isSame } from '../services/isSame';
 import type { Navigation } from '../services/navigation';
 import { pageTool } from '../services/publicTool/pageTool';

@@ -18,7 +18,7 @@ export class Failure extends Error {
   isTold = false;
   /** Its words stand, whatever a screen says of failures as such. */
   saysWhy = false;
-  /** Whoever has asked closed the module since. In its next opening he is told nothing of it. */
+  /** Whoever has asked closed the module since. In its next instance he is told nothing of it. */
   isUnheard = false;
   /** No usable answer came, which is no refusal. */
   isUnanswered = false;

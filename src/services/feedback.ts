@@ -2,13 +2,13 @@ import { Platform } from 'react-native';
 import { hostOperation, tellHost } from './hostCall';
 import { drawings, type FeedbackKind, type ToastOptions } from './drawings';
 import {
-  frontOpening,
+  frontInstance,
   isOpen,
   pageInFront,
   stackOf,
-  watchOpenings,
-  type Opening,
-} from '../look/layer/openings';
+  watchInstances,
+  type Instance,
+} from '../look/layer/instances';
 
 export const SHORT_DURATION = 2000;
 
@@ -32,7 +32,7 @@ export const watchIndicator = (watcher: () => void): void => void watchers.add(w
 
 /** A loading indicator that stands over a screen. */
 interface Indicator {
-  opening?: Opening;
+  instance?: Instance;
   page?: string;
   msg?: string;
   kind: FeedbackKind;
@@ -42,8 +42,8 @@ interface Indicator {
   isAway: boolean;
 }
 
-const isGone = ({ opening, page }: Indicator) =>
-  !isOpen(opening) || (!!page && !stackOf(opening)?.routes.some(({ key }) => key === page));
+const isGone = ({ instance, page }: Indicator) =>
+  !isOpen(instance) || (!!page && !stackOf(instance)?.routes.some(({ key }) => key === page));
 
 /**
  * Toasts and loading indicators, by the host where it offers them, else drawn
@@ -93,7 +93,7 @@ function createFeedback(owner: 'screen' | 'kit', clearForIosToast: () => void) {
   function showLoading(msg?: string, timeOut?: number, kind: FeedbackKind = 'loading'): () => void {
     end();
     const own: Indicator = {
-      opening: frontOpening(),
+      instance: frontInstance(),
       page: pageInFront(),
       msg,
       kind,
@@ -106,7 +106,7 @@ function createFeedback(owner: 'screen' | 'kit', clearForIosToast: () => void) {
       showAtHost(own, timeOut);
     } else drawings[owner].showHUDLoading(kind, msg, timeOut);
     return () => {
-      if (standing?.opening === own.opening && standing?.page === own.page) hideLoading();
+      if (standing?.instance === own.instance && standing?.page === own.page) hideLoading();
     };
   }
 
@@ -115,7 +115,7 @@ function createFeedback(owner: 'screen' | 'kit', clearForIosToast: () => void) {
     androidIndicator()?.({ type: 'hideLoading' }, () => {});
   }
 
-  watchOpenings(() => {
+  watchInstances(() => {
     const own = standing;
     if (!own) return;
     // An upload may go on for a minute after its form was left: the screen below is free at once.

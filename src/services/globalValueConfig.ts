@@ -111,7 +111,7 @@ const ofLogin = [
 
 /**
  * Run-time values of the whole module. Changed in place; a change re-draws
- * nothing. On Android the record outlives an opening of the module. Of the login
+ * nothing. On Android the record outlives an instance of the module. Of the login
  * it shows what `session` holds.
  */
 export const globalValueConfig = showLogin(values, ofLogin);

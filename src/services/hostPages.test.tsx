@@ -15,8 +15,8 @@ test.each<[RouteName, object, (string | RegExp)[], string]>([
   ['LiveClassDetail', { id: 843001 }, ['编辑课程简介'], 'LiveClassEdit'],
   ['ResumeSummary', {}, [/^找/], 'AuntDayPhotoEditPoster'],
   ['RecruitmentPoster', {}, ['家政入门班招生'], 'DayPhotoEditPoster'],
-])('%s of a host without pages of its own: the module’s stands in', async (...opening) => {
-  const [name, params, steps, opened] = opening;
+])('%s of a host without pages of its own: the module’s stands in', async (...entry) => {
+  const [name, params, steps, opened] = entry;
   await openScreen(name, params as never, WITHOUT);
   for (const step of steps) await tap(step, 2000);
   expect(shown().name).toBe(opened);
@@ -50,8 +50,8 @@ test.each<[RouteName, object, string | RegExp, string, string[]]>([
   ],
   // Hosts word a closed map in many ways.
   ['NewAddress', {}, /^省市区/, 'map.view', []],
-])('%s, %j, "%s": the host’s words are told, unless the user gave up', async (...opening) => {
-  const [name, params, button, operation, told] = opening;
+])('%s, %j, "%s": the host’s words are told, unless the user gave up', async (...entry) => {
+  const [name, params, button, operation, told] = entry;
   await openScreen(name, params as never);
   phone.failures[operation] = '没有权限';
   await tap(button, 1000);

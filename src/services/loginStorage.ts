@@ -137,7 +137,7 @@ async function readStored(): Promise<StoredLoginInfo> {
 /**
  * Restores the stored login. Storage that cannot be read changes nothing and
  * gives nothing. Where the host has launched with another login, that one stands,
- * and the stored one ends: two of them would be mixed in one opening.
+ * and the stored one ends: two of them would be mixed in one instance.
  */
 export async function getLoginInfo(): Promise<StoredLoginInfo> {
   const nothing = { tokenStr: null, launchStr: null, user: null, yxUser: null };

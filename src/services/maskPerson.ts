@@ -1,11 +1,11 @@
 import type { SentText } from './request/sent';
-import { signsOf } from './signs';
+import { graphemesOf } from './graphemes';
 
 /* What identifies a person is shown in part. */
 
 /** The ends of a name. */
 export function maskName(name?: string | null): string {
-  const characters = signsOf(name);
+  const characters = graphemesOf(name);
   const last = characters.length > 2 ? characters.at(-1) : '';
   return characters.length < 2 ? '*' : `${characters[0]}*${last}`;
 }

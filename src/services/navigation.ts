@@ -27,14 +27,14 @@ const ended = new WeakSet<object>();
 
 /**
  * Whether the screen of a handle has gone, shows another record by now, or went
- * with its opening. A late step of its own must not touch what stands there since.
+ * with its instance. A late step of its own must not touch what stands there since.
  */
 export const isEnded = (navigation: object): boolean => ended.has(navigation);
 
 export const endHandle = (navigation: object, isOver = true): void =>
   void ended[isOver ? 'add' : 'delete'](navigation);
 
-/** Ends the opening at the Android host, which alone can. */
+/** Ends the instance at the Android host, which alone can. */
 export const closeModule = (): void => void hostOperation('micro', 'close')?.();
 
 /**

@@ -3,19 +3,19 @@ import {
   type NavigationState,
   type ParamListBase,
 } from '@react-navigation/native';
-import { frontOpening, pageInFront, stackOf, watchOpenings } from '../look/layer/openings';
+import { frontInstance, pageInFront, stackOf, watchInstances } from '../look/layer/instances';
 
 /**
  * The reference of the navigation container that the user has before him, for
- * code that has no screen's handle. Several openings of the module may overlap.
+ * code that has no screen's handle. Several instances of the module may overlap.
  */
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
 function followFront() {
-  const container = frontOpening()?.container ?? null;
+  const container = frontInstance()?.container ?? null;
   if (navigationRef.current !== container) navigationRef.current = container;
 }
-watchOpenings(followFront);
+watchInstances(followFront);
 
 /** The root stack's state, or nothing before the stack is drawn. */
 export const getRootState = (): NavigationState | undefined => stackOf();

@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { watchOpenings } from '../look/layer/openings';
+import { watchInstances } from '../look/layer/instances';
 import { hasRecord, isAnother } from './isAnother';
 import { isSignedOut } from './loginAgain';
 import type { Navigation } from './navigation';
@@ -10,7 +10,7 @@ import { beforeLosing } from './unsaved';
 /** Runs the step at once, or as soon as there is a stack. */
 function whenDrawn(step: () => void): void {
   if (navigationRef.isReady()) return step();
-  const stop = watchOpenings(() => {
+  const stop = watchInstances(() => {
     if (!navigationRef.isReady()) return;
     stop();
     step();

@@ -67,7 +67,7 @@ test.each<[string, 'android' | 'ios', Step[], typeof nobody | typeof first, bool
     first,
     true,
   ],
-  ['a next opening', 'android', [begin.launch, askUser, begin.launch], first, true],
+  ['a next instance', 'android', [begin.launch, askUser, begin.launch], first, true],
   [
     'a launch without a token, which the host tells later',
     'android',
@@ -84,7 +84,7 @@ test.each<[string, 'android' | 'ios', Step[], typeof nobody | typeof first, bool
     true,
   ],
   ['another user', 'ios', [begin.logIn, () => logIn('E1005')], second, false],
-  ['an opening for another user', 'android', [begin.launch, () => launch('E1005')], second, false],
+  ['an instance for another user', 'android', [begin.launch, () => launch('E1005')], second, false],
   [
     'a module that the host loads ahead, for nobody yet',
     'android',
@@ -129,7 +129,7 @@ test.each<[string, 'android' | 'ios', Step[], typeof nobody | typeof first, bool
     true,
   ],
   [
-    'a login in the module, and a next opening with the expired one that the host still holds',
+    'a login in the module, and a next instance with the expired one that the host still holds',
     'android',
     [
       () => launch('E1001', 'expired'),

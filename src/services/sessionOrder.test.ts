@@ -10,7 +10,7 @@ import { request } from './request/request';
 import { doubtToken, me, myCompany, myShop, myToken, ofLogin } from './session';
 
 /*
- * Logins, logouts and openings in any order, with answers that come late and in any order.
+ * Logins, logouts and instances in any order, with answers that come late and in any order.
  * Whatever has happened, in the end the module shows the person whose token it
  * holds, and nothing of anybody else.
  */

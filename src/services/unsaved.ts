@@ -1,7 +1,7 @@
-import { frontOpening, isOpen, type Opening } from '../look/layer/openings';
+import { frontInstance, isOpen, type Instance } from '../look/layer/instances';
 
 interface Unsaved {
-  opening?: Opening;
+  instance?: Instance;
   /** Asks whether it may be lost, and then does what would lose it. */
   ask: (lose: () => void) => void;
 }
@@ -12,8 +12,8 @@ const unsaved = new Set<Unsaved>();
 /** Milliseconds until a form has been drawn with the answer to its save. */
 const FOLLOWING = 100;
 
-/** Openings in which something typed is being saved, one entry for each save. */
-const saving: (Opening | undefined)[] = [];
+/** Instances in which something typed is being saved, one entry for each save. */
+const saving: (Instance | undefined)[] = [];
 const waiting = new Set<() => void>();
 
 /** Tells of something typed that would be lost, and gives what tells its end. */
@@ -23,13 +23,13 @@ export function noteUnsaved(entry: Unsaved): () => void {
 }
 
 /** Tells that something typed is being saved, and gives what tells its end. */
-export function noteSaving(opening?: Opening): () => void {
-  saving.push(opening);
+export function noteSaving(instance?: Instance): () => void {
+  saving.push(instance);
   let isOver = false;
   return () => {
     if (isOver) return;
     isOver = true;
-    saving.splice(saving.indexOf(opening), 1);
+    saving.splice(saving.indexOf(instance), 1);
     // The form follows the answer first: it closes, or holds again what was refused.
     setTimeout(() => {
       const steps = [...waiting];
@@ -39,22 +39,22 @@ export function noteSaving(opening?: Opening): () => void {
   };
 }
 
-export const isSaving = (opening = frontOpening()): boolean => saving.includes(opening);
+export const isSaving = (instance = frontInstance()): boolean => saving.includes(instance);
 
 /**
  * Takes a step from outside that closes screens. Whoever has something unsaved
  * on them is asked first, as on his own way back; while it is being saved, the
  * step waits for the answer.
  */
-export function beforeLosing(lose: () => void, opening = frontOpening()): void {
+export function beforeLosing(lose: () => void, instance = frontInstance()): void {
   // It was closed while the step waited.
-  if (!isOpen(opening)) return;
-  if (isSaving(opening)) {
-    waiting.add(() => beforeLosing(lose, opening));
+  if (!isOpen(instance)) return;
+  if (isSaving(instance)) {
+    waiting.add(() => beforeLosing(lose, instance));
     return;
   }
   const step = [...unsaved]
-    .filter((entry) => entry.opening === opening)
+    .filter((entry) => entry.instance === instance)
     .reduce(
       (next, { ask }) =>
         () =>

@@ -96,7 +96,7 @@ const SmallButton = ({ style, ...button }: ButtonProps) => (
   <Button {...button} size="small" style={[styles.button, style]} />
 );
 
-const { font, background, space, place } = viewStyle;
+const { font, background, space, colours } = viewStyle;
 
 const styles = StyleSheet.create({
   line: {
@@ -106,9 +106,9 @@ const styles = StyleSheet.create({
     columnGap: space.line,
     height: 25,
   },
-  onShelf: { fontSize: 12, color: place.settled },
-  offShelf: { fontSize: 12, color: place.coursePrice },
-  coursePrice: { color: place.coursePrice },
+  onShelf: { fontSize: 12, color: colours.settled },
+  offShelf: { fontSize: 12, color: colours.coursePrice },
+  coursePrice: { color: colours.coursePrice },
   free: { fontSize: 14, color: font.color.orange },
   bold: { fontWeight: 'bold' },
   price: { fontSize: 16, color: font.color.orange },

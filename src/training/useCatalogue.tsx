@@ -72,6 +72,6 @@ export function useCatalogue({ type, cateType, onChoose, checkedStyle }: Catalog
 
 const styles = StyleSheet.create({
   bar: { padding: viewStyle.space.edge, backgroundColor: viewStyle.background.white },
-  // Four signs of five chips fit on the narrowest phones.
+  // Four characters of five chips fit on the narrowest phones.
   chip: { height: 30, paddingHorizontal: 0 },
 });

@@ -1,7 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { basename } from 'node:path';
 import { screen } from '@testing-library/react-native';
-import { after, openScreen, routes, type Opening } from '../../../simulator/phone/openScreen';
+import { after, openScreen, routes, type OpenOptions } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import samples from '../../../simulator/phone/routeSamples.json';
 import type { RouteName } from '../../services/routeGroup';
@@ -21,19 +21,19 @@ const shares = readdirSync(__dirname).filter((name) => name.includes('.test.'));
 
 const built = navigationScreens.map(({ name }) => name as RouteName);
 
-const openings: Opening[] = (['android', 'ios'] as const).flatMap((os) =>
+const variants: OpenOptions[] = (['android', 'ios'] as const).flatMap((os) =>
   (['ok', 'empty', 'error', 'odd'] as const).map((state) => ({ os, state })),
 );
 
-async function open(route: RouteName, opening: Opening) {
+async function open(route: RouteName, options: OpenOptions) {
   const params = (samples as Record<string, any>)[route];
-  const backend = await openScreen(route, params, opening);
+  const backend = await openScreen(route, params, options);
   // Some screens leave again when they cannot load.
   expect(routes()).toContain(homeTabs.some(({ name }) => name === route) ? 'Home' : route);
   await after(2500);
   expect(phone.callsOf('extra.recordError')).toEqual([]);
   expect(backend.refused).toEqual([]);
-  if (opening.state !== 'odd') return;
+  if (options.state !== 'odd') return;
   const texts = screen
     .UNSAFE_queryAllByType(Text)
     .map(({ props }) => [props.children].flat().join(''));
@@ -44,6 +44,6 @@ export function openShare(file: string) {
   const share = shares.indexOf(basename(file));
   const own = built.filter((_, index) => index % shares.length === share);
   describe.each(own)('%s', (route) => {
-    test.each(openings)('$os, back end: $state', (opening) => open(route, opening));
+    test.each(variants)('$os, back end: $state', (options) => open(route, options));
   });
 }

@@ -1,6 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { resources } from '../../../simulator/backend/resources';
-import { after, openScreen, tap, type Opening } from '../../../simulator/phone/openScreen';
+import { after, openScreen, tap, type OpenOptions } from '../../../simulator/phone/openScreen';
 import samples from '../../../simulator/phone/routeSamples.json';
 import { navigationRef } from '../../services/navigationRef';
 import type { RouteName } from '../../services/routeGroup';
@@ -26,7 +26,7 @@ export interface Meanwhile {
   /** The path that it goes to, and what must go there at least. Without it, nothing may go. */
   to: string;
   sent?: object;
-  answers?: Opening['answers'];
+  answers?: OpenOptions['answers'];
 }
 
 async function keep({ route, from, sample, changed, press, to, sent, ...rest }: Meanwhile) {

@@ -8,7 +8,7 @@ import { navigateReset } from '../../services/navigation';
 import { navigationRef } from '../../services/navigationRef';
 import { tellFailure } from '../../services/tellFailure';
 
-/** On Android the host holds the login: it logs out and ends the opening itself. */
+/** On Android the host holds the login: it logs out and ends the instance itself. */
 function loginAgain() {
   if (Platform.OS === 'ios') {
     navigateReset(navigationRef, 'Login', {});
@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: viewStyle.place.lightBlue,
+    backgroundColor: viewStyle.colours.lightBlue,
   },
   label: { fontSize: 18, color: white },
 });

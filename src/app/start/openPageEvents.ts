@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import {
-  awaitingOpening,
+  awaitingInstance,
   bringForward,
-  frontOpening,
-  useOpening,
-  type Opening,
-} from '../../look/layer/openings';
+  frontInstance,
+  useInstance,
+  type Instance,
+} from '../../look/layer/instances';
 import { hostModule } from '../../services/hostCall';
 import { onHostEvent, type HostEvents } from '../../services/hostEvents';
 import { tellRouteDrawn } from '../../services/hostPages';
@@ -34,11 +34,11 @@ function pageOf(event: OpenPageEvent, companyId?: string): RouteChoice {
   return replaceCertificate({ ...known, params: { ...fields, ...known.params } }, companyId);
 }
 
-function openPage(event: OpenPageEvent, own: Opening, companyId?: string) {
+function openPage(event: OpenPageEvent, own: Instance, companyId?: string) {
   // What was loaded ahead holds nothing to which a way back could lead.
-  const isReset = (event.needResetRoot ?? true) || !!frontOpening()?.isAhead;
-  // Every opening hears of it.
-  if (own !== (isReset ? awaitingOpening() : frontOpening())) return;
+  const isReset = (event.needResetRoot ?? true) || !!frontInstance()?.isAhead;
+  // Every instance hears of it.
+  if (own !== (isReset ? awaitingInstance() : frontInstance())) return;
   // Since the module was loaded ahead, another may have signed in at the host.
   doubtToken();
   const { route, params } = pageOf(event, companyId);
@@ -57,15 +57,15 @@ function openPage(event: OpenPageEvent, own: Opening, companyId?: string) {
 
 /** Opens the pages that the Android host asks for. */
 export function HostPages({ launch }: { launch: LaunchProperties }) {
-  const opening = useOpening()!;
+  const instance = useInstance()!;
   useEffect(() => {
     if (!hostModule('extra')) return;
     tellRouteDrawn(launch.routerKey);
     return onHostEvent('openPage', (event) =>
-      openPage(event, opening, launch.appConfig?.companyId),
+      openPage(event, instance, launch.appConfig?.companyId),
     );
-    // Once for each opening: the launch properties never change during it.
+    // Once for each instance: the launch properties never change during it.
     // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [opening]);
+  }, [instance]);
   return null;
 }

@@ -26,14 +26,14 @@ function launchedLogin(launch: LaunchProperties) {
 
 /**
  * The host only has the module loaded, for whoever opens it next: it names nobody,
- * and what an open page or the last user's next opening needs stays as it is.
+ * and what an open page or the last user's next instance needs stays as it is.
  */
 const isAhead = ({ token, currentUserCode, initialroute, routerKey }: LaunchProperties) =>
   !token && !currentUserCode && (initialroute || routerKey) === 'androidPreLoadInitPage';
 
 /**
  * Takes over what the host launched with, before the first screen is drawn: a
- * screen's first request must not go out with the last opening's login.
+ * screen's first request must not go out with the last instance's login.
  * Running it twice does no harm.
  */
 export function takeOverLaunch(launch: LaunchProperties): void {

@@ -7,7 +7,7 @@ import { glyphs, type Glyph } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
 import { telTool } from '../../services/publicTool/telTool';
-import { shortened } from '../../services/signs';
+import { shortened } from '../../services/graphemes';
 import { _getAddr, visitTimeText } from '../pieces/addressText';
 import { Badge, GlyphLines } from '../pieces/CardRows';
 import { mayStillEdit } from '../pieces/lateEdits';

@@ -50,7 +50,7 @@ export const OrderCard = memo(function OrderCard(props: OrderCardProps) {
       <Line />
       <View style={styles.title}>
         <Badge text={isPackage(order) ? '套' : '单'} />
-        {!!Number(newFlag) && <Badge text="新订单" color={place.alarm} />}
+        {!!Number(newFlag) && <Badge text="新订单" color={colours.alarm} />}
         <Text numberOfLines={1} style={styles.name}>
           {title}
         </Text>
@@ -75,7 +75,7 @@ export const OrderCard = memo(function OrderCard(props: OrderCardProps) {
   );
 });
 
-const { text: texts, space, font, place } = viewStyle;
+const { text: texts, space, font, colours } = viewStyle;
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', columnGap: space.gap, marginBottom: space.gap },

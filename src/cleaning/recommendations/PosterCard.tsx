@@ -4,7 +4,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { type Poster, PosterView } from '../../kit/usePoster';
 import { settings } from '../../config/settings';
 import { yuanOf } from '../../services/money';
-import { firstSigns } from '../../services/signs';
+import { firstGraphemes } from '../../services/graphemes';
 import type { DistributedService } from './api';
 import type { Sharer } from './ServicePoster';
 
@@ -29,7 +29,7 @@ export const PosterCard = ({ poster, width, service, sharer, code }: PosterCardP
           source={{ uri: `${pictures}/bjfx-share-tile-bg.png` }}
           style={StyleSheet.absoluteFill}
         />
-        <Text style={styles.shop}>{firstSigns(sharer.shopName, LONGEST_NAME)}</Text>
+        <Text style={styles.shop}>{firstGraphemes(sharer.shopName, LONGEST_NAME)}</Text>
       </View>
       <View style={styles.sharer}>
         <Image source={{ uri: sharer.headImgUrl }} style={styles.avatar} />
@@ -68,7 +68,7 @@ export const PosterCard = ({ poster, width, service, sharer, code }: PosterCardP
   </View>
 );
 
-const { space, grey, place, font, background } = viewStyle;
+const { space, grey, colours, font, background } = viewStyle;
 const AVATAR = 36;
 
 const styles = StyleSheet.create({
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     height: 24,
-    backgroundColor: place.shareTile,
+    backgroundColor: colours.shareTile,
   },
   shop: { fontSize: 14, color: font.color.white },
   sharer: { flexDirection: 'row', marginTop: 8, marginHorizontal: space.edge },

@@ -128,7 +128,7 @@ export function ServicePoster({ service, sharer, isOpen, onClose }: ServicePoste
   );
 }
 
-const { space, radius, place, font, background, bottomSafeHeight } = viewStyle;
+const { space, radius, colours, font, background, bottomSafeHeight } = viewStyle;
 const CANCEL = 52;
 /** What is free under the card, and the height of a card with a coupon: a small phone shows it smaller. */
 const BELOW = 48;
@@ -146,7 +146,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'space-evenly',
     paddingVertical: space.edge,
-    backgroundColor: place.voiceLayer,
+    backgroundColor: colours.voiceLayer,
   },
   target: { alignItems: 'center', rowGap: space.line },
   tile: {
@@ -156,7 +156,7 @@ const styles = StyleSheet.create({
     height: 56,
     borderWidth: 1,
     borderRadius: radius.card,
-    borderColor: place.shareFrame,
+    borderColor: colours.shareFrame,
     backgroundColor: background.white,
   },
   picture: { width: 32, height: 32 },

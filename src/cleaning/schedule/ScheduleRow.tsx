@@ -38,7 +38,7 @@ export const ScheduleRow = memo(function ScheduleRow(props: ScheduleRowProps) {
   );
 });
 
-const { text, grey, place } = viewStyle;
+const { text, grey, colours } = viewStyle;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', height: ROW_HEIGHT },
@@ -56,6 +56,6 @@ const styles = StyleSheet.create({
     height: 30,
     justifyContent: 'center',
     paddingHorizontal: 4,
-    backgroundColor: place.booked,
+    backgroundColor: colours.booked,
   },
 });

@@ -60,7 +60,7 @@ export const ServiceRow = ({ item, onSwitch }: ServiceRowProps) => (
   </View>
 );
 
-const { text, space, radius, font, background, place } = viewStyle;
+const { text, space, radius, font, background, colours } = viewStyle;
 
 const styles = StyleSheet.create({
   row: {
@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'center', columnGap: space.gap },
   name: { ...text.row, flexShrink: 1 },
-  tag: { paddingHorizontal: 6, borderRadius: radius.tag, backgroundColor: place.orangeTag },
+  tag: { paddingHorizontal: 6, borderRadius: radius.tag, backgroundColor: colours.orangeTag },
   tagText: { ...text.tag, color: font.color.orange },
   summary: { flexDirection: 'row', alignItems: 'center', height: 35, columnGap: space.line },
   glyph: { fontSize: 14, color: font.color.c999 },

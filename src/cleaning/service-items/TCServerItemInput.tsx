@@ -47,11 +47,11 @@ export const TCServerItemInput = ({
   </View>
 );
 
-const { text, space, font, place } = viewStyle;
+const { text, space, font, colours } = viewStyle;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: 50, columnGap: space.gap },
-  remove: { fontSize: 20, color: place.alarm },
+  remove: { fontSize: 20, color: colours.alarm },
   name: { ...text.body, flexShrink: 1 },
   unit: { ...text.body, flexShrink: 0 },
   count: {

@@ -244,11 +244,11 @@ test('a photo that arrives during another save is saved after it', async () => {
 });
 
 test('an answer that was asked before a photo came does not take it away', async () => {
-  const opening = order({ applyForAunts: [{ id: 7, name: '王桂兰', auntId: 10001, examMode: 0 }] });
-  const backend = await openScreen('ExamineDetail', { id: 'K1' }, { os: 'ios', ...opening });
+  const options = order({ applyForAunts: [{ id: 7, name: '王桂兰', auntId: 10001, examMode: 0 }] });
+  const backend = await openScreen('ExamineDetail', { id: 'K1' }, { os: 'ios', ...options });
   await tap('我已线下参加培训');
   await tap(/^1、王桂兰/);
-  const old = opening.answers['/b/order/queryInfo']();
+  const old = options.answers['/b/order/queryInfo']();
   const late = () => new Promise((resolve) => setTimeout(() => resolve(old), 3000));
   backend.answers['/b/order/queryInfo'] = () => {
     delete backend.answers['/b/order/queryInfo'];

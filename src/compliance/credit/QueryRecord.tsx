@@ -77,7 +77,7 @@ function ReportRow({ report, onPress }: { report: CreditReport; onPress: () => v
         <CardTitle text={personBean?.name}>
           <StateTag
             text={isFine ? '信息正常' : '存在异常'}
-            color={isFine ? font.color.green : place.alarm}
+            color={isFine ? font.color.green : colours.alarm}
           />
         </CardTitle>
         <Text style={text.note}>{personBean?.cardNo}</Text>
@@ -87,7 +87,7 @@ function ReportRow({ report, onPress }: { report: CreditReport; onPress: () => v
   );
 }
 
-const { text, space, radius, grey, place, font } = viewStyle;
+const { text, space, radius, grey, colours, font } = viewStyle;
 const PHOTO = 80;
 
 const styles = StyleSheet.create({

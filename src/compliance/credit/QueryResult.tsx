@@ -136,7 +136,7 @@ function ResultCard({ item }: { item: CreditReportItem }) {
   );
 }
 
-const { text, space, radius, grey, font, place, bottomSafeHeight } = viewStyle;
+const { text, space, radius, grey, font, colours, bottomSafeHeight } = viewStyle;
 const PHOTO = 56;
 /** How far the cards reach into the band. */
 const OVERLAP = 24;
@@ -147,7 +147,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     rowGap: space.edge,
-    backgroundColor: place.panel,
+    backgroundColor: colours.panel,
   },
   running: { alignItems: 'center', rowGap: space.edge, paddingTop: 60 },
   picture: { width: 128, height: 121 },
@@ -157,7 +157,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     padding: space.edge,
     paddingBottom: space.edge + OVERLAP,
-    backgroundColor: place.creditBand,
+    backgroundColor: colours.creditBand,
   },
   photo: {
     width: PHOTO,

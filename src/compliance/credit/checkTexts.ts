@@ -8,7 +8,7 @@ import {
   type CreditReportItem,
 } from '../../shared/credit/records';
 
-const { place, font } = viewStyle;
+const { colours, font } = viewStyle;
 
 const passedTexts: Record<number, string | undefined> = {
   [CheckItem.identity]: '恭喜！身份证号码与姓名核对一致',
@@ -33,10 +33,10 @@ export const nameOfCheck = (report: CreditReport, itemId?: number | null): strin
   report.itemVoList?.find(({ id }) => isSame(id, itemId))?.name ?? usualNames[Number(itemId)] ?? '';
 
 const stamps: Record<number, { glyph: Glyph; color: string } | undefined> = {
-  [CheckResult.notRun]: { glyph: glyphs.checkRunning, color: place.badStamp },
-  [CheckResult.passed]: { glyph: glyphs.checkPassed, color: place.goodStamp },
-  [CheckResult.failed]: { glyph: glyphs.checkFailed, color: place.badStamp },
-  [CheckResult.nothing]: { glyph: glyphs.checkRunning, color: place.badStamp },
+  [CheckResult.notRun]: { glyph: glyphs.checkRunning, color: colours.badStamp },
+  [CheckResult.passed]: { glyph: glyphs.checkPassed, color: colours.goodStamp },
+  [CheckResult.failed]: { glyph: glyphs.checkFailed, color: colours.badStamp },
+  [CheckResult.nothing]: { glyph: glyphs.checkRunning, color: colours.badStamp },
 };
 
 /** How a check ended. One without any outcome says nothing against the worker: it was not run. */

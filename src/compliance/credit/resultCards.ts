@@ -7,7 +7,7 @@ import {
   type CreditReportItem,
 } from '../../shared/credit/records';
 
-const { place, font } = viewStyle;
+const { colours, font } = viewStyle;
 
 const POLICE = '该数据连接公安官方数据中心，覆盖全国，实时返回核查结果，保证100%数据准确。';
 const COURT = '该数据来源于“全国法院被执行人信息查询”平台，数据及时准确。';
@@ -42,28 +42,28 @@ const checks: Record<number, { title: string; note: string; passed: string } | u
   },
 };
 
-const unfit = { ground: place.unverifiedBand, glyph: glyphs.warned, color: place.unverified };
+const unfit = { ground: colours.unverifiedBand, glyph: glyphs.warned, color: colours.unverified };
 
 const outcomes = {
   [CheckResult.passed]: {
-    ground: place.verifiedBand,
+    ground: colours.verifiedBand,
     glyph: glyphs.verified,
-    color: place.verified,
+    color: colours.verified,
     heading: '验证成功',
     usual: '',
-    stamp: { glyph: glyphs.passedStamp, color: place.verifiedMark },
+    stamp: { glyph: glyphs.passedStamp, color: colours.verifiedMark },
   },
   [CheckResult.failed]: {
     ...unfit,
     heading: '验证异常',
     usual: '',
-    stamp: { glyph: glyphs.warnedStamp, color: place.unverified },
+    stamp: { glyph: glyphs.warnedStamp, color: colours.unverified },
   },
   [CheckResult.notRun]: {
     ...unfit,
     heading: '查询失败',
     usual: '查询失败',
-    stamp: { glyph: glyphs.failedStamp, color: place.unverified },
+    stamp: { glyph: glyphs.failedStamp, color: colours.unverified },
   },
   [CheckResult.nothing]: {
     ...unfit,

@@ -67,7 +67,7 @@ export function InsuranceAddHuman({ navigation, route }: ScreenProps<'InsuranceA
   );
 }
 
-const { text, place, font, background, bottomSafeHeight } = viewStyle;
+const { text, colours, font, background, bottomSafeHeight } = viewStyle;
 
 const styles = StyleSheet.create({
   foot: {
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     paddingBottom: bottomSafeHeight,
     backgroundColor: background.white,
   },
-  sum: { ...text.sum, flex: 1, fontSize: 22, textAlign: 'center', color: place.alarm },
+  sum: { ...text.sum, flex: 1, fontSize: 22, textAlign: 'center', color: colours.alarm },
   submit: {
     flex: 1,
     alignItems: 'center',

@@ -87,7 +87,7 @@ export function Payment({ navigation, route }: ScreenProps<'payment'>) {
   );
 }
 
-const { text, space, radius, place, font, background } = viewStyle;
+const { text, space, radius, colours, font, background } = viewStyle;
 const OVERLAP = 48;
 
 const styles = StyleSheet.create({
@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row' },
   label: { ...text.body, width: 60, textAlign: 'right', color: font.color.c666 },
   value: { ...text.body, flex: 1, fontSize: 13 },
-  price: { color: place.premium },
+  price: { color: colours.premium },
   heading: {
     ...text.body,
     marginTop: space.edge,
@@ -125,7 +125,7 @@ const styles = StyleSheet.create({
   },
   fact: { ...text.body, paddingVertical: space.line },
   way: { flexDirection: 'row', alignItems: 'center', columnGap: space.gap },
-  wechat: { fontSize: 24, color: place.wechatPay },
+  wechat: { fontSize: 24, color: colours.wechatPay },
   wayName: { flex: 1 },
   tick: { fontSize: 20, color: font.color.main },
 });

@@ -43,6 +43,6 @@ const styles = StyleSheet.create({
   clause: {
     ...viewStyle.text.note,
     paddingVertical: viewStyle.space.edge,
-    color: viewStyle.place.clauseLink,
+    color: viewStyle.colours.clauseLink,
   },
 });

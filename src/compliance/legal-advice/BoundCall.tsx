@@ -31,7 +31,7 @@ export function BoundCall({ call, onCancel }: BoundCallProps) {
           outlined
           size="foot"
           title="取消咨询"
-          color={place.cancelCall}
+          color={colours.cancelCall}
           style={styles.button}
           onPress={onCancel}
         />
@@ -47,7 +47,7 @@ export function BoundCall({ call, onCancel }: BoundCallProps) {
   );
 }
 
-const { text, space, grey, place } = viewStyle;
+const { text, space, grey, colours } = viewStyle;
 
 const styles = StyleSheet.create({
   panel: {
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: grey.line,
   },
-  clock: { fontSize: 40, lineHeight: 48, fontWeight: 'bold', color: place.countdown },
+  clock: { fontSize: 40, lineHeight: 48, fontWeight: 'bold', color: colours.countdown },
   buttons: {
     flexDirection: 'row',
     alignSelf: 'stretch',
@@ -66,5 +66,5 @@ const styles = StyleSheet.create({
     marginTop: space.line,
   },
   button: { flex: 1 },
-  dial: { backgroundColor: place.call },
+  dial: { backgroundColor: colours.call },
 });

@@ -102,7 +102,7 @@ export function LegalAdvice({ navigation }: ScreenProps<'LegalAdvice'>) {
               <Action
                 title="充值"
                 glyph={glyphs.money}
-                color={place.coin}
+                color={colours.coin}
                 onPress={() => askToBuy('pay')}
               />
             </>
@@ -171,7 +171,7 @@ const Note = ({ title, words }: { title: string; words: string }) => (
   </Text>
 );
 
-const { text, space, grey, height, font, place, bottomSafeHeight } = viewStyle;
+const { text, space, grey, height, font, colours, bottomSafeHeight } = viewStyle;
 
 const styles = StyleSheet.create({
   content: { paddingBottom: space.wide + bottomSafeHeight },

@@ -17,7 +17,7 @@ export function LegalAdviceRecordList() {
         pages={pages}
         emptyText="额偶，这里空空如也~"
         gap={1}
-        gapColor={viewStyle.place.panel}
+        gapColor={viewStyle.colours.panel}
         renderItem={(item) => <LegalAdviceRecordCell item={item} />}
       />
     </View>

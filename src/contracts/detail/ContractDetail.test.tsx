@@ -10,7 +10,7 @@ import {
   tap,
   toasts,
   type,
-  type Opening,
+  type OpenOptions,
 } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { navigationRef } from '../../services/navigationRef';
@@ -32,10 +32,10 @@ const worker = {
   auntCommentVo: null,
 };
 async function open(
-  answers: Opening['answers'] = {},
-  { callback, ...opening }: Opening & { callback?: () => void } = {},
+  answers: OpenOptions['answers'] = {},
+  { callback, ...options }: OpenOptions & { callback?: () => void } = {},
 ) {
-  const backend = await openScreen('ContractDetail', { id: ID, callback }, { answers, ...opening });
+  const backend = await openScreen('ContractDetail', { id: ID, callback }, { answers, ...options });
   // The titles of the tabs come last.
   await after(300);
   return backend;
@@ -121,8 +121,8 @@ test('a contract that could not be loaded offers nothing but to load it again', 
 
 test('another contract starts the screen anew; leaving tells the opener, a deletion does not', async () => {
   const callback = jest.fn();
-  const opening: Parameters<typeof open>[1] = { callback, below: ['Login'] };
-  const backend = await open({}, opening);
+  const options: Parameters<typeof open>[1] = { callback, below: ['Login'] };
+  const backend = await open({}, options);
   await tap('换人/收支');
   await tap('换人');
   await after(500, () => void pressBack());
@@ -132,7 +132,7 @@ test('another contract starts the screen anew; leaving tells the opener, a delet
   expect(callback.mock.calls).toEqual([[expect.objectContaining({ id: ID })]]);
   expect(routes()).toEqual(['Login']);
 
-  await open({}, { ...opening, backend });
+  await open({}, { ...options, backend });
   await after(500, () => pageTool.navigate(navigationRef, 'ContractDetail', { id: 30002 }));
   screen.getByText('(合同编号: 30002)');
   await tap('更多操作');

@@ -172,7 +172,7 @@ const Status = ({ label, hasPassed }: Omit<CreditItem, 'id'>) => (
   </View>
 );
 
-const { text, space, radius, font, grey, background, place } = viewStyle;
+const { text, space, radius, font, grey, background, colours } = viewStyle;
 const BAND = 76;
 const OVERLAP = 40;
 
@@ -213,5 +213,5 @@ const styles = StyleSheet.create({
   checks: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: space.gap },
   status: { flexDirection: 'row', alignItems: 'center', columnGap: 2 },
   mark: { fontSize: 12, color: font.color.red },
-  passed: { color: place.checkPassed },
+  passed: { color: colours.checkPassed },
 });

@@ -11,12 +11,12 @@ import { appTool } from '../../services/publicTool/appTool';
 import { useSend } from '../../kit/useSend';
 import { SignaturePad } from './SignaturePad';
 
-const { background, bottomSafeHeight, font, grey, place, radius } = viewStyle;
+const { background, bottomSafeHeight, font, grey, colours, radius } = viewStyle;
 const { main, white, c666, black } = font.color;
 
 const pens = [
-  { name: '红色', color: place.alarm },
-  { name: '蓝色', color: place.penBlue },
+  { name: '红色', color: colours.alarm },
+  { name: '蓝色', color: colours.penBlue },
   { name: '黑色', color: black },
 ];
 
@@ -131,7 +131,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  hintText: { ...turned, minWidth: 640, textAlign: 'center', color: place.signHere },
+  hintText: { ...turned, minWidth: 640, textAlign: 'center', color: colours.signHere },
   buttons: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -33,7 +33,7 @@ export function PageFoot({ buttons }: { buttons: FootButton[] }) {
   );
 }
 
-const { background, bottomSafeHeight, grey, place, text } = viewStyle;
+const { background, bottomSafeHeight, grey, colours, text } = viewStyle;
 const EDGE = 16;
 
 const styles = StyleSheet.create({
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     right: 0,
     paddingHorizontal: 6,
     borderRadius: 9,
-    backgroundColor: place.countBadge,
+    backgroundColor: colours.countBadge,
   },
   badgeText: { ...text.tag, color: viewStyle.font.color.white },
 });

@@ -135,14 +135,14 @@ const draftOfContract = (contract: ContractRecord): ContractDraft => ({
     : undefined,
 });
 
-type Opening = NonNullable<ParamsOf<'ContractAdd'>>;
+type Params = NonNullable<ParamsOf<'ContractAdd'>>;
 
 /**
  * What stands in the form: what was entered, over what it began with. The lead
  * and the services on offer may come at any time, and replace nothing that was entered.
  */
 export function draftOf(
-  { clueId, contract, auntId, auntName }: Opening,
+  { clueId, contract, auntId, auntName }: Params,
   lead: ClueInfo | null | undefined,
   offered: ContractProduct[],
   entered: Partial<ContractDraft>,

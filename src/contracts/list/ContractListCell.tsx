@@ -7,7 +7,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { yuanOf } from '../../services/money';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { shortened } from '../../services/signs';
+import { shortened } from '../../services/graphemes';
 import { statusOf } from '../contractState';
 import { AddContractTypeEnum } from '../../shared/contract/getContractType';
 import { isMaternityCare } from '../../shared/contract/isMaternityCare';

@@ -9,7 +9,7 @@ import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
 import { type ScreenProps } from '../../services/navigation';
-import { signsOf } from '../../services/signs';
+import { graphemesOf } from '../../services/graphemes';
 import { createSeal } from './api';
 import { ContractSetupSignTypeEnum } from './records';
 import { noSealPicture } from './setupPictures';
@@ -23,7 +23,7 @@ export function ContractEditSeal({ navigation, route }: ScreenProps<'ContractEdi
     start: { name: String(company ?? ''), number: String(sealNo ?? '') },
     refusal({ name, number }) {
       if (!name.trim()) return '公司名称不能为空';
-      if (signsOf(name).length > 30) return '公司名称最多可以输入30个字';
+      if (graphemesOf(name).length > 30) return '公司名称最多可以输入30个字';
       return number.length > 18 ? '印章编号最多可以输入18个字' : undefined;
     },
     send: ({ name, number }) =>

@@ -5,7 +5,7 @@ import {
   shown,
   tap,
   toasts,
-  type Opening,
+  type OpenOptions,
 } from '../../../simulator/phone/openScreen';
 import { ApiFailure } from '../../../simulator/backend/handlers';
 import { isSame } from '../../services/isSame';
@@ -18,8 +18,8 @@ const NOTICE = '/b/shopContract/updateSendMessageConfig';
 
 const COMPANY = 1;
 const SHOP = 2;
-const open = (organizationType: number, opening?: Opening) =>
-  openScreen('ContractSetup', { organizationType }, { os: 'ios', ...opening });
+const open = (organizationType: number, options?: OpenOptions) =>
+  openScreen('ContractSetup', { organizationType }, { os: 'ios', ...options });
 
 const switches = () =>
   screen.getAllByRole('switch').map(({ props }) => props.accessibilityState.checked);

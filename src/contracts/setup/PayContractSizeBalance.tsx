@@ -135,7 +135,7 @@ function PackageCard({ offer, isChosen, onPress }: PackageCardProps) {
   );
 }
 
-const { text, space, radius, grey, place, font, background, bottomSafeHeight } = viewStyle;
+const { text, space, radius, grey, colours, font, background, bottomSafeHeight } = viewStyle;
 const GAP = 14;
 const FOOT = 68;
 
@@ -157,7 +157,7 @@ const styles = StyleSheet.create({
     borderColor: grey.frame,
     backgroundColor: background.white,
   },
-  chosen: { borderColor: font.color.main, backgroundColor: place.chipChosen },
+  chosen: { borderColor: font.color.main, backgroundColor: colours.chipChosen },
   number: { fontSize: 32, lineHeight: 40, color: font.color.c333 },
   unit: { fontSize: 16 },
   each: { ...text.note, color: font.color.orange },

@@ -162,7 +162,7 @@ export function UploadContractTemplate({
   );
 }
 
-const { text, space, place, font, background } = viewStyle;
+const { text, space, colours, font, background } = viewStyle;
 const BOX = 116;
 
 const styles = StyleSheet.create({
@@ -186,9 +186,9 @@ const styles = StyleSheet.create({
     height: BOX,
     borderWidth: 1,
     borderStyle: 'dashed',
-    borderColor: place.uploadFrame,
+    borderColor: colours.uploadFrame,
     borderRadius: viewStyle.radius.chip,
-    backgroundColor: place.uploadGround,
+    backgroundColor: colours.uploadGround,
   },
   glyph: { marginBottom: space.line, fontSize: 32, color: font.color.c999 },
   held: { fontSize: 48, color: font.color.main },

@@ -5,7 +5,7 @@ import { TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { TextBox } from '../../kit/form/items/TextBox';
-import { firstSigns } from '../../services/signs';
+import { firstGraphemes } from '../../services/graphemes';
 import { nativeAPI } from '../../published/nativeAPI';
 
 const MOST = 200;
@@ -16,7 +16,7 @@ export function SpeechBox() {
   const listen = () =>
     nativeAPI.media.startSpeechRecognition().then(
       // After what was typed meanwhile.
-      (said) => setText((typed) => firstSigns(typed + said, MOST)),
+      (said) => setText((typed) => firstGraphemes(typed + said, MOST)),
       // Nothing was said.
       () => {},
     );

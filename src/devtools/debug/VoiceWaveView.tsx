@@ -36,7 +36,7 @@ export function VoiceWaveView({ ref, volume, ...look }: VoiceWaveViewProps) {
       half: width / 2,
     };
   });
-  const [color] = useState(look.waveColor || viewStyle.place.voiceWave);
+  const [color] = useState(look.waveColor || viewStyle.colours.voiceWave);
   const [held, setHeld] = useState(() => drawn(box, volume, -STEP));
   if (held.volume !== volume) setHeld(drawn(box, volume, held.phase - STEP));
   useImperativeHandle(ref, () => ({ callback: () => MessageTips.showTips('callback') }));

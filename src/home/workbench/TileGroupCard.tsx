@@ -85,7 +85,7 @@ const Tile = memo(function Tile({ tile, onOpen }: TileProps) {
   );
 });
 
-const { text, space, font, place } = viewStyle;
+const { text, space, font, colours } = viewStyle;
 const { main, white, c333 } = font.color;
 
 const styles = StyleSheet.create({
@@ -115,7 +115,7 @@ const styles = StyleSheet.create({
     height: 16,
     paddingHorizontal: 4,
     borderRadius: 8,
-    backgroundColor: place.countBadge,
+    backgroundColor: colours.countBadge,
   },
   countText: { fontSize: 10, lineHeight: 14, color: white },
   caption: { marginTop: 8, fontSize: 13, lineHeight: 18, color: c333 },

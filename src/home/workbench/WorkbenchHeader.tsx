@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: viewStyle.background.main,
     borderRadius: 5,
-    backgroundColor: viewStyle.place.countBadge,
+    backgroundColor: viewStyle.colours.countBadge,
   },
   title: {
     ...viewStyle.text.page,

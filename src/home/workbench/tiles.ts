@@ -28,7 +28,7 @@ export type WorkspaceTileGroup = Sent<{
 const BALANCE_GROUP = 9;
 
 const testTile = (id: string, name: string, icon: string, path: string) => ({
-  tree: { id, name, icon, path, color: viewStyle.place.tileGreen },
+  tree: { id, name, icon, path, color: viewStyle.colours.tileGreen },
 });
 
 const testGroup: WorkspaceTileGroup = {
@@ -60,7 +60,7 @@ export const groupsToDraw = (groups: WorkspaceTileGroup[]) =>
   );
 
 const { main, orange } = viewStyle.font.color;
-const { tileRed, tileYellow, tileGreen } = viewStyle.place;
+const { tileRed, tileYellow, tileGreen } = viewStyle.colours;
 
 const grounds: Record<string, [picture: string, color: string]> = {
   [orange]: ['red', orange],

@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', justifyContent: 'space-around', height: 40 },
   ruled: {
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: viewStyle.place.tabLine,
+    borderBottomColor: viewStyle.colours.tabLine,
   },
   // A sideways list else takes all the height that its column has left.
   scroll: { flexGrow: 0, flexShrink: 0, height: 40 },

@@ -4,7 +4,7 @@ import { Layer } from '../../look/layer/Layer';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { MessageTips } from '../../services/MessageTips';
-import { signsOf } from '../../services/signs';
+import { graphemesOf } from '../../services/graphemes';
 import { TextBox } from '../form/items/TextBox';
 import { DialogLayer } from './DialogLayer';
 import { cancelAndOk, RoundedButtons } from './RoundedButtons';
@@ -38,7 +38,7 @@ export function AlertTipsCenterInput({
 
   function confirm() {
     const long = inputConfig.find(
-      ({ filed, maxLength }) => !!maxLength && signsOf(values[filed]).length > maxLength,
+      ({ filed, maxLength }) => !!maxLength && graphemesOf(values[filed]).length > maxLength,
     );
     if (long) return MessageTips.showTips(`${long.text}最多${long.maxLength}个字`);
     onCancel?.();

@@ -5,7 +5,7 @@ import { Text, TextInput, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { screenFeedback } from '../../services/feedback';
-import { signsOf } from '../../services/signs';
+import { graphemesOf } from '../../services/graphemes';
 import type { InputDialogProps } from './createDialogs';
 import { DialogLayer } from './DialogLayer';
 import { cancelAndOk, RoundedButtons } from './RoundedButtons';
@@ -35,7 +35,7 @@ export function InputTipsView({
     const entered = text.trim();
     if (checkValue && !text) return screenFeedback.showTips('请输入内容');
     // Not while typing: a short limit would stop words that are still being composed.
-    if (maxLength && signsOf(entered).length > maxLength) {
+    if (maxLength && graphemesOf(entered).length > maxLength) {
       return screenFeedback.showTips(`最多${maxLength}个字`);
     }
     onSubmitText?.(entered);

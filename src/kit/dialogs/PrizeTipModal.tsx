@@ -50,5 +50,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 60,
   },
   text1: { fontSize: 14, color: viewStyle.font.color.c333 },
-  text2: { fontSize: 45, color: viewStyle.place.lightBlue },
+  text2: { fontSize: 45, color: viewStyle.colours.lightBlue },
 });

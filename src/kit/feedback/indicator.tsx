@@ -125,7 +125,7 @@ const styles = StyleSheet.create({
     paddingVertical: 24,
     paddingHorizontal: 12,
     borderRadius: viewStyle.radius.card,
-    backgroundColor: viewStyle.place.notice,
+    backgroundColor: viewStyle.colours.notice,
   },
   picture: { width: 40, height: 40 },
   text: { fontSize: 14, lineHeight: 20, color: viewStyle.font.color.white },

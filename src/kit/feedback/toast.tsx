@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
   card: {
     maxWidth: '72%',
     borderRadius: viewStyle.radius.card,
-    backgroundColor: viewStyle.place.notice,
+    backgroundColor: viewStyle.colours.notice,
     boxShadow: '0 4px 12px rgba(0, 0, 0, 0.18)',
   },
   content: { paddingHorizontal: 18, paddingVertical: 12 },

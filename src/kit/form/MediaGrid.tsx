@@ -133,8 +133,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderWidth: 1,
     borderStyle: 'dashed',
-    borderColor: viewStyle.place.uploadFrame,
-    backgroundColor: viewStyle.place.uploadGround,
+    borderColor: viewStyle.colours.uploadFrame,
+    backgroundColor: viewStyle.colours.uploadGround,
   },
   plus: { fontSize: 28, color: viewStyle.font.color.c999 },
 });

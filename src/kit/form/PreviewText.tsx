@@ -48,5 +48,5 @@ export function PreviewText({
 
 const styles = StyleSheet.create({
   centered: { textAlign: 'center' },
-  bar: { height: 14, borderRadius: 4, backgroundColor: viewStyle.place.previewBar },
+  bar: { height: 14, borderRadius: 4, backgroundColor: viewStyle.colours.previewBar },
 });

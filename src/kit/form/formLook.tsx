@@ -4,7 +4,7 @@ import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 
 /** Colour of the required star, and of an item that a form found empty. */
-export const FAILED = viewStyle.place.required;
+export const FAILED = viewStyle.colours.required;
 
 /** Room at both sides of every item, so that their labels and values stand in line. */
 export const INSET = viewStyle.space.edge;

@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
     height: HEADER,
     justifyContent: 'center',
     paddingHorizontal: viewStyle.space.edge,
-    backgroundColor: viewStyle.place.panel,
+    backgroundColor: viewStyle.colours.panel,
   },
   title: { fontSize: 14, color: viewStyle.font.color.c999 },
   end: { height: 50 + viewStyle.bottomSafeHeight },

@@ -173,8 +173,8 @@ const { main, white, c333, c999 } = viewStyle.font.color;
 
 const styles = StyleSheet.create({
   bar: { backgroundColor: white },
-  title: { fontSize: 16, fontWeight: '500', color: viewStyle.place.pickerTitle },
-  cancel: { fontSize: 14, color: viewStyle.place.pickerCancel },
+  title: { fontSize: 16, fontWeight: '500', color: viewStyle.colours.pickerTitle },
+  cancel: { fontSize: 14, color: viewStyle.colours.pickerCancel },
   confirm: { fontSize: 14, color: main },
   dash: { marginHorizontal: 10, fontSize: 16, color: c333 },
   field: {

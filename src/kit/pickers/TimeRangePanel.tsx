@@ -173,7 +173,7 @@ export function TimeRangePanel({
 }
 
 const styles = StyleSheet.create({
-  bar: { backgroundColor: viewStyle.place.panel },
+  bar: { backgroundColor: viewStyle.colours.panel },
   button: { paddingHorizontal: 15 },
   cancel: { fontSize: 16, color: viewStyle.font.color.c333 },
   confirm: { fontSize: 16, color: viewStyle.font.color.main },

@@ -26,7 +26,7 @@ export interface ShareTargetProps {
   isNew?: boolean;
 }
 
-/** Signs that fit beside each other below a picture. */
+/** Characters that fit beside each other below a picture. */
 const ONE_LINE = 6;
 
 /** One place that something can be shared to. */
@@ -61,7 +61,7 @@ const { font } = viewStyle;
 
 const styles = StyleSheet.create({
   target: { width: 80 },
-  // Five signs a line, so that "微信" and "朋友圈" stay whole.
+  // Five characters a line, so that "微信" and "朋友圈" stay whole.
   title: { width: 62 },
   badge: {
     position: 'absolute',

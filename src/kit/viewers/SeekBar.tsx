@@ -25,7 +25,7 @@ export function SeekBar({ duration, time, onSeek, onTouch, style }: SeekBarProps
       step={0.1}
       value={held ?? time}
       minimumTrackTintColor={viewStyle.font.color.white}
-      maximumTrackTintColor={viewStyle.place.seekBarAhead}
+      maximumTrackTintColor={viewStyle.colours.seekBarAhead}
       thumbTintColor={viewStyle.font.color.white}
       onSlidingStart={(seconds) => {
         setHeld(seconds);

@@ -9,7 +9,7 @@ export interface FooterMode {
 }
 
 /** An entry to open, and how the footer stands behind it. */
-interface Opening {
+interface NextEntry {
   entry: 'text' | 'voice';
   mode: FooterMode;
   /** The user has just begun to type. */
@@ -20,7 +20,7 @@ export const hasTextFace = ({ isVoice, isTyping, wasTyped }: FooterMode): boolea
   !isVoice && (isTyping || wasTyped);
 
 /** The icon that changes between typing and speaking. */
-export function pressMode(mode: FooterMode): Opening {
+export function pressMode(mode: FooterMode): NextEntry {
   const isVoice = !mode.isVoice;
   return mode.isTyping || mode.wasTyped
     ? { entry: 'voice', mode: { ...mode, isVoice, isTyping: false } }
@@ -28,7 +28,7 @@ export function pressMode(mode: FooterMode): Opening {
 }
 
 /** The box itself. */
-export function pressPrompt(mode: FooterMode): Opening {
+export function pressPrompt(mode: FooterMode): NextEntry {
   if (!hasTextFace(mode)) return { entry: 'voice', mode };
   return mode.isTyping
     ? { entry: 'text', mode }

@@ -1,6 +1,6 @@
 import { fullAddress } from '../../shared/lead/clueTexts';
 import { joined } from '../../services/joined';
-import { signsOf } from '../../services/signs';
+import { graphemesOf } from '../../services/graphemes';
 import type { ClueInfo } from '../../shared/lead/records';
 
 export function addressText(lead: Partial<ClueInfo>): string {
@@ -15,8 +15,8 @@ export function addressText(lead: Partial<ClueInfo>): string {
 const FOLDED = 67;
 
 export function remarkText(remark: string, isUnfolded: boolean) {
-  const signs = signsOf(remark);
-  const isLong = signs.length > FOLDED;
-  const shown = isLong && !isUnfolded ? signs.slice(0, FOLDED).join('') : remark;
+  const graphemes = graphemesOf(remark);
+  const isLong = graphemes.length > FOLDED;
+  const shown = isLong && !isUnfolded ? graphemes.slice(0, FOLDED).join('') : remark;
   return { shown: shown || '暂无', isLong };
 }

@@ -2,7 +2,7 @@ import type { MapAddress } from '../../kit/map/places';
 import { joined } from '../../services/joined';
 import type { ParamsOf } from '../../services/routeGroup';
 import { isDigits, isEmpty, isIdNumber } from '../../services/checks';
-import { firstSigns } from '../../services/signs';
+import { firstGraphemes } from '../../services/graphemes';
 import type { ClueBody } from '../api';
 import type { ClueInfo } from '../../shared/lead/records';
 import { ProductExtandTypeEnum } from './extendParams';
@@ -22,7 +22,7 @@ export const NAME_LENGTH = 15;
 type Prefill = NonNullable<ParamsOf<'ClueAdd'>>['otherParams'];
 
 export const newDraft = ({ nickName, phone, source }: Prefill = {}): ClueDraft => ({
-  customerName: firstSigns(nickName, NAME_LENGTH),
+  customerName: firstGraphemes(nickName, NAME_LENGTH),
   customerPhone: phone,
   source,
   requireParam: {},

@@ -17,9 +17,9 @@ import {
   refusalOf,
 } from '../../shared/labels/typedLabel';
 
-const { place, font } = viewStyle;
+const { colours, font } = viewStyle;
 /** Two labels of each colour; the last one goes on. */
-const colors = [place.alarm, font.color.orange, font.color.yellow1, font.color.main];
+const colors = [colours.alarm, font.color.orange, font.color.yellow1, font.color.main];
 
 /** The shop's library of labels of one type. */
 export function MangerLabel({ navigation, route }: ScreenProps<'MangerLabel'>) {
@@ -63,7 +63,7 @@ export function MangerLabel({ navigation, route }: ScreenProps<'MangerLabel'>) {
         <LabelChip
           key={id}
           text={content}
-          color={colors[Math.floor(index / 2)] ?? place.creditBand}
+          color={colors[Math.floor(index / 2)] ?? colours.creditBand}
           action={isSame(shopId, myShop().id) ? 'remove' : undefined}
           onAct={() => remove(id)}
         />

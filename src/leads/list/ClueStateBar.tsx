@@ -74,7 +74,7 @@ export function ClueStateBar({ counts, follows, box, onBox, filter, onFilter }: 
   );
 }
 
-const { text, space, radius, grey, font, background, place } = viewStyle;
+const { text, space, radius, grey, font, background, colours } = viewStyle;
 const FILTER_HEIGHT = 28;
 const FILTER_GAP = 6;
 
@@ -125,6 +125,6 @@ const styles = StyleSheet.create({
     lineHeight: 14,
     textAlign: 'center',
     color: font.color.white,
-    backgroundColor: place.countBadge,
+    backgroundColor: colours.countBadge,
   },
 });

@@ -22,7 +22,7 @@ export function tagOf(lead: ClueInfo, box?: number) {
   const followed = days <= RECENT ? '近期跟进' : `${days}天未跟进`;
   return {
     text: followedAt ? followed : text,
-    color: box === POOL ? viewStyle.place.alarm : color,
+    color: box === POOL ? viewStyle.colours.alarm : color,
   };
 }
 

@@ -5,7 +5,7 @@ import { joined } from '../../services/joined';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { SentText } from '../../services/request/sent';
 import { isEmpty } from '../../services/checks';
-import { firstSign, firstSigns, signsOf } from '../../services/signs';
+import { initialOf, firstGraphemes, graphemesOf } from '../../services/graphemes';
 import { isSame } from '../../services/isSame';
 import type { ClueInfo } from '../../shared/lead/records';
 import { wageText } from '../../shared/lead/wage';
@@ -30,12 +30,12 @@ export const withoutDoor = (address?: string | null): string => {
   return door < 0 ? text : text.slice(0, door);
 };
 
-/** A long text in lines of twenty signs. A short rest stands at the right, as far as it is long. */
+/** A long text in lines of twenty characters. A short rest stands at the right, as far as it is long. */
 export function splitShareLine(text: string): string[] {
-  const signs = signsOf(text);
+  const graphemes = graphemesOf(text);
   const pieces: string[] = [];
-  for (let from = 0; from < signs.length; from += LINE) {
-    const piece = signs.slice(from, from + LINE);
+  for (let from = 0; from < graphemes.length; from += LINE) {
+    const piece = graphemes.slice(from, from + LINE);
     const isRest = from > 0 && piece.length < LINE;
     pieces.push((isRest ? ' '.repeat(piece.length) : '') + piece.join(''));
   }
@@ -78,14 +78,14 @@ const isLine = (line: string | false): line is string => !!line;
 export function buildClueSharePicture(clue: ClueInfo, employee?: UserInfo | null): string[] {
   const { hours, family, area, requirements } = demandLines(clue);
   const place = joined([clue.city, clue.district, withoutDoor(clue.address)], '');
-  const initial = firstSign(employee?.name);
+  const initial = initialOf(employee?.name);
   return [
     ...splitShareLine(`【客户需求】: ${productsOf(clue)}`),
     hours,
     ...splitShareLine(`【客户地址】: ${place}`),
     family,
     area,
-    has(clue.remark) && `【备   注】: ${firstSigns(clue.remark, SHORT)}`,
+    has(clue.remark) && `【备   注】: ${firstGraphemes(clue.remark, SHORT)}`,
     ...requirements(has(clue.requireParam?.workingLifeCeil)),
     `【联系电话】: ${employee?.phone ?? ''},${initial ? `${initial}老师` : ''}`,
   ].filter(isLine);
@@ -94,16 +94,16 @@ export function buildClueSharePicture(clue: ClueInfo, employee?: UserInfo | null
 /** The same for chats and messages, shorter. */
 export function buildClueShareText(clue: ClueInfo, employee?: UserInfo | null): string {
   const { hours, family, area, requirements } = demandLines(clue);
-  const products = firstSigns(productsOf(clue), SHORT);
-  const town = firstSigns(joined([clue.city, clue.district], ''), SHORT);
-  const place = town + firstSigns(withoutDoor(clue.address), 20);
+  const products = firstGraphemes(productsOf(clue), SHORT);
+  const town = firstGraphemes(joined([clue.city, clue.district], ''), SHORT);
+  const place = town + firstGraphemes(withoutDoor(clue.address), 20);
   return [
     !!products && `【客户需求】: ${products}`,
     hours,
     !!place && `【客户地址】: ${place}`,
     family,
     area,
-    has(clue.remark) && `【备    注】: ${firstSigns(clue.remark, SHORT)}`,
+    has(clue.remark) && `【备    注】: ${firstGraphemes(clue.remark, SHORT)}`,
     ...requirements(has(clue.requireParam?.workingLifeFloor)),
     `【联系电话】: ${employee?.phone ?? ''},${employee?.shopName ?? ''}${getAuntCallName()}`,
   ]

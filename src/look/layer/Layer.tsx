@@ -9,7 +9,7 @@ import {
 import { Modal, Platform, StyleSheet, View } from 'react-native';
 import { Pressable } from '../primitives';
 import { dropSecondTap } from './keepTouches';
-import { changeOpening, frontOpening, useOpening, watchOpenings } from './openings';
+import { changeInstance, frontInstance, useInstance, watchInstances } from './instances';
 import { OverlaysOfLayer, pressBackInLayer } from './overlay';
 import { useInFront } from './useInFront';
 import { WindowEdges, WindowRoom } from './WindowRoom';
@@ -51,25 +51,25 @@ export const Layer = ({
   children,
 }: LayerProps) => {
   const { own, isOpen, end } = useWindow(useInFront() && visible);
-  const opening = useOpening() ?? frontOpening();
+  const instance = useInstance() ?? frontInstance();
   const close = useRef(onClose);
   useLayoutEffect(() => {
     close.current = onClose;
   });
   const [closing] = useState(() => () => close.current?.());
   const isTop = useSyncExternalStore(
-    watchOpenings,
-    () => Platform.OS === 'android' && opening?.layers.at(-1) === closing,
+    watchInstances,
+    () => Platform.OS === 'android' && instance?.layers.at(-1) === closing,
   );
   useLayoutEffect(() => {
-    if (!isOpen || !opening) return;
-    changeOpening(opening, { layers: [...opening.layers, closing] });
+    if (!isOpen || !instance) return;
+    changeInstance(instance, { layers: [...instance.layers, closing] });
     dropSecondTap();
     return () => {
-      changeOpening(opening, { layers: opening.layers.filter((other) => other !== closing) });
-      if (!opening.layers.length) dropSecondTap();
+      changeInstance(instance, { layers: instance.layers.filter((other) => other !== closing) });
+      if (!instance.layers.length) dropSecondTap();
     };
-  }, [isOpen, opening, closing]);
+  }, [isOpen, instance, closing]);
   const contents = <Still isOpen={isOpen && visible}>{children}</Still>;
   return (
     <Modal
@@ -77,7 +77,7 @@ export const Layer = ({
       statusBarTranslucent
       animationType={animation}
       visible={isOpen}
-      onRequestClose={() => pressBackInLayer(opening, onClose)}
+      onRequestClose={() => pressBackInLayer(instance, onClose)}
       onShow={end}
       onDismiss={end}
     >
@@ -99,7 +99,7 @@ export const Layer = ({
           )}
           {isTop && (
             <WindowRoom>
-              <OverlaysOfLayer opening={opening!} />
+              <OverlaysOfLayer instance={instance!} />
             </WindowRoom>
           )}
         </WindowEdges>

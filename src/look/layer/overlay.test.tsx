@@ -60,10 +60,10 @@ test('Android: once the sheet is closed during its send, the back key leaves the
   const draw = (isOpen: boolean) => (
     <OverlayHost>{isOpen && <Layer onClose={() => {}}>{null}</Layer>}</OverlayHost>
   );
-  const opening = render(draw(true));
+  const instance = render(draw(true));
   act(() => void showOverlay(<Text>正在保存</Text>));
   within(screen.UNSAFE_getByType(Modal)).getByText('正在保存');
-  opening.rerender(draw(false));
+  instance.rerender(draw(false));
   screen.getByText('正在保存');
   expect(screen.UNSAFE_queryAllByType(Modal)).toEqual([]);
   screenBelow.remove();
@@ -129,10 +129,10 @@ test.each([
   expect(names.filter((name) => screen.queryByText(name)).join('')).toBe(left);
 });
 
-test('another opening of the module begins with nothing above its screens', () => {
-  const opening = render(<OverlayHost />);
+test('another instance of the module begins with nothing above its screens', () => {
+  const instance = render(<OverlayHost />);
   act(() => MessageTips.showNormalAlertTips({ title: '确认删除？' }));
-  opening.unmount();
+  instance.unmount();
   render(<OverlayHost />);
   expect(screen.toJSON()).toBeNull();
 });

@@ -2,16 +2,16 @@ import { useEffect, useSyncExternalStore, type ReactNode } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import {
   askedInFront,
-  changeOpening,
-  frontOpening,
-  OpeningContext,
+  changeInstance,
+  frontInstance,
+  InstanceContext,
   pageInFront,
   takeBackKey,
-  useNewOpening,
-  watchOpenings,
-  type Opening,
+  useNewInstance,
+  watchInstances,
+  type Instance,
   type Overlay,
-} from './openings';
+} from './instances';
 import { WindowLayer } from './WindowLayer';
 
 /** The layer above all screens, in which toasts, dialogs, menus and pickers are drawn. */
@@ -38,34 +38,34 @@ export function showOverlay(
   onBack?: () => void,
   { staysInFront = false } = {},
 ): OverlayHandle {
-  const opening = frontOpening();
-  // Nobody would see it, and the next opening is not concerned.
-  if (!opening) return nothing;
+  const instance = frontInstance();
+  // Nobody would see it, and the next instance is not concerned.
+  if (!instance) return nothing;
   const key = ++lastKey;
-  const page = staysInFront ? undefined : pageInFront(opening);
-  const isAboveLayers = opening.layers.length > 0;
-  changeOpening(opening, {
-    overlays: [...opening.overlays, { key, node, onBack, page, isAboveLayers }],
+  const page = staysInFront ? undefined : pageInFront(instance);
+  const isAboveLayers = instance.layers.length > 0;
+  changeInstance(instance, {
+    overlays: [...instance.overlays, { key, node, onBack, page, isAboveLayers }],
   });
-  const isShown = () => opening.overlays.some((entry) => entry.key === key);
+  const isShown = () => instance.overlays.some((entry) => entry.key === key);
   return {
     update(next) {
-      const overlays = opening.overlays.map((entry) =>
+      const overlays = instance.overlays.map((entry) =>
         entry.key === key ? { ...entry, node: next } : entry,
       );
-      if (isShown()) changeOpening(opening, { overlays });
+      if (isShown()) changeInstance(instance, { overlays });
     },
     remove() {
-      const overlays = opening.overlays.filter((entry) => entry.key !== key);
-      if (isShown()) changeOpening(opening, { overlays });
+      const overlays = instance.overlays.filter((entry) => entry.key !== key);
+      if (isShown()) changeInstance(instance, { overlays });
     },
   };
 }
 
 /** What stands above the screens, some of it unseen while its own is covered. */
-function Overlays({ opening, of }: { opening: Opening; of: (overlay: Overlay) => boolean }) {
-  const overlays = useSyncExternalStore(watchOpenings, () => opening.overlays);
-  const front = useSyncExternalStore(watchOpenings, () => pageInFront(opening));
+function Overlays({ instance, of }: { instance: Instance; of: (overlay: Overlay) => boolean }) {
+  const overlays = useSyncExternalStore(watchInstances, () => instance.overlays);
+  const front = useSyncExternalStore(watchInstances, () => pageInFront(instance));
   return overlays.filter(of).map(({ key, node, onBack, page }) => (
     <View
       key={key}
@@ -82,13 +82,13 @@ function Overlays({ opening, of }: { opening: Opening; of: (overlay: Overlay) =>
  * Android draws a layer in a window above the module's own views, and a second window above that
  * would take the keyboard away: what was shown from a layer is drawn within the topmost one.
  */
-export const OverlaysOfLayer = ({ opening }: { opening: Opening }) => (
-  <Overlays opening={opening} of={({ isAboveLayers }) => isAboveLayers} />
+export const OverlaysOfLayer = ({ instance }: { instance: Instance }) => (
+  <Overlays instance={instance} of={({ isAboveLayers }) => isAboveLayers} />
 );
 
 /** Answers the back key in a layer's window: whatever was asked there goes first. */
-export function pressBackInLayer(opening: Opening | undefined, close?: () => void): void {
-  const asked = askedInFront(opening);
+export function pressBackInLayer(instance: Instance | undefined, close?: () => void): void {
+  const asked = askedInFront(instance);
   if (Platform.OS === 'android' && asked?.isAboveLayers) asked.onBack!();
   else close?.();
 }
@@ -99,19 +99,19 @@ interface OverlayHostProps {
   children?: ReactNode;
 }
 
-/** One opening of the module: its stack, and over it what stands above the screens. */
+/** One instance of the module: its stack, and over it what stands above the screens. */
 export function OverlayHost({ isAhead, children }: OverlayHostProps) {
-  const opening = useNewOpening(isAhead);
-  const overlays = useSyncExternalStore(watchOpenings, () => opening.overlays);
-  const hasLayer = useSyncExternalStore(watchOpenings, () => opening.layers.length > 0);
-  const hasStack = useSyncExternalStore(watchOpenings, () => !!opening.container);
-  const asked = useSyncExternalStore(watchOpenings, () => askedInFront(opening));
+  const instance = useNewInstance(isAhead);
+  const overlays = useSyncExternalStore(watchInstances, () => instance.overlays);
+  const hasLayer = useSyncExternalStore(watchInstances, () => instance.layers.length > 0);
+  const hasStack = useSyncExternalStore(watchInstances, () => !!instance.container);
+  const asked = useSyncExternalStore(watchInstances, () => askedInFront(instance));
   useEffect(takeBackKey, [hasStack]);
 
   const isRaised = Platform.OS === 'android' && hasLayer;
   const isOwn = ({ isAboveLayers }: Overlay) => !(isRaised && isAboveLayers);
   return (
-    <OpeningContext.Provider value={opening}>
+    <InstanceContext.Provider value={instance}>
       {children && (
         // A screen reader then finds the question alone.
         <View style={styles.fill} aria-hidden={!!asked && isOwn(asked)}>
@@ -124,12 +124,12 @@ export function OverlayHost({ isAhead, children }: OverlayHostProps) {
         return (
           overlays.some(isIn) && (
             <WindowLayer key={String(isAbove)} isModal={!!asked && isIn(asked)}>
-              <Overlays opening={opening} of={isIn} />
+              <Overlays instance={instance} of={isIn} />
             </WindowLayer>
           )
         );
       })}
-    </OpeningContext.Provider>
+    </InstanceContext.Provider>
   );
 }
 

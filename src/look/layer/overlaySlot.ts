@@ -1,5 +1,5 @@
 import { dropSecondTap } from './keepTouches';
-import { pageInFront } from './openings';
+import { pageInFront } from './instances';
 import { showOverlay, type OverlayHandle } from './overlay';
 
 type Shown = Parameters<typeof showOverlay>;

@@ -79,15 +79,20 @@ const Way = ({ glyph, title, onPress }: WayProps) => (
   </TouchableOpacity>
 );
 
-const { text, space, place, font, background } = viewStyle;
+const { text, space, colours, font, background } = viewStyle;
 
 const styles = StyleSheet.create({
   head: { alignSelf: 'center', alignItems: 'center', marginTop: space.edge },
-  line: { ...text.body, marginTop: 20, color: place.presentButton },
+  line: { ...text.body, marginTop: 20, color: colours.presentButton },
   prize: { position: 'absolute' },
-  amount: { fontFamily: 'DIN Alternate', fontSize: 64, lineHeight: 80, color: place.presentButton },
+  amount: {
+    fontFamily: 'DIN Alternate',
+    fontSize: 64,
+    lineHeight: 80,
+    color: colours.presentButton,
+  },
   unit: { fontSize: 20 },
-  pack: { ...text.title, position: 'absolute', color: place.presentButton },
+  pack: { ...text.title, position: 'absolute', color: colours.presentButton },
   foot: {
     position: 'absolute',
     bottom: space.gap,
@@ -101,7 +106,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.edge,
     borderRadius: 10,
     overflow: 'hidden',
-    color: place.presentButton,
+    color: colours.presentButton,
     backgroundColor: background.hint,
   },
   main: {
@@ -112,7 +117,7 @@ const styles = StyleSheet.create({
     alignSelf: 'stretch',
     height: 48,
   },
-  mainText: { ...text.title, color: place.presentButton },
+  mainText: { ...text.title, color: colours.presentButton },
   others: { flexDirection: 'row', alignSelf: 'stretch', columnGap: space.edge },
   way: {
     flex: 1,

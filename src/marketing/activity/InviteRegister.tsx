@@ -164,10 +164,10 @@ export function InviteRegister({ navigation, route }: ScreenProps<'InviteRegiste
   );
 }
 
-const { text, space, radius, grey, place, font, background } = viewStyle;
+const { text, space, radius, grey, colours, font, background } = viewStyle;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: place.invitation },
+  page: { flex: 1, backgroundColor: colours.invitation },
   card: {
     marginTop: space.edge,
     marginHorizontal: space.edge,

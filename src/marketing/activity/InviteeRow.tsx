@@ -10,7 +10,7 @@ import type { InviteeRecord } from '../../shared/activity/records';
 const REFUSED = 2;
 const states: Record<string, { text: string; color: string } | undefined> = {
   0: { text: '审核中', color: viewStyle.font.color.yellow1 },
-  [REFUSED]: { text: '未通过', color: viewStyle.place.alarm },
+  [REFUSED]: { text: '未通过', color: viewStyle.colours.alarm },
 };
 const passed = { text: '已通过', color: viewStyle.font.color.green };
 

@@ -31,7 +31,7 @@ export function ArticleDetailHTML({ navigation, route }: ScreenProps<'ArticleDet
     article,
     config,
     callBack,
-    collectedColor: viewStyle.place.alarm,
+    collectedColor: viewStyle.colours.alarm,
     onEdited: () => page.current?.reload(),
   });
 

@@ -7,7 +7,7 @@ import { viewStyle } from '../../look/viewStyle';
 import type { ShopInfo } from '../../services/session';
 import { telTool } from '../../services/publicTool/telTool';
 import type { EmployeeRecord } from '../../services/staff';
-import { firstSign } from '../../services/signs';
+import { initialOf } from '../../services/graphemes';
 
 interface ContactCardProps {
   shop: ShopInfo;
@@ -21,7 +21,7 @@ export const ContactCard = ({ shop, author }: ContactCardProps) => (
       <View style={[styles.row, styles.person]}>
         <Image source={{ uri: shop.logoUrl ?? '' }} style={styles.logo} />
         <View style={styles.texts}>
-          <Text style={text.title}>{`${firstSign(author?.name)}老师`}</Text>
+          <Text style={text.title}>{`${initialOf(author?.name)}老师`}</Text>
           <Stars score={5} size={13} />
         </View>
         <TouchableOpacity
@@ -59,7 +59,7 @@ const Fact = ({ glyph, words }: FactProps) => (
   </View>
 );
 
-const { text, space, grey, place, font, background } = viewStyle;
+const { text, space, grey, colours, font, background } = viewStyle;
 const LOGO = 52;
 const CALL = 30;
 
@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
   band: { marginTop: space.block, padding: space.edge, backgroundColor: background.white },
   card: {
     borderWidth: 12,
-    borderColor: place.contactFrame,
+    borderColor: colours.contactFrame,
     backgroundColor: background.white,
   },
   row: { flexDirection: 'row', alignItems: 'center', columnGap: space.edge, padding: space.edge },

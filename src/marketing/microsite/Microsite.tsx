@@ -115,7 +115,7 @@ export function Microsite({ navigation }: ScreenProps<'microsite'>) {
   );
 }
 
-const { space, font, place, background, bottomSafeHeight } = viewStyle;
+const { space, font, colours, background, bottomSafeHeight } = viewStyle;
 const BADGE = 18;
 
 const styles = StyleSheet.create({
@@ -137,7 +137,7 @@ const styles = StyleSheet.create({
     height: BADGE,
     paddingHorizontal: 4,
     borderRadius: BADGE / 2,
-    backgroundColor: place.countBadge,
+    backgroundColor: colours.countBadge,
   },
   count: { fontSize: 11, color: font.color.white },
   longCount: { fontSize: 9 },

@@ -22,19 +22,19 @@ const actions = [
   {
     title: '分享好友',
     glyph: glyphs.wechat,
-    color: viewStyle.place.wechat,
+    color: viewStyle.colours.wechat,
     use: shareTo(SharePlatform.WEIXIN),
   },
   {
     title: '分享朋友圈',
     glyph: glyphs.moments,
-    color: viewStyle.place.moments,
+    color: viewStyle.colours.moments,
     use: shareTo(SharePlatform.WEIXIN_CIRCLE),
   },
   {
     title: '保存海报图片',
     glyph: glyphs.album,
-    color: viewStyle.place.album,
+    color: viewStyle.colours.album,
     use: file.saveLocalImageToSystemPictures,
   },
 ];

@@ -7,7 +7,7 @@ import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { confirm } from '../../services/confirm';
 import { MessageTips } from '../../services/MessageTips';
-import { firstSigns } from '../../services/signs';
+import { firstGraphemes } from '../../services/graphemes';
 import { GlyphLink } from './GlyphLink';
 
 const MOST = 40;
@@ -58,7 +58,7 @@ export function Qualifications({ entries, chosen, onChange }: QualificationsProp
         {entries.map((entry, index) => (
           <ChoiceChip
             key={index}
-            text={firstSigns(entry, LONGEST)}
+            text={firstGraphemes(entry, LONGEST)}
             isChosen={chosen.includes(entry)}
             textStyle={chosen.includes(entry) && styles.chosen}
             onPress={() => press(entry)}

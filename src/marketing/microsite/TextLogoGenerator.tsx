@@ -6,7 +6,7 @@ import { EntrySheet } from '../../kit/sheets/EntrySheet';
 import { viewStyle } from '../../look/viewStyle';
 import { uploadView } from '../../services/captureView';
 import { MessageTips } from '../../services/MessageTips';
-import { firstSigns, signsOf } from '../../services/signs';
+import { firstGraphemes, graphemesOf } from '../../services/graphemes';
 import { useSend } from '../../kit/useSend';
 import { uploadLogo } from './api';
 
@@ -32,7 +32,8 @@ export function TextLogoGenerator({ handelClose, handelCallBack }: TextLogoGener
   });
   function generate() {
     if (!name) MessageTips.showTips('不可为空,请输入字符,1-6个字符以内');
-    else if (signsOf(name).length > LONGEST) MessageTips.showTips('字符长度过长，1-6个字符以内');
+    else if (graphemesOf(name).length > LONGEST)
+      MessageTips.showTips('字符长度过长，1-6个字符以内');
     else void send();
   }
   return (
@@ -48,7 +49,7 @@ export function TextLogoGenerator({ handelClose, handelCallBack }: TextLogoGener
         />
         <View ref={tile} collapsable={false} style={styles.tile}>
           <Text numberOfLines={2} style={styles.name}>
-            {firstSigns(name, LONGEST) || '店铺简介'}
+            {firstGraphemes(name, LONGEST) || '店铺简介'}
           </Text>
         </View>
         <View style={styles.buttons}>

@@ -180,10 +180,10 @@ export function DayPhotoEditPoster({ navigation, route }: ScreenProps<'DayPhotoE
   );
 }
 
-const { place, background, bottomSafeHeight } = viewStyle;
+const { colours, background, bottomSafeHeight } = viewStyle;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingBottom: bottomSafeHeight, backgroundColor: place.posterPage },
+  page: { flex: 1, paddingBottom: bottomSafeHeight, backgroundColor: colours.posterPage },
   frame: { flex: 1, justifyContent: 'center', overflow: 'hidden' },
   poster: { justifyContent: 'flex-end', overflow: 'hidden', backgroundColor: background.white },
   filling: { flex: 1 },

@@ -110,7 +110,7 @@ export function WorkerRow(props: PersonRowProps) {
   );
 }
 
-const { text, space, radius, place, font, background } = viewStyle;
+const { text, space, radius, colours, font, background } = viewStyle;
 const PHOTO = 80;
 
 const styles = StyleSheet.create({
@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
     alignSelf: 'flex-start',
     paddingHorizontal: 6,
     borderWidth: 1,
-    borderColor: place.extraFrame,
+    borderColor: colours.extraFrame,
     borderRadius: radius.tag,
   },
 });

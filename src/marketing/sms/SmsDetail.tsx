@@ -50,7 +50,7 @@ const states: Record<string, { text: string; color: string } | undefined> = {
   0: { text: '待发送', color: viewStyle.font.color.yellow1 },
   1: { text: '已发送', color: viewStyle.font.color.main },
 };
-const failed = { text: '失败', color: viewStyle.place.alarm };
+const failed = { text: '失败', color: viewStyle.colours.alarm };
 
 function SmsSendRecordCell({ item }: { item: SmsSendRecord }) {
   const { name, phone, headImgUrl, state, delayTime, sendTime } = item;

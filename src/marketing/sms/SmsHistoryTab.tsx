@@ -65,7 +65,7 @@ const SmsBatchCell = ({ item, onClick }: { item: SmsBatch; onClick: () => void }
   </TouchableOpacity>
 );
 
-const { text, space, radius, place, font, background } = viewStyle;
+const { text, space, radius, colours, font, background } = viewStyle;
 
 const styles = StyleSheet.create({
   cell: { paddingHorizontal: space.edge, backgroundColor: background.white },
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
     marginBottom: space.edge,
     paddingHorizontal: 6,
     borderWidth: 1,
-    borderColor: place.extraFrame,
+    borderColor: colours.extraFrame,
     borderRadius: radius.tag,
   },
 });

@@ -139,7 +139,7 @@ const PackageTile = ({ offer, isChosen, onPress }: PackageTileProps) => (
   </TouchableOpacity>
 );
 
-const { text, space, radius, grey, place, font, background } = viewStyle;
+const { text, space, radius, grey, colours, font, background } = viewStyle;
 const CORNER = 24;
 
 const styles = StyleSheet.create({
@@ -159,7 +159,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.chip,
     overflow: 'hidden',
   },
-  chosen: { borderColor: place.pickerConfirm },
+  chosen: { borderColor: colours.pickerConfirm },
   chosenText: { color: font.color.main },
   corner: {
     position: 'absolute',

@@ -20,7 +20,7 @@ import { isSame } from '../../services/isSame';
 import { whenShown, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { given } from '../../services/request/envelope';
-import { signsOf } from '../../services/signs';
+import { graphemesOf } from '../../services/graphemes';
 import { stillAs } from '../../services/stillAs';
 import { useLatest } from '../../kit/useLatest';
 import { useSend } from '../../kit/useSend';
@@ -64,7 +64,7 @@ export function AlliancesInfos({ navigation, route }: ScreenProps<'AlliancesInfo
     refusal: ({ unionName: name }) => {
       if (!name) return '请输入联盟名称~';
       const isTyped = name !== union.value?.unionName;
-      return isTyped && signsOf(name).length > LONGEST_NAME
+      return isTyped && graphemesOf(name).length > LONGEST_NAME
         ? '联盟名称不能超过10个字符哦~'
         : undefined;
     },

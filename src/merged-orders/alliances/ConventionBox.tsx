@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { TextBox } from '../../kit/form/items/TextBox';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { signsOf } from '../../services/signs';
+import { graphemesOf } from '../../services/graphemes';
 
 const MOST_SIGNS = 100;
 
@@ -39,7 +39,7 @@ export const ConventionBox = ({
         onChangeText={onChange}
       />
       <Text style={styles.counter}>
-        {signsOf(value).length}/{MOST_SIGNS}
+        {graphemesOf(value).length}/{MOST_SIGNS}
       </Text>
     </View>
   </View>

@@ -219,7 +219,7 @@ test('an order goes to WeChat as a card whose picture bears its texts', async ()
       Buffer.from(code, 'base64url').toString(),
     );
   };
-  // The line holds 19 signs, "地址:浙江省杭州市西湖区" are 12 of them.
+  // The line holds 19 characters, "地址:浙江省杭州市西湖区" are 12 of them.
   expect(await textsFor('一二三四五六七')).toEqual([
     '月嫂',
     '地址:浙江省杭州市西湖区一二三四五六七',

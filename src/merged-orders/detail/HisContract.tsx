@@ -8,7 +8,7 @@ import { type Load, loadMissing, useLoad } from '../../kit/useLoad';
 import type { ScreenProps } from '../../services/navigation';
 import { telTool } from '../../services/publicTool/telTool';
 import type { Id } from '../../services/request/sent';
-import { firstSign } from '../../services/signs';
+import { initialOf } from '../../services/graphemes';
 import { queryPublisher } from '../api';
 import { HeDanList, TorvinHetan_HeTanType, useOrders } from '../list/HeDanList';
 import { heDanPictures } from '../pictures';
@@ -56,7 +56,7 @@ function PublisherHead({ from }: { from: Load<PublisherInfo | null> }) {
   const publisher = from.value;
   const { headImgUrl, nickname, name, phone, shopName, useSystemDate } = publisher ?? {};
   const shop = shopName || 'A店';
-  const person = nickname || (name && `${firstSign(name)}老师`) || '';
+  const person = nickname || (name && `${initialOf(name)}老师`) || '';
   return (
     <View style={styles.head}>
       <Image source={{ uri: headImgUrl || heDanPictures.avatar }} style={styles.photo} />

@@ -7,7 +7,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { joined } from '../../services/joined';
 import { ageText } from '../../shared/worker/ageText';
 import type { OfferedResume } from '../records';
-import { shortened } from '../../services/signs';
+import { shortened } from '../../services/graphemes';
 
 const LONGEST_NAME = 4;
 

@@ -7,15 +7,15 @@ import { viewStyle } from '../../look/viewStyle';
 import { heDanPictures } from '../pictures';
 import { ageText } from '../../shared/worker/ageText';
 import type { RecommendedResume } from '../records';
-import { firstSign } from '../../services/signs';
+import { initialOf } from '../../services/graphemes';
 
-const { font, place, text, space } = viewStyle;
+const { font, colours, text, space } = viewStyle;
 
 const feedbackColors: Record<string, string> = {
   已查看: font.color.green,
   有意向: font.color.orange,
-  合适: place.alarm,
-  不合适: place.unfit,
+  合适: colours.alarm,
+  不合适: colours.unfit,
 };
 
 interface ReceivedResumeProps {
@@ -61,7 +61,7 @@ export function ReceivedResume({
         />
         <View style={styles.texts}>
           <Text numberOfLines={1} style={text.body}>
-            <Text style={styles.name}>{firstSign(name)}</Text>
+            <Text style={styles.name}>{initialOf(name)}</Text>
             {facts.map((fact) => ` | ${fact}`).join('')}
           </Text>
           {isOwn && <Text style={text.note}>{workingLife || 0}年经验</Text>}

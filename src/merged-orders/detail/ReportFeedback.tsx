@@ -9,7 +9,7 @@ import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { type ScreenProps } from '../../services/navigation';
-import { signsOf } from '../../services/signs';
+import { graphemesOf } from '../../services/graphemes';
 import type { Id } from '../../services/request/sent';
 import { reportOrder } from '../api';
 import { queryDictionary } from '../../shared/merged-order/api';
@@ -53,7 +53,7 @@ export function ReportFeedback({ navigation, route }: ScreenProps<'ReportFeedbac
       <View style={styles.box}>
         <View style={viewStyle.style.flexSpaceBetween}>
           <Text style={text.title}>举报描述</Text>
-          <Text style={text.hint}>{signsOf(values.reportDesc).length}/ 200</Text>
+          <Text style={text.hint}>{graphemesOf(values.reportDesc).length}/ 200</Text>
         </View>
         <MultilineBox
           hasCounter={false}
@@ -69,12 +69,12 @@ export function ReportFeedback({ navigation, route }: ScreenProps<'ReportFeedbac
   );
 }
 
-const { text, space, place, background } = viewStyle;
+const { text, space, colours, background } = viewStyle;
 
 const styles = StyleSheet.create({
   box: { marginTop: space.block, padding: space.edge, backgroundColor: background.white },
   title: { ...text.title, marginTop: space.edge },
-  star: { color: place.required },
+  star: { color: colours.required },
   input: { marginTop: space.gap },
   button: { marginTop: space.wide, marginHorizontal: space.edge },
 });

@@ -7,7 +7,7 @@ import { Image, Text } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { telTool } from '../../services/publicTool/telTool';
-import { firstSign } from '../../services/signs';
+import { initialOf } from '../../services/graphemes';
 import { _getAdress } from '../getAdress';
 import { distanceText, isOpenOrder } from '../orderTexts';
 import { heDanPictures } from '../pictures';
@@ -25,7 +25,7 @@ interface HeDanCardProps {
 export function HeDanCard({ order, onPress, share, isOwn = false }: HeDanCardProps) {
   const isOpen = isOpenOrder(order);
   const color = isOpen ? font.color.main : font.color.c999;
-  const teacher = firstSign(order.publishUserName) || '张';
+  const teacher = initialOf(order.publishUserName) || '张';
   return (
     <Card hasButtons onPress={() => onPress(order)}>
       <View style={[styles.line, styles.head]}>

@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { frontOpening, isOpen, watchOpenings, type Opening } from '../../look/layer/openings';
+import { frontInstance, isOpen, watchInstances, type Instance } from '../../look/layer/instances';
 import { replaceScreen } from '../../services/navigation';
 import { getRoutes, navigationRef } from '../../services/navigationRef';
 import { ownRoutes } from '../../services/outside';
@@ -28,9 +28,9 @@ export function keyOfForm(): string | undefined {
  * Leaves the form of a sent order, and a step opened from it: whoever found it still
  * open would send the order again. Under another page it waits until the user is back.
  */
-export function endForm(key: string | undefined, opening: Opening | undefined): void {
+export function endForm(key: string | undefined, instance: Instance | undefined): void {
   const end = () => {
-    if (isOpen(opening) && frontOpening() !== opening) return;
+    if (isOpen(instance) && frontInstance() !== instance) return;
     const routes = getRoutes();
     const at = routes.findIndex((route) => route.key === key);
     const isLeft = at < 0;
@@ -38,6 +38,6 @@ export function endForm(key: string | undefined, opening: Opening | undefined): 
     stop();
     if (!isLeft) openSquare();
   };
-  const stop = watchOpenings(end);
+  const stop = watchInstances(end);
   end();
 }

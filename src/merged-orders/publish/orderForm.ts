@@ -1,6 +1,6 @@
 import type { MapAddress } from '../../kit/map/places';
 import type { MergedOrder, MergedOrderForm } from '../records';
-import { signsOf } from '../../services/signs';
+import { graphemesOf } from '../../services/graphemes';
 import { plainSum } from '../../services/typedNumber';
 import type { OrderDictEntry } from '../../shared/merged-order/api';
 
@@ -9,7 +9,7 @@ export const MOST_SIGNS = 200;
 /** The requirements with a stock phrase put behind them, or nothing where it would be too long. */
 export function withPhrase(text: string, phrase: string): string | undefined {
   const joined = (text ? `${text},${phrase}` : phrase).replace(/[^\S\n\r\t]/g, '');
-  return signsOf(joined).length > MOST_SIGNS ? undefined : joined;
+  return graphemesOf(joined).length > MOST_SIGNS ? undefined : joined;
 }
 
 /** What its publisher overwrites; the rest others add to it, or it changes by itself. */

@@ -9,7 +9,7 @@ import { ageText } from '../../shared/worker/ageText';
 import { knownFacts } from '../../shared/worker/auntRowTexts';
 import { avatarOf } from '../../shared/worker/avatarOf';
 import type { RecommendedAunt } from '../../shared/merged-order/api';
-import { firstSign } from '../../services/signs';
+import { initialOf } from '../../services/graphemes';
 
 interface RecommendedHeadProps {
   aunt: RecommendedAunt;
@@ -36,7 +36,7 @@ export function RecommendedHead({ aunt, onPhoto, onCall }: RecommendedHeadProps)
         <View style={styles.line}>
           <View style={styles.texts}>
             <View style={styles.line}>
-              <Text style={text.title}>{firstSign(aunt.identity?.name)}</Text>
+              <Text style={text.title}>{initialOf(aunt.identity?.name)}</Text>
               {!!jobStatus && (
                 <View style={styles.state}>
                   <Icon iconCode={glyphs.jobs} style={styles.stateText} />
@@ -61,7 +61,7 @@ export function RecommendedHead({ aunt, onPhoto, onCall }: RecommendedHeadProps)
   );
 }
 
-const { text, space, radius, font, background, place } = viewStyle;
+const { text, space, radius, font, background, colours } = viewStyle;
 
 const styles = StyleSheet.create({
   band: {
@@ -86,9 +86,9 @@ const styles = StyleSheet.create({
     columnGap: 2,
     paddingHorizontal: 6,
     borderRadius: radius.tag,
-    backgroundColor: place.chipChosen,
+    backgroundColor: colours.chipChosen,
   },
-  stateText: { fontSize: 11, lineHeight: 18, color: place.pickerConfirm },
+  stateText: { fontSize: 11, lineHeight: 18, color: colours.pickerConfirm },
   call: {
     alignItems: 'center',
     justifyContent: 'center',

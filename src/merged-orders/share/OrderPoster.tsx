@@ -49,7 +49,7 @@ export function OrderPoster({ poster, order, code }: OrderPosterProps) {
   );
 }
 
-const { radius, space, font, grey, background, place } = viewStyle;
+const { radius, space, font, grey, background, colours } = viewStyle;
 
 const styles = StyleSheet.create({
   // Not the poster's own: a picture without its corners would be black there.
@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
   poster: {
     padding: space.edge,
     paddingBottom: space.gap,
-    backgroundColor: place.mergedOrderPoster,
+    backgroundColor: colours.mergedOrderPoster,
   },
   box: { borderRadius: radius.card, overflow: 'hidden', backgroundColor: background.white },
   order: { alignItems: 'center', padding: space.edge, paddingBottom: 0 },
@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
   name: {
     marginTop: space.gap,
     fontSize: 11,
-    color: place.mergedOrderPosterName,
+    color: colours.mergedOrderPosterName,
     textAlign: 'center',
   },
 });

@@ -8,7 +8,7 @@ import { appConfig } from '../../config/appConfig';
 import { settings } from '../../config/settings';
 import { SharePlatform } from '../../services/enums';
 import { share } from '../../services/nativeAPI/share';
-import { firstSign } from '../../services/signs';
+import { initialOf } from '../../services/graphemes';
 import { _getAdress } from '../getAdress';
 import { heDanPictures } from '../pictures';
 import type { MergedOrder } from '../records';
@@ -46,7 +46,7 @@ const textOf = (order: MergedOrder) =>
     `【工作地点】: ${_getAdress(order)} `,
     `【工资范围】: ${order.salaryComment ?? ''} `,
     `【工作要求】: ${order.jobRequirements ?? ''} `,
-    `【联系方式】: ${firstSign(order.publishUserName)} ${order.publishUserPhone ?? ''}`,
+    `【联系方式】: ${initialOf(order.publishUserName)} ${order.publishUserPhone ?? ''}`,
   ].join('\n');
 
 const shareCard = (order: MergedOrder, mark: string) =>

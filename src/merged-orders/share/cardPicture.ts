@@ -1,5 +1,5 @@
 import { urlSafeBase64 } from '../../services/urlSafeBase64';
-import { signsOf } from '../../services/signs';
+import { graphemesOf } from '../../services/graphemes';
 import { _getAdress } from '../getAdress';
 import { heDanPictures } from '../pictures';
 import type { MergedOrder } from '../records';
@@ -10,10 +10,10 @@ const LINE = 19;
 const CUT = 16;
 
 function placeLines(order: MergedOrder): [string, string] {
-  const signs = signsOf(`地址:${_getAdress(order)}`);
-  const rest = signs.slice(LINE);
+  const graphemes = graphemesOf(`地址:${_getAdress(order)}`);
+  const rest = graphemes.slice(LINE);
   const second = rest.length > LINE ? [...rest.slice(0, CUT), '...'] : rest;
-  return [signs.slice(0, LINE).join(''), second.join('')];
+  return [graphemes.slice(0, LINE).join(''), second.join('')];
 }
 
 /** The picture on a shared card, with the order's texts written on it by the picture store. */

@@ -3,7 +3,7 @@ import { myCompany, myShop } from '../../services/session';
 import { SharePlatform } from '../../services/enums';
 import { share } from '../../services/nativeAPI/share';
 import { isEmpty } from '../../services/checks';
-import { firstSign } from '../../services/signs';
+import { initialOf } from '../../services/graphemes';
 import { pageQuery } from '../../services/pageAddress';
 import { heDanPictures } from '../pictures';
 import type { RecommendedResume } from '../records';
@@ -11,7 +11,7 @@ import type { RecommendedResume } from '../records';
 /** Sends a recommended worker to a WeChat chat, under her family name alone. */
 export function shareResume(resume: RecommendedResume): void {
   const { name, composite, age, workingLife, auntHeadPhoto, resumeUserId } = resume;
-  const initial = firstSign(name);
+  const initial = initialOf(name);
   const life = isEmpty(workingLife) ? '' : `,有${workingLife}年工作经验`;
   share
     .shareWebpage(

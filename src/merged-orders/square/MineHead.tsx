@@ -42,7 +42,7 @@ export const MineHead = ({ summary, onNotices }: MineHeadProps) => (
   </>
 );
 
-const { text, space, font, background, place } = viewStyle;
+const { text, space, font, background, colours } = viewStyle;
 
 const styles = StyleSheet.create({
   profile: {
@@ -65,6 +65,6 @@ const styles = StyleSheet.create({
   },
   alarm: { marginRight: space.line, fontSize: 16, color: font.color.orange },
   off: { ...text.body, flex: 1, color: font.color.orange },
-  turnOn: { ...text.body, color: place.noticeLink },
-  arrow: { fontSize: 14, color: place.noticeLink },
+  turnOn: { ...text.body, color: colours.noticeLink },
+  arrow: { fontSize: 14, color: colours.noticeLink },
 });

@@ -8,14 +8,14 @@ import { useElapsed } from '../../kit/useElapsed';
 import { useLoad } from '../../kit/useLoad';
 import { queryRecommendations } from '../api';
 import type { ResumeRecommendRecord } from '../records';
-import { firstSign } from '../../services/signs';
+import { initialOf } from '../../services/graphemes';
 
 /** Milliseconds after the orders have been asked for, which matter more. */
 const WAIT = 300;
 const PAUSE = 3000;
 const HEIGHT = 32;
 
-const initial = (name?: string | null) => firstSign(name) || '-';
+const initial = (name?: string | null) => initialOf(name) || '-';
 
 /** Names of other companies' people are told by their first character alone. */
 const lineOf = ({ sourceUserName, targetUserName, resumeUserName }: ResumeRecommendRecord) =>

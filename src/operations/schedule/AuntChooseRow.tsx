@@ -41,7 +41,7 @@ export const AuntChooseRow = ({ item, onChoose }: AuntChooseRowProps) => {
   );
 };
 
-const { text, radius, font, place } = viewStyle;
+const { text, radius, font, colours } = viewStyle;
 
 const styles = StyleSheet.create({
   card: { marginTop: 0 },
@@ -50,6 +50,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 4,
     borderRadius: radius.tag,
     color: font.color.orange,
-    backgroundColor: place.orangeTag,
+    backgroundColor: colours.orangeTag,
   },
 });

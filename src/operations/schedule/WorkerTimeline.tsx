@@ -4,7 +4,7 @@ import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import type { ScheduleRow } from './records';
 import { barOf, monthsFrom, type BoardMonth } from './scheduleBars';
-import { firstSigns } from '../../services/signs';
+import { firstGraphemes } from '../../services/graphemes';
 
 /** Every second month is labelled, and has a line through all rows. */
 const LABELLED = [2, 4, 6, 8, 10];
@@ -48,7 +48,7 @@ export const WorkerTimeline = memo(function WorkerTimeline({
     <View style={styles.row}>
       <TouchableOpacity accessibilityRole="button" style={styles.name} onPress={() => onName(row)}>
         <Text numberOfLines={1} style={text.note}>
-          {firstSigns(name, 3)}
+          {firstGraphemes(name, 3)}
         </Text>
       </TouchableOpacity>
       <TouchableOpacity
@@ -77,7 +77,7 @@ export const WorkerTimeline = memo(function WorkerTimeline({
   );
 });
 
-const { text, grey, place, background } = viewStyle;
+const { text, grey, colours, background } = viewStyle;
 const NAME = 50;
 const HEAD = 33;
 export const ROW = 46;
@@ -106,5 +106,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   line: { ...line, top: 0, bottom: 0, width: StyleSheet.hairlineWidth },
-  bar: { position: 'absolute', bottom: 0, height: 24, backgroundColor: place.booked },
+  bar: { position: 'absolute', bottom: 0, height: 24, backgroundColor: colours.booked },
 });

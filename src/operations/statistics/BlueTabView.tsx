@@ -3,7 +3,7 @@ import { PublicTabBar } from '../../kit/bars/PublicTabBar';
 import { TabView, type TabPage } from '../../kit/bars/TabView';
 import { viewStyle } from '../../look/viewStyle';
 
-const { font, place, style } = viewStyle;
+const { font, colours, style } = viewStyle;
 
 /** Pages of figures under a blue bar. */
 export const BlueTabView = ({ pages }: { pages: TabPage[] }) => (
@@ -13,7 +13,7 @@ export const BlueTabView = ({ pages }: { pages: TabPage[] }) => (
     renderTabBar={(bar) => (
       <PublicTabBar
         {...bar}
-        tabBackgroundColor={place.chartBlue}
+        tabBackgroundColor={colours.chartBlue}
         tabActiveTextColor={font.color.white}
         tabActiveTextSize={14}
         tabNormalTextColor={font.color.white}

@@ -8,7 +8,7 @@ import { useFormItem, type FormItemProps } from './formItem';
 import { FAILED, formLook } from '../../kit/form/formLook';
 import { NotEditableMask } from './NotEditableMask';
 import { useItemPhotos, type CroppingSize } from './useItemPhotos';
-import { firstSign } from '../../services/signs';
+import { initialOf } from '../../services/graphemes';
 
 export interface HeadPhotoItemProps extends FormItemProps {
   title: string;
@@ -68,7 +68,7 @@ export function HeadPhotoItem({
       >
         {imgUrl ? (
           <>
-            {loaded !== imgUrl && <Text style={styles.initial}>{firstSign(title)}</Text>}
+            {loaded !== imgUrl && <Text style={styles.initial}>{initialOf(title)}</Text>}
             <Image source={{ uri: imgUrl }} style={styles.photo} onLoad={() => setLoaded(imgUrl)} />
             <View style={styles.mark}>
               <Icon iconCode={glyphs.edit} style={styles.markGlyph} />

@@ -209,7 +209,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 2,
     borderWidth: StyleSheet.hairlineWidth,
-    borderColor: viewStyle.place.extraFrame,
+    borderColor: viewStyle.colours.extraFrame,
   },
   extraText: { fontSize: 14, color: viewStyle.background.black_0_8 },
   fold: { marginVertical: 8 },

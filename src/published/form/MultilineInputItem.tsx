@@ -62,6 +62,6 @@ const styles = StyleSheet.create({
     fontSize: 12,
     lineHeight: 18,
     color: viewStyle.background.black_0_6,
-    backgroundColor: viewStyle.place.panel,
+    backgroundColor: viewStyle.colours.panel,
   },
 });

@@ -125,6 +125,6 @@ const styles = StyleSheet.create({
   hidden: { color: 'transparent' },
   group: { paddingHorizontal: INSET, paddingVertical: 10 },
   title: { marginBottom: 10, fontSize: 12, color: c999 },
-  chip: { borderWidth: 0, backgroundColor: viewStyle.place.chipAtRest },
-  chosenChip: { backgroundColor: viewStyle.place.chipChosen },
+  chip: { borderWidth: 0, backgroundColor: viewStyle.colours.chipAtRest },
+  chosenChip: { backgroundColor: viewStyle.colours.chipChosen },
 });

@@ -54,7 +54,7 @@ export function SingleChooseText({
       text={labelText}
       textStyle={labelTextStyle}
       mark={required && '*'}
-      markColor={viewStyle.place.premium}
+      markColor={viewStyle.colours.premium}
     />
   );
   return (

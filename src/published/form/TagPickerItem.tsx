@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
     height: 36,
     paddingHorizontal: 6,
     borderWidth: StyleSheet.hairlineWidth,
-    borderColor: viewStyle.place.extraFrame,
+    borderColor: viewStyle.colours.extraFrame,
   },
   text: {
     fontSize: 14,

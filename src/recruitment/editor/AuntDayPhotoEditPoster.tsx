@@ -176,10 +176,10 @@ export function AuntDayPhotoEditPoster({
   );
 }
 
-const { radius, background, place, bottomSafeHeight } = viewStyle;
+const { radius, background, colours, bottomSafeHeight } = viewStyle;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingBottom: bottomSafeHeight, backgroundColor: place.posterPage },
+  page: { flex: 1, paddingBottom: bottomSafeHeight, backgroundColor: colours.posterPage },
   // Not the poster's own: a picture without its corners would be black there.
   frame: {
     flex: 1,

@@ -50,7 +50,7 @@ export function InvitePosterFace({
   );
 }
 
-const { invitation } = viewStyle.place;
+const { invitation } = viewStyle.colours;
 
 const styles = StyleSheet.create({
   foot: { position: 'absolute', flexDirection: 'row', alignItems: 'center' },

@@ -4,7 +4,7 @@ import { shownValue } from '../../kit/ValueRow';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { timeTool } from '../../services/publicTool/timeTool';
-import { shortened } from '../../services/signs';
+import { shortened } from '../../services/graphemes';
 import type { AuntPossibleRecord } from './records';
 import { PhoneLink } from './PhoneLink';
 import { sourceText } from './referralTexts';
@@ -36,7 +36,7 @@ export function AuntPossibleCell({ item, onPress }: AuntPossibleCellProps) {
   );
 }
 
-const { text, space, radius, font, background, place } = viewStyle;
+const { text, space, radius, font, background, colours } = viewStyle;
 
 const styles = StyleSheet.create({
   line: {
@@ -52,8 +52,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 4,
     borderWidth: 1,
     borderRadius: radius.tag,
-    borderColor: place.rewardItem,
-    color: place.rewardItem,
+    borderColor: colours.rewardItem,
+    color: colours.rewardItem,
   },
   source: {
     ...text.tag,

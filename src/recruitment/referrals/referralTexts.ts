@@ -2,12 +2,12 @@ import { viewStyle } from '../../look/viewStyle';
 import { yuanOf } from '../../services/money';
 import type { AuntInviteRecord } from './records';
 
-const { font, place } = viewStyle;
+const { font, colours } = viewStyle;
 
 const states = [
   { text: '待审核', color: font.color.orange },
   { text: '审核通过', color: font.color.green },
-  { text: '审核失败', color: place.alarm },
+  { text: '审核失败', color: colours.alarm },
 ];
 
 export const stateOf = ({ inviteState }: Pick<AuntInviteRecord, 'inviteState'>) =>
@@ -27,7 +27,7 @@ export function rewardStage(referral: AuntInviteRecord) {
     case 1:
       return isPaid(referral)
         ? { text: '已发奖励：', color: font.color.green }
-        : { text: '待发奖励：', color: place.rewardPending };
+        : { text: '待发奖励：', color: colours.rewardPending };
     default:
       return undefined;
   }

@@ -5,7 +5,7 @@ import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { type Poster, PosterView } from '../../kit/usePoster';
 import type { UserInfo } from '../../services/session';
-import { firstSign } from '../../services/signs';
+import { initialOf } from '../../services/graphemes';
 
 interface SelfFillPosterProps {
   poster: Poster;
@@ -29,7 +29,7 @@ export const SelfFillPoster = ({ poster, background, employee, code }: SelfFillP
         <View style={styles.line}>
           <Icon iconCode={glyphs.user} style={styles.glyph} />
           <Text numberOfLines={1} style={styles.text}>
-            {firstSign(employee?.name)}老师{employee?.phone && `（${employee.phone}）`}
+            {initialOf(employee?.name)}老师{employee?.phone && `（${employee.phone}）`}
           </Text>
         </View>
       </View>

@@ -15,7 +15,7 @@ import { confirm } from '../../services/confirm';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { querySharer } from '../../services/staff';
-import { firstSign } from '../../services/signs';
+import { initialOf } from '../../services/graphemes';
 import { queryTemplates } from '../api';
 import type { PosterTemplate } from '../records';
 import { modes, type Mode } from './modes';
@@ -74,7 +74,7 @@ export function SelfFillPosterPage({ navigation, fromType }: SelfFillPosterPageP
       : current && [current],
     { ...linkOptions[mode], once: true },
   );
-  const offered = texts(employee?.shopName ?? '', firstSign(employee?.name));
+  const offered = texts(employee?.shopName ?? '', initialOf(employee?.name));
   const text = typed[textAt] ?? offered[textAt]!;
   const { poster, send: share } = usePosterShare({
     navigation,

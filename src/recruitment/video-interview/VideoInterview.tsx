@@ -146,10 +146,10 @@ const Figure = ({ label, value, isKnown }: { label: string; value: string; isKno
   </View>
 );
 
-const { text, space, font, place } = viewStyle;
+const { text, space, font, colours } = viewStyle;
 
 const styles = StyleSheet.create({
-  end: { backgroundColor: place.alarm },
+  end: { backgroundColor: colours.alarm },
   figures: { flexDirection: 'row', marginVertical: space.edge },
   figure: { flex: 1, alignItems: 'center' },
   unknown: { color: font.color.c999 },

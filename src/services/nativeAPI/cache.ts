@@ -1,7 +1,7 @@
 import { callHost, hostOperation } from '../hostCall';
 import type { Answer } from '../hostModules';
 
-/** Values that the host keeps for as long as it runs, over several openings of the module. */
+/** Values that the host keeps for as long as it runs, over several instances of the module. */
 export const cache = {
   sessionSet(key: string, value: unknown, callback: Answer = () => {}): void {
     hostOperation('session', 'set')?.({ key, value }, callback);

@@ -1,5 +1,5 @@
 import { dropSecondTap } from '../../look/layer/keepTouches';
-import { frontOpening, isOpen } from '../../look/layer/openings';
+import { frontInstance, isOpen } from '../../look/layer/instances';
 import { silentFailure, type Failure } from '../failure';
 import { MessageTips } from '../MessageTips';
 import { LONGEST_INDICATOR } from '../request/upload';
@@ -33,13 +33,13 @@ export async function toastOutcome<T>(
   failure: string,
 ): Promise<T> {
   dropSecondTap(OPENING);
-  const opening = frontOpening();
+  const instance = frontInstance();
   try {
     const result = await call;
-    if (isOpen(opening)) MessageTips.showTips(success);
+    if (isOpen(instance)) MessageTips.showTips(success);
     return result;
   } catch (error) {
-    throw isOpen(opening) ? told(error, failure) : silentFailure();
+    throw isOpen(instance) ? told(error, failure) : silentFailure();
   }
 }
 

@@ -1,4 +1,4 @@
-import { frontOpening, isOpen } from '../../look/layer/openings';
+import { frontInstance, isOpen } from '../../look/layer/instances';
 import { Failure } from '../failure';
 import { KitMessageTips } from '../KitMessageTips';
 import { isEmpty } from '../checks';
@@ -86,9 +86,9 @@ export const noAnswer = (showToast: boolean): Failure =>
  * the caller wants feedback and is still there.
  */
 export function failuresOf(showToast: boolean) {
-  const opening = frontOpening();
+  const instance = frontInstance();
   return (because: (showToast: boolean) => Failure): Failure =>
-    isOpen(opening) ? because(showToast) : Object.assign(because(false), { isUnheard: true });
+    isOpen(instance) ? because(showToast) : Object.assign(because(false), { isUnheard: true });
 }
 
 /** The part of an answer that was asked for. One that lacks it is a failure. */

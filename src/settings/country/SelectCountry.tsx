@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     paddingLeft: 20,
     paddingRight: 30,
     borderBottomWidth: 1,
-    borderBottomColor: viewStyle.place.rowLine,
+    borderBottomColor: viewStyle.colours.rowLine,
     backgroundColor: white,
   },
   mark: { fontSize: 18, color: cccc },

@@ -8,7 +8,7 @@ import { tellFailure } from '../../services/tellFailure';
 interface PostalAddressRowsProps {
   address: PostalAddress;
   onChange: (changes: PostalAddress) => void;
-  /** Most signs of the typed rows. */
+  /** Most characters of the typed rows. */
   limits?: { postDetail: number; postName: number };
 }
 

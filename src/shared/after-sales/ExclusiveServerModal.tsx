@@ -46,7 +46,7 @@ export class ExclusiveServerModal extends Component<ExclusiveServerModalProps> {
     const { visible = false, value } = this.props;
     const { name, headImg, wechat, phone } = value ?? {};
     return (
-      <Layer visible={visible} shade={place.dialogShade} at="whole">
+      <Layer visible={visible} shade={colours.dialogShade} at="whole">
         <View style={styles.layer}>
           <Pressable
             accessibilityLabel="关闭名片"
@@ -90,7 +90,7 @@ export class ExclusiveServerModal extends Component<ExclusiveServerModalProps> {
   }
 }
 
-const { text, space, radius, font, place } = viewStyle;
+const { text, space, radius, font, colours } = viewStyle;
 
 const styles = StyleSheet.create({
   layer: { flex: 1, justifyContent: 'center' },
@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
     height: 40,
     marginTop: 24,
     borderWidth: 1,
-    borderColor: place.dialogRing,
+    borderColor: colours.dialogRing,
     borderRadius: 20,
   },
   closeGlyph: { fontSize: 20, color: font.color.white_0_8 },

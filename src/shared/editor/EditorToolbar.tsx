@@ -4,7 +4,7 @@ import { useLatest } from '../../kit/useLatest';
 import { Icon } from '../../look/Icon';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
-import { palettes } from '../../look/place';
+import { palettes } from '../../look/colours';
 import { viewStyle } from '../../look/viewStyle';
 import { settings } from '../../config/settings';
 

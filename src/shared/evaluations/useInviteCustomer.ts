@@ -6,7 +6,7 @@ import { globalValueConfig } from '../../services/globalValueConfig';
 import { isSame } from '../../services/isSame';
 import { share } from '../../services/nativeAPI/share';
 import type { ParamsOf } from '../../services/routeGroup';
-import { firstSign } from '../../services/signs';
+import { initialOf } from '../../services/graphemes';
 import { encodeAddress, pageQuery } from '../../services/pageAddress';
 import { avatarOf } from '../worker/avatarOf';
 import { signInvitation } from './api';
@@ -37,7 +37,7 @@ export function useInviteCustomer() {
       signedPage(aunt, templateId),
     stays: true,
     next: (page, target, _templateId, { name, auntHeadPhoto, sex }) => {
-      const text = `为了给您提供更好的服务，请您对${firstSign(name)}${getAuntCallName()}做一下评价吧～`;
+      const text = `为了给您提供更好的服务，请您对${initialOf(name)}${getAuntCallName()}做一下评价吧～`;
       if (target === 'SMS') {
         void composeSms(text, encodeAddress(page));
         return;

@@ -1,6 +1,6 @@
 import { myShop } from '../../services/session';
 import { MessageTips } from '../../services/MessageTips';
-import { signsOf } from '../../services/signs';
+import { graphemesOf } from '../../services/graphemes';
 import { viewStyle } from '../../look/viewStyle';
 
 /** Whose labels the label screens edit. */
@@ -23,7 +23,7 @@ export function refusalOf(
   longest = LONGEST,
 ) {
   if (!text) return '请输入标签!';
-  if (signsOf(text).length > longest) return `标签最多${longest}个字`;
+  if (graphemesOf(text).length > longest) return `标签最多${longest}个字`;
   if (known.includes(text)) return KNOWN;
   return count >= MOST_LABELS ? TOO_MANY : undefined;
 }

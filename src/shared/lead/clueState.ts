@@ -17,7 +17,7 @@ interface StateLook {
 }
 
 const { orange, green, c999 } = viewStyle.font.color;
-const { settled, paused } = viewStyle.place;
+const { settled, paused } = viewStyle.colours;
 
 const looks: [ClueState, StateLook][] = [
   [ClueState.waiting, { text: '待跟进', color: orange }],

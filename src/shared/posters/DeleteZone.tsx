@@ -7,7 +7,7 @@ import { FOOT } from './usePosterLayers';
 
 /** Takes the place of the tools while an element is touched: what is let go here is deleted. */
 export function DeleteZone({ isOver }: { isOver: boolean }) {
-  const color = isOver ? viewStyle.place.deleteZone : viewStyle.font.color.white;
+  const color = isOver ? viewStyle.colours.deleteZone : viewStyle.font.color.white;
   return (
     <View style={styles.zone}>
       <Icon iconCode={isOver ? glyphs.dropBin : glyphs.bin} style={[styles.glyph, { color }]} />

@@ -78,7 +78,7 @@ export const PosterShareSheet = ({
   </SheetFrame>
 );
 
-const { space, radius, grey, font, background, place } = viewStyle;
+const { space, radius, grey, font, background, colours } = viewStyle;
 
 const styles = StyleSheet.create({
   texts: { padding: space.edge, rowGap: space.gap, backgroundColor: grey.page },
@@ -102,6 +102,6 @@ const styles = StyleSheet.create({
     backgroundColor: grey.page,
   },
   picture: { width: 32, height: 32 },
-  chat: { fontSize: 32, color: place.wechat },
+  chat: { fontSize: 32, color: colours.wechat },
   save: { fontSize: 28, color: font.color.c666 },
 });

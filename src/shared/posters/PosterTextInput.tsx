@@ -6,7 +6,7 @@ import { Icon } from '../../look/Icon';
 import { Layer } from '../../look/layer/Layer';
 import { Image, Text, TextInput, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
-import { palettes } from '../../look/place';
+import { palettes } from '../../look/colours';
 import { viewStyle } from '../../look/viewStyle';
 import { settings } from '../../config/settings';
 import type { PosterText } from './PosterElement';
@@ -112,7 +112,7 @@ export function PosterTextInput({
   );
 }
 
-const { background, font, place, space } = viewStyle;
+const { background, font, colours, space } = viewStyle;
 
 const styles = StyleSheet.create({
   layer: { flex: 1 },
@@ -148,7 +148,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: 50,
     height: 50,
-    backgroundColor: place.posterConfirm,
+    backgroundColor: colours.posterConfirm,
   },
   tick: { width: 24, height: 24 },
   close: {

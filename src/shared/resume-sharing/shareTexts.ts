@@ -1,6 +1,6 @@
 import { getAuntCallName } from '../../services/auntCallName';
 import { joined } from '../../services/joined';
-import { firstSign, firstSigns } from '../../services/signs';
+import { initialOf, firstGraphemes } from '../../services/graphemes';
 import { ageText } from '../worker/ageText';
 import type { AuntRecord } from '../worker/records';
 
@@ -18,8 +18,8 @@ export function shownName(
 ): string {
   const name = identity?.name ?? '';
   if (isSurnameOnly === undefined) return '';
-  if (!showShopInfo) return firstSign(name);
-  return isSurnameOnly ? firstSign(name) + getAuntCallName() : name;
+  if (!showShopInfo) return initialOf(name);
+  return isSurnameOnly ? initialOf(name) + getAuntCallName() : name;
 }
 
 /** "8年的月嫂", of which only what is known is told; 0 years are a value. */
@@ -41,7 +41,7 @@ export function pageTexts(aunt: AuntRecord, name: string) {
     age ? `今年${age},` : '',
     experience && `有${experience}工作经验,`,
     nativePlaceProvince ? `籍贯${nativePlaceProvince},` : '',
-    about ? `自我介绍：${firstSigns(about, SHARED_DESCRIPTION)}。` : '',
+    about ? `自我介绍：${firstGraphemes(about, SHARED_DESCRIPTION)}。` : '',
   ].join('');
   return {
     title: `[${name}]${jobs.join('|')}`,

@@ -65,7 +65,7 @@ export const AuntListCell = memo(function AuntListCell({
   );
 });
 
-const { space, radius, font, place, background } = viewStyle;
+const { space, radius, font, colours, background } = viewStyle;
 
 const styles = StyleSheet.create({
   card: {
@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
     fontSize: 10,
     lineHeight: 15,
     color: font.color.white,
-    backgroundColor: place.updatedFlag,
+    backgroundColor: colours.updatedFlag,
   },
   followed: { fontSize: 16, color: font.color.main },
   line: { marginTop: space.gap },

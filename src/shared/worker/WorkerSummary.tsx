@@ -125,7 +125,7 @@ const styles = StyleSheet.create({
   name: { flexShrink: 1 },
   facts: { flex: 1 },
   aside: { alignSelf: 'flex-start' },
-  warning: { fontSize: 18, lineHeight: 18, color: viewStyle.place.alarm },
+  warning: { fontSize: 18, lineHeight: 18, color: viewStyle.colours.alarm },
   jobs: { flexDirection: 'row', columnGap: space.line },
   job: {
     flexShrink: 1,

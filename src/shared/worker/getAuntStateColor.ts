@@ -10,7 +10,7 @@ const colors: Record<string, string> = {
   上工中: main,
   上户中: main,
   黑名单: c333,
-  转行: viewStyle.place.alarm,
+  转行: viewStyle.colours.alarm,
 };
 
 /** Colour of the badge that shows a worker's job state. */

@@ -121,14 +121,14 @@ function Teacher({ course, isOver, onPicture }: TeacherProps) {
   );
 }
 
-const { text, space, radius, font, place } = viewStyle;
+const { text, space, radius, font, colours } = viewStyle;
 
 const styles = StyleSheet.create({
   card: { marginTop: space.edge, rowGap: space.gap },
   head: { flexDirection: 'row', alignItems: 'center', columnGap: space.gap },
   rest: { flex: 1 },
   count: { color: font.color.main },
-  period: { ...text.note, color: place.alarm },
+  period: { ...text.note, color: colours.alarm },
   subTitle: { ...text.body, color: font.color.c666 },
   teacher: { flexDirection: 'row', alignItems: 'center', columnGap: space.gap },
   picture: { width: 48, height: 48, borderRadius: radius.chip },

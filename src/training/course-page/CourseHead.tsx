@@ -86,7 +86,7 @@ export function CourseHead({
   );
 }
 
-const { text, space, radius, font, background, place, grey } = viewStyle;
+const { text, space, radius, font, background, colours, grey } = viewStyle;
 
 const styles = StyleSheet.create({
   head: { backgroundColor: background.white },
@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
     marginBottom: space.edge,
     padding: space.edge,
     borderRadius: radius.chip,
-    backgroundColor: place.orangeTag,
+    backgroundColor: colours.orangeTag,
   },
   revenueTitle: { ...text.body, fontWeight: 'bold' },
   gap: { height: space.gap, backgroundColor: grey.page },

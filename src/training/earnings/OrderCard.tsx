@@ -86,10 +86,10 @@ export const OrderCard = memo(function OrderCard({
   );
 });
 
-/** Makes labels of two signs as wide as those of four. */
+/** Makes labels of two characters as wide as those of four. */
 const SPACE = '       ';
 
-const { text, space, font, place } = viewStyle;
+const { text, space, font, colours } = viewStyle;
 
 const styles = StyleSheet.create({
   card: { marginTop: space.edge },
@@ -97,6 +97,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', columnGap: space.gap },
   ruler: { marginVertical: space.gap },
   sums: { flexDirection: 'row', justifyContent: 'space-between', columnGap: space.gap },
-  cancelled: { ...text.body, color: place.alarm },
-  profit: { ...text.body, fontWeight: 'bold', color: place.coursePrice },
+  cancelled: { ...text.body, color: colours.alarm },
+  profit: { ...text.body, fontWeight: 'bold', color: colours.coursePrice },
 });

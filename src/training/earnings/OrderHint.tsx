@@ -36,9 +36,9 @@ export function OrderHint({ isPaidTab, names, statistics, isHidden }: OrderHintP
   );
 }
 
-const { text, space, place } = viewStyle;
+const { text, space, colours } = viewStyle;
 
 const styles = StyleSheet.create({
   hint: { ...text.note, marginTop: space.gap, marginHorizontal: space.edge },
-  sum: { color: place.coursePrice },
+  sum: { color: colours.coursePrice },
 });

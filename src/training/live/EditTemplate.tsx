@@ -117,7 +117,7 @@ const Tool = ({ glyph, title, onPress }: ToolProps) => (
   </TouchableOpacity>
 );
 
-const { font, grey, place, bottomSafeHeight } = viewStyle;
+const { font, grey, colours, bottomSafeHeight } = viewStyle;
 const TOOLS = 70;
 /** The header and the tools. */
 const AROUND = topBarHeight + TOOLS + bottomSafeHeight;
@@ -134,7 +134,7 @@ const styles = StyleSheet.create({
   tools: {
     flexDirection: 'row',
     paddingBottom: bottomSafeHeight,
-    backgroundColor: place.posterPage,
+    backgroundColor: colours.posterPage,
   },
   tool: { flex: 1, alignItems: 'center', justifyContent: 'center', height: TOOLS, rowGap: 4 },
   toolGlyph: { fontSize: 22, color: font.color.white },

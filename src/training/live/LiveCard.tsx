@@ -80,7 +80,7 @@ export function LiveCard({ course, onPress }: LiveCardProps) {
   );
 }
 
-const { text, space, font, place, background, grey, border } = viewStyle;
+const { text, space, font, colours, background, grey, border } = viewStyle;
 
 const styles = StyleSheet.create({
   card: { padding: 0, overflow: 'hidden', rowGap: space.gap, paddingBottom: space.edge },
@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     rowGap: space.line,
-    backgroundColor: place.orangeTag,
+    backgroundColor: colours.orangeTag,
   },
   over: { backgroundColor: grey.page },
   glyph: { fontSize: 22, color: font.color.orange },
@@ -112,6 +112,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: space.edge,
   },
-  price: { ...text.title, color: place.alarm },
+  price: { ...text.title, color: colours.alarm },
   free: { color: font.color.green },
 });

@@ -65,7 +65,7 @@ export function LiveHead({ course, onStart, onStop }: LiveHeadProps) {
   );
 }
 
-const { text, space, radius, font, place, background } = viewStyle;
+const { text, space, radius, font, colours, background } = viewStyle;
 
 const styles = StyleSheet.create({
   head: { backgroundColor: background.white },
@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
     backgroundColor: background.orange,
   },
   name: { flex: 1 },
-  price: { ...text.figure, color: place.alarm },
+  price: { ...text.figure, color: colours.alarm },
   free: { color: font.color.green },
   market: { ...text.hint, textDecorationLine: 'line-through' },
   lessons: {

@@ -61,7 +61,7 @@ export const LiveLessonRow = ({
   </View>
 );
 
-const { text, space, place } = viewStyle;
+const { text, space, colours } = viewStyle;
 
 const styles = StyleSheet.create({
   delete: {
@@ -71,6 +71,6 @@ const styles = StyleSheet.create({
     minHeight: viewStyle.height.bar,
     paddingHorizontal: space.edge,
   },
-  deleteText: { fontSize: 14, color: place.alarm },
+  deleteText: { fontSize: 14, color: colours.alarm },
   note: { ...text.hint, paddingTop: space.gap, paddingHorizontal: space.edge },
 });

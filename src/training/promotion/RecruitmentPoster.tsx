@@ -13,7 +13,7 @@ import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
 import { querySharer } from '../../services/staff';
-import { firstSign } from '../../services/signs';
+import { initialOf } from '../../services/graphemes';
 import { pageQuery } from '../../services/pageAddress';
 import { tellFailure } from '../../services/tellFailure';
 import { PosterGrid } from '../../shared/posters/PosterGrid';
@@ -39,7 +39,7 @@ async function codeFor({ id }: EnrolPosterTemplate): Promise<string> {
 /** The host's editor wants to know the employee, who is named as a teacher. */
 async function editInHost({ picUrl, contents }: EnrolPosterTemplate, qrcode: string) {
   const { name, phone, companyName } = (await querySharer()) ?? {};
-  const teacher = `${firstSign(name) || '-'}老师`;
+  const teacher = `${initialOf(name) || '-'}老师`;
   return {
     pageTitle: '海报编辑',
     needUserInfo: true,

@@ -3,7 +3,7 @@ import { me } from '../../services/session';
 import { settings } from '../../config/settings';
 import { storeKey } from '../../services/storeKey';
 import { urlSafeBase64 } from '../../services/urlSafeBase64';
-import { firstSign, signsOf } from '../../services/signs';
+import { initialOf, graphemesOf } from '../../services/graphemes';
 import { createTrainingCode } from './api';
 
 /** How the picture store puts a screen's posters together. Pixels, from the lower corners. */
@@ -45,8 +45,8 @@ const LONGEST = 13;
 const invitation = ['邀请您一起学习,掌握好知识,', '拿下好工作!'] as const;
 
 function shortened(name: string): string {
-  const signs = signsOf(name);
-  return signs.length > LONGEST ? `${signs.slice(0, LONGEST - 1).join('')}...` : name;
+  const graphemes = graphemesOf(name);
+  return graphemes.length > LONGEST ? `${graphemes.slice(0, LONGEST - 1).join('')}...` : name;
 }
 
 const text = (content: string, look: string) =>
@@ -78,7 +78,7 @@ export async function composePosters(
   const code = await createTrainingCode(page, content);
   if (!code) throw new Failure('二维码未生成，请稍后再试');
   const { name, phone = ownPhone } = me();
-  const teacher = `${firstSign(name) || '-'}老师 ${phone ?? ''}`;
+  const teacher = `${initialOf(name) || '-'}老师 ${phone ?? ''}`;
   const steps = [
     layout.resize,
     layout.band && picture(layout.band, ',x_0,y_0'),

@@ -8,7 +8,7 @@ import { AppletH5TypeEnum, SharePlatform } from '../../services/enums';
 import { share } from '../../services/nativeAPI/share';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { firstSign } from '../../services/signs';
+import { initialOf } from '../../services/graphemes';
 import { pageAddress, pageQuery } from '../../services/pageAddress';
 
 const CARD_SIZE = '?x-oss-process=image/resize,m_fill,h_300,w_375';
@@ -34,7 +34,7 @@ export function shareCourse(navigation: Navigation, course: SharedCourse): Promi
   return shareByHost(navigation, {
     miniProgram: () =>
       share.shareSP(
-        `${firstSign(nameOfSharer())}老师邀请您一起学习${title}`,
+        `${initialOf(nameOfSharer())}老师邀请您一起学习${title}`,
         settings.webOrigin,
         content,
         fixedPicture ?? (picture && picture + CARD_SIZE),

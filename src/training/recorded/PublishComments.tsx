@@ -93,7 +93,7 @@ export function PublishComments({ navigation, route }: ScreenProps<'PublishComme
   );
 }
 
-const { text, space, font, background, place } = viewStyle;
+const { text, space, font, background, colours } = viewStyle;
 
 const styles = StyleSheet.create({
   block: {
@@ -106,5 +106,5 @@ const styles = StyleSheet.create({
   part: { flexDirection: 'row', alignItems: 'center', columnGap: space.gap },
   remark: { marginTop: space.block },
   submit: { backgroundColor: font.color.orange },
-  pale: { backgroundColor: place.booked },
+  pale: { backgroundColor: colours.booked },
 });

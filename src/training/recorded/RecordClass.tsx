@@ -93,11 +93,11 @@ export function RecordClass({ navigation, route }: ScreenProps<'RecordClass'>) {
   );
 }
 
-const { font, background, place, space, bottomSafeHeight } = viewStyle;
+const { font, background, colours, space, bottomSafeHeight } = viewStyle;
 
 const orangeChip = {
   borderColor: font.color.orange,
-  backgroundColor: place.orangeTag,
+  backgroundColor: colours.orangeTag,
   fontColor: font.color.orange,
 };
 

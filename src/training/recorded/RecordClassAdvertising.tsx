@@ -93,7 +93,12 @@ export function RecordClassAdvertising({
       (poster) => share.shareImage(poster, SharePlatform.WEIXIN_CIRCLE),
     ],
     [
-      { title: '分享链接\n到微信', picture: 'WEIXIN', strip: '链接', stripColor: place.linkShare },
+      {
+        title: '分享链接\n到微信',
+        picture: 'WEIXIN',
+        strip: '链接',
+        stripColor: colours.linkShare,
+      },
       shareLink,
     ],
     [
@@ -159,7 +164,7 @@ export function RecordClassAdvertising({
   );
 }
 
-const { space, font, place, background, bottomSafeHeight } = viewStyle;
+const { space, font, colours, background, bottomSafeHeight } = viewStyle;
 
 const styles = StyleSheet.create({
   posters: { marginTop: space.card, marginHorizontal: space.edge },

@@ -268,8 +268,8 @@ describe('the form', () => {
       studentPhone: '13700000001',
     };
     const answers = { '/b/coursestudentclue/follow/query': () => student };
-    const opening = { os: 'ios' as const, answers };
-    const backend = await openScreen('StudentFollowUpAdd', { student, callback }, opening);
+    const options = { os: 'ios' as const, answers };
+    const backend = await openScreen('StudentFollowUpAdd', { student, callback }, options);
     screen.getByText('编辑线索');
     await after(500, pressBack);
     await tap('取消');

@@ -51,14 +51,14 @@ export function SelectNation({ navigation, route }: ScreenProps<'SelectNation'>)
   );
 }
 
-const { text: texts, place, font, background, border } = viewStyle;
+const { text: texts, colours, font, background, border } = viewStyle;
 
 const styles = StyleSheet.create({
   header: {
     height: HEADER,
     justifyContent: 'center',
     paddingHorizontal: 16,
-    backgroundColor: place.panel,
+    backgroundColor: colours.panel,
   },
   letter: { ...texts.body, color: font.color.c999 },
   row: {

@@ -8,7 +8,7 @@ import {
   tap,
   tapQuickly,
   toasts,
-  type Opening,
+  type OpenOptions,
 } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { navigationRef } from '../../services/navigationRef';
@@ -51,12 +51,12 @@ const usual: Handlers = {
 
 const open = (
   params: Partial<ParamsOf<'AuntDetail'>> = {},
-  { answers, ...opening }: Opening = {},
+  { answers, ...options }: OpenOptions = {},
 ) =>
   openScreen(
     'AuntDetail',
     { id: 10001, ...params },
-    { os: 'ios', answers: { ...usual, ...answers }, ...opening },
+    { os: 'ios', answers: { ...usual, ...answers }, ...options },
   );
 const has = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
 

@@ -13,7 +13,7 @@ import { glyphs } from '../../look/glyphs';
 import { resized } from '../../look/pictures';
 import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
-import { firstSign } from '../../services/signs';
+import { initialOf } from '../../services/graphemes';
 import { avatarOf } from '../../shared/worker/avatarOf';
 import { getAuntStateColor } from '../../shared/worker/getAuntStateColor';
 import type { AuntRecord } from '../../shared/worker/records';
@@ -67,7 +67,7 @@ export const ResumeHead = memo(function ResumeHead({
           <View style={styles.facts}>
             <View style={styles.nameRow}>
               <PreviewText
-                value={fromHeDan ? firstSign(name) : name}
+                value={fromHeDan ? initialOf(name) : name}
                 style={[text.page, styles.name]}
                 numberOfLines={2}
                 previewWidth={64}

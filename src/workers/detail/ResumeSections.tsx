@@ -9,7 +9,7 @@ import { viewStyle } from '../../look/viewStyle';
 import type { AuntRecord, FamilyMember, WorkExperience } from '../../shared/worker/records';
 import { ResumeSection } from '../../shared/worker/ResumeSection';
 import { entryText, factsText, infoRows } from './resumeText';
-import { firstSign } from '../../services/signs';
+import { initialOf } from '../../services/graphemes';
 
 /** Widths of the bars that stand for the rows while nothing is known. */
 const bars = [120, 40, 160, 60, 60, 220];
@@ -76,7 +76,7 @@ export const FamilySection = memo(function FamilySection({
   members?: FamilyMember[] | null;
 }) {
   if (!members?.length) return null;
-  const rows = members.map(({ name }) => [`${firstSign(name)}**`, '**', '*****', '*****', '**']);
+  const rows = members.map(({ name }) => [`${initialOf(name)}**`, '**', '*****', '*****', '**']);
   return (
     <ResumeSection title="家庭成员">
       {[familyTitles, ...rows].map((cells, row) => (

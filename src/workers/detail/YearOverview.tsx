@@ -13,7 +13,7 @@ export function YearOverview({ bookings }: { bookings: readonly Booking[] }) {
     <View style={styles.box}>
       <View style={styles.head}>
         <Text style={[text.title, styles.title]}>未来一年排班概况</Text>
-        <Legend color={place.booked} name="已排班" />
+        <Legend color={colours.booked} name="已排班" />
         <Legend color={background.white} name="未排班" />
       </View>
       <View style={styles.strip}>
@@ -48,7 +48,7 @@ const Legend = ({ color, name }: { color: string; name: string }) => (
   </View>
 );
 
-const { text, space, radius, grey, place, background } = viewStyle;
+const { text, space, radius, grey, colours, background } = viewStyle;
 
 const styles = StyleSheet.create({
   box: { marginTop: space.block, backgroundColor: background.white },
@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     top: 0,
     height: 24,
     borderRadius: radius.chip,
-    backgroundColor: place.booked,
+    backgroundColor: colours.booked,
   },
   labels: { height: 32 },
   label: { position: 'absolute', top: space.line },

@@ -17,7 +17,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { useLeaveIf } from '../../kit/useLeaveIf';
 import { useLoad } from '../../kit/useLoad';
 import type { ScreenProps } from '../../services/navigation';
-import { shortened } from '../../services/signs';
+import { shortened } from '../../services/graphemes';
 import { addComment, queryAunt } from '../api';
 import { CommentWarningPicker, type CommentWarning } from './CommentWarningPicker';
 import { NotePhotos } from './NotePhotos';
@@ -145,7 +145,7 @@ export function AuntEvaluate({ navigation, route }: ScreenProps<'AuntEvaluate'>)
   );
 }
 
-const { text, space, height, background, place } = viewStyle;
+const { text, space, height, background, colours } = viewStyle;
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', minHeight: height.bar },
@@ -157,8 +157,8 @@ const styles = StyleSheet.create({
   },
   word: { marginLeft: 'auto' },
   warningLine: { ...StyleSheet.flatten(viewStyle.style.borderTop), marginBottom: -space.gap },
-  alarm: { marginRight: space.line, fontSize: 18, color: place.alarm },
-  warning: { flex: 1, marginHorizontal: space.gap, textAlign: 'right', color: place.alarm },
+  alarm: { marginRight: space.line, fontSize: 18, color: colours.alarm },
+  warning: { flex: 1, marginHorizontal: space.gap, textAlign: 'right', color: colours.alarm },
   footer: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
   indented: { marginLeft: 50 },
   score: { width: '50%', flexDirection: 'row', alignItems: 'center', paddingVertical: 2 },
   label: { flexShrink: 1, minWidth: 44, marginRight: space.line },
-  warning: { marginTop: space.gap, color: viewStyle.place.alarm },
+  warning: { marginTop: space.gap, color: viewStyle.colours.alarm },
   pictures: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: space.gap },
   picture: {
     width: '26%',

@@ -125,7 +125,7 @@ const Warnings = ({ warnings }: { warnings: SharedWarning[] }) => (
   </Card>
 );
 
-const { text, space, place } = viewStyle;
+const { text, space, colours } = viewStyle;
 
 const styles = StyleSheet.create({
   heading: { paddingBottom: 0 },
@@ -136,8 +136,8 @@ const styles = StyleSheet.create({
   },
   head: { flexDirection: 'row', alignItems: 'center' },
   wide: { flex: 1 },
-  alarm: { marginRight: space.line, fontSize: 18, color: place.alarm },
-  alarming: { color: place.alarm },
+  alarm: { marginRight: space.line, fontSize: 18, color: colours.alarm },
+  alarming: { color: colours.alarm },
   warning: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -42,7 +42,7 @@ export function NotePhotos({ photos, hold, enter }: NotePhotosProps) {
             address={address}
             isPhoto
             resizeMode="cover"
-            markColor={viewStyle.place.alarm}
+            markColor={viewStyle.colours.alarm}
             onPress={() => showImages(photos, index)}
             onDelete={() =>
               enter((held) => ({ photos: held.photos.filter((photo) => photo !== address) }))

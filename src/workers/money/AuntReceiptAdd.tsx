@@ -127,7 +127,7 @@ export function AuntReceiptAdd({ navigation, route }: ScreenProps<'AuntReceiptAd
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: viewStyle.place.panel },
+  page: { backgroundColor: viewStyle.colours.panel },
   chip: { maxWidth: 78, height: 28 },
   footer: {
     height: 102,

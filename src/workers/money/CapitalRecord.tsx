@@ -14,8 +14,8 @@ import { queryBookkeeping, queryTotals } from '../api';
 import { payTypeName } from './bookkeeping';
 
 const directions = [
-  { inOutType: RECEIVED, title: '收入', color: viewStyle.place.moneyIn },
-  { inOutType: PAID, title: '支出', color: viewStyle.place.alarm },
+  { inOutType: RECEIVED, title: '收入', color: viewStyle.colours.moneyIn },
+  { inOutType: PAID, title: '支出', color: viewStyle.colours.alarm },
 ];
 
 /** What the company took from a worker and paid to her. */
@@ -34,13 +34,13 @@ export function CapitalRecord({ navigation, route }: ScreenProps<'CapitalRecord'
         <Total
           title="从该阿姨收入（元）"
           fen={totals ? (totals.inAmount ?? 0) : undefined}
-          color={viewStyle.place.moneyIn}
+          color={viewStyle.colours.moneyIn}
         />
         <View style={styles.bandLine} />
         <Total
           title="给该阿姨支出（元）"
           fen={totals ? (totals.outAmount ?? 0) : undefined}
-          color={viewStyle.place.alarm}
+          color={viewStyle.colours.alarm}
         />
       </View>
       <View style={styles.bar}>
@@ -139,11 +139,11 @@ function Entry({ entry, inOutType, color }: EntryProps) {
   );
 }
 
-const { text, space, grey, font, place, bottomSafeHeight } = viewStyle;
+const { text, space, grey, font, colours, bottomSafeHeight } = viewStyle;
 const { main, white } = font.color;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: place.panel },
+  page: { flex: 1, backgroundColor: colours.panel },
   band: { height: 108, flexDirection: 'row', alignItems: 'center', backgroundColor: main },
   bandLine: { width: StyleSheet.hairlineWidth, height: 48, backgroundColor: white },
   total: { flex: 1, alignItems: 'center', paddingHorizontal: space.gap },
@@ -167,7 +167,7 @@ const styles = StyleSheet.create({
   remark: { ...text.body, color: font.color.c666 },
   howMuch: { alignItems: 'flex-end' },
   time: { ...text.body, lineHeight: 24, color: font.color.c999 },
-  unit: { ...text.body, color: place.moneyUnit },
+  unit: { ...text.body, color: colours.moneyUnit },
   footer: {
     height: 50 + bottomSafeHeight,
     paddingBottom: bottomSafeHeight,

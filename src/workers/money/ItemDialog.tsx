@@ -7,7 +7,7 @@ import { TextBox } from '../../kit/form/items/TextBox';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { MessageTips } from '../../services/MessageTips';
-import { signsOf } from '../../services/signs';
+import { graphemesOf } from '../../services/graphemes';
 
 interface ItemDialogProps {
   onClose: () => void;
@@ -24,7 +24,7 @@ export function ItemDialog({ onClose, onAdd }: ItemDialogProps) {
       MessageTips.showTips('不可为空');
       return;
     }
-    if (signsOf(text).length > LONGEST) {
+    if (graphemesOf(text).length > LONGEST) {
       MessageTips.showTips(`最多${LONGEST}个字`);
       return;
     }

@@ -1,5 +1,5 @@
 import { isSum } from '../../services/checks';
-import { signsOf } from '../../services/signs';
+import { graphemesOf } from '../../services/graphemes';
 
 const payTypeNames: Record<number, string | undefined> = {
   1: '支付宝支付',
@@ -21,7 +21,7 @@ interface TypedReceipt {
 export function refusalOf({ payType, item, amount }: TypedReceipt, word: string) {
   if (!payType) return '请选择账户!';
   if (!item) return `请输入${word}款类型`;
-  if (signsOf(item).length > 6) return `${word}款类型最多输入6个字`;
+  if (graphemesOf(item).length > 6) return `${word}款类型最多输入6个字`;
   if (!amount) return `请输入${word}款金额`;
   return isSum(amount, 2, 6) ? undefined : '金额格式最多支持6位整数+2位小数';
 }

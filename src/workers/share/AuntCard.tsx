@@ -17,14 +17,14 @@ import { shareResumeCard } from '../../shared/resume-sharing/shareResume';
 import { useBusinessCard } from './useBusinessCard';
 
 const targets = [
-  { title: '微信', glyph: glyphs.wechat, color: viewStyle.place.wechat, send: share('WEIXIN') },
+  { title: '微信', glyph: glyphs.wechat, color: viewStyle.colours.wechat, send: share('WEIXIN') },
   {
     title: '朋友圈',
     glyph: glyphs.moments,
-    color: viewStyle.place.moments,
+    color: viewStyle.colours.moments,
     send: share('WEIXIN_CIRCLE'),
   },
-  { title: '相册', glyph: glyphs.album, color: viewStyle.place.album, send: save },
+  { title: '相册', glyph: glyphs.album, color: viewStyle.colours.album, send: save },
 ];
 
 function share(target: 'WEIXIN' | 'WEIXIN_CIRCLE') {

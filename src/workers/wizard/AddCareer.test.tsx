@@ -7,7 +7,7 @@ import {
   tap,
   tapQuickly,
   toasts,
-  type Opening,
+  type OpenOptions,
 } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import type { ParamsOf } from '../../services/routeGroup';
@@ -19,8 +19,8 @@ const DAY = 24 * 60 * 60 * 1000;
 const onSave = jest.fn();
 const onDelete = jest.fn();
 
-const open = (params: Partial<ParamsOf<'AddCareer'>>, opening?: Opening) =>
-  openScreen('AddCareer', { type: 'career', onSave, onDelete, ...params }, opening);
+const open = (params: Partial<ParamsOf<'AddCareer'>>, options?: OpenOptions) =>
+  openScreen('AddCareer', { type: 'career', onSave, onDelete, ...params }, options);
 const field = () => screen.getByPlaceholderText(/^请输入..经历$/);
 const write = (text: string) => after(0, () => fireEvent.changeText(field(), text));
 const choose = (value: object) => {

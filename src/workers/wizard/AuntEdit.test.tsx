@@ -9,7 +9,7 @@ import {
   shown,
   tap,
   toasts,
-  type Opening,
+  type OpenOptions,
 } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { navigationRef } from '../../services/navigationRef';
@@ -57,8 +57,8 @@ const answers: Handlers = {
 };
 
 let backend: Backend;
-async function open(params?: ParamsOf<'AuntEdit'>, opening: Opening = {}) {
-  backend = await openScreen('AuntEdit', params, { answers, ...opening });
+async function open(params?: ParamsOf<'AuntEdit'>, options: OpenOptions = {}) {
+  backend = await openScreen('AuntEdit', params, { answers, ...options });
   // The tabs come a moment after the record.
   await after(200);
 }

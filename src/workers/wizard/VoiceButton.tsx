@@ -19,7 +19,7 @@ export const VoiceButton = (press: VoiceButtonProps) => (
 const styles = StyleSheet.create({
   button: {
     backgroundColor: viewStyle.background.orange,
-    boxShadow: `0 4px 12px ${viewStyle.place.voiceGlow}`,
+    boxShadow: `0 4px 12px ${viewStyle.colours.voiceGlow}`,
   },
   glyph: { fontSize: 32, color: viewStyle.font.color.white },
 });

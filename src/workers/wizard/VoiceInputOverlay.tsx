@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     paddingHorizontal: viewStyle.space.wide,
-    backgroundColor: viewStyle.place.voiceLayer,
+    backgroundColor: viewStyle.colours.voiceLayer,
     pointerEvents: 'none',
   },
   // Of a long text the last words show.

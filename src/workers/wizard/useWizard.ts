@@ -5,7 +5,7 @@ import type { TabViewHandle } from '../../kit/bars/TabView';
 import { useFilling } from '../../kit/form/useFilling';
 import { useLatest } from '../../kit/useLatest';
 import { useNewest } from '../../kit/useNewest';
-import { useOpening } from '../../look/layer/openings';
+import { useInstance } from '../../look/layer/instances';
 import { confirm } from '../../services/confirm';
 import { MessageTips } from '../../services/MessageTips';
 import { umeng } from '../../services/nativeAPI/umeng';
@@ -123,8 +123,8 @@ export function useWizard({ navigation, params, report, start }: WizardProps) {
       else lose();
     });
   });
-  const opening = useOpening();
-  useEffect(() => noteUnsaved({ opening, ask: askToLose }), [opening, askToLose]);
+  const instance = useInstance();
+  useEffect(() => noteUnsaved({ instance, ask: askToLose }), [instance, askToLose]);
   const leave = () => askToLose(() => leaveWith(navigation, report.tellOpener));
 
   /** Not when the user has gone elsewhere while the step was being saved. */

@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { AppState, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Icon } from '../../../look/Icon';
-import { listenToBackKey, useOpening } from '../../../look/layer/openings';
+import { listenToBackKey, useInstance } from '../../../look/layer/instances';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { glyphs, type Glyph } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
@@ -57,7 +57,7 @@ export function Webview({ navigation, route }: ScreenProps<'Webview'>) {
   const login = useLoginScript(url);
   const script = isForeign ? '' : login;
   const isWaiting = !isReady || script === undefined;
-  const opening = useOpening();
+  const instance = useInstance();
 
   useEffect(() => {
     if (isReady) openPhoneLink(url);
@@ -81,7 +81,7 @@ export function Webview({ navigation, route }: ScreenProps<'Webview'>) {
 
   useEffect(() => {
     if (isLeftAtOnce(type)) return;
-    return listenToBackKey(opening, () => {
+    return listenToBackKey(instance, () => {
       if (!navigation.isFocused()) return false;
       const isAtStart = type === OUT_LINK && (page.url.includes('about:blank') || page.url === url);
       if (isAtStart) goBack(navigation);
@@ -89,7 +89,7 @@ export function Webview({ navigation, route }: ScreenProps<'Webview'>) {
       else return false;
       return true;
     });
-  }, [navigation, opening, type, url, page]);
+  }, [navigation, instance, type, url, page]);
 
   useLayoutEffect(() => {
     navigation.setOptions({ title });

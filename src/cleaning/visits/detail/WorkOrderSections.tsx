@@ -130,7 +130,7 @@ export function ReceiptsSection({ from }: { from: LoadedPage<BookEntry> }) {
   );
 }
 
-const { text, space, radius, grey, place, font, background } = viewStyle;
+const { text, space, radius, grey, colours, font, background } = viewStyle;
 
 const styles = StyleSheet.create({
   band: { padding: space.edge, rowGap: space.line, backgroundColor: background.main },
@@ -148,6 +148,6 @@ const styles = StyleSheet.create({
   },
   reminderText: { ...text.body, flex: 1, color: font.color.c666 },
   worker: { ...text.body, flexShrink: 1 },
-  leader: { fontSize: 16, color: place.alarm },
+  leader: { fontSize: 16, color: colours.alarm },
   call: { marginLeft: 'auto' },
 });

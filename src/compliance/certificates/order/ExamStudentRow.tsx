@@ -96,7 +96,7 @@ export function ExamStudentRow({
   );
 }
 
-const { text, space, radius, place, font } = viewStyle;
+const { text, space, radius, colours, font } = viewStyle;
 
 const styles = StyleSheet.create({
   row: { rowGap: space.gap, paddingVertical: space.edge },
@@ -107,6 +107,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 6,
     borderRadius: radius.tag,
     color: font.color.red,
-    backgroundColor: place.freeTag,
+    backgroundColor: colours.freeTag,
   },
 });

@@ -41,9 +41,9 @@ export function WatchBusinessAccount({ navigation }: ScreenProps<'WatchBusinessA
   );
 }
 
-const { text, space, place } = viewStyle;
+const { text, space, colours } = viewStyle;
 
 const styles = StyleSheet.create({
   link: { alignSelf: 'flex-end', padding: space.edge },
-  linkText: { ...text.body, color: place.paused },
+  linkText: { ...text.body, color: colours.paused },
 });

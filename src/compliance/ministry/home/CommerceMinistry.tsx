@@ -111,9 +111,13 @@ export function CommerceMinistry({ navigation }: ScreenProps<'commerceMinistry'>
       {hasAccount && (
         <Card style={styles.figures}>
           <Figure name="等待同步" value={businessInfo.waitingReportCount} />
-          <Figure name="同步成功" value={businessInfo.successReportCount} color={place.verified} />
+          <Figure
+            name="同步成功"
+            value={businessInfo.successReportCount}
+            color={colours.verified}
+          />
           <Figure name="获取信用" value={businessInfo.obtainCreditCount} />
-          <Figure name="同步失败" value={businessInfo.failureReportCount} color={place.alarm} />
+          <Figure name="同步失败" value={businessInfo.failureReportCount} color={colours.alarm} />
         </Card>
       )}
       <MinistryAgreementModal
@@ -138,7 +142,7 @@ const Figure = ({ name, value, color = viewStyle.font.color.black }: FigureProps
   </View>
 );
 
-const { text, space, radius, font, place, background, bottomSafeHeight } = viewStyle;
+const { text, space, radius, font, colours, background, bottomSafeHeight } = viewStyle;
 const OVERLAP = 48;
 
 const styles = StyleSheet.create({
@@ -157,7 +161,7 @@ const styles = StyleSheet.create({
     marginTop: -OVERLAP,
   },
   facts: { flex: 1, rowGap: space.line },
-  badge: { fontSize: 32, lineHeight: 36, color: place.creditBadge },
+  badge: { fontSize: 32, lineHeight: 36, color: colours.creditBadge },
   chip: {
     paddingHorizontal: space.gap,
     borderWidth: 1,

@@ -51,7 +51,7 @@ export function MinistryStep({
               <Button
                 title={action}
                 disabled={!isActive}
-                color={place.onYellow}
+                color={colours.onYellow}
                 style={styles.action}
                 onPress={onPress}
               />
@@ -62,7 +62,7 @@ export function MinistryStep({
   );
 }
 
-const { text, space, radius, font, place, background } = viewStyle;
+const { text, space, radius, font, colours, background } = viewStyle;
 const CIRCLE = 24;
 
 const styles = StyleSheet.create({
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     borderRadius: CIRCLE / 2,
     backgroundColor: background.E5E5E5,
   },
-  activeCircle: { backgroundColor: place.paused },
+  activeCircle: { backgroundColor: colours.paused },
   number: { ...text.body, fontWeight: 'bold', color: font.color.white },
   box: {
     flex: 1,
@@ -89,11 +89,11 @@ const styles = StyleSheet.create({
     borderColor: background.E5E5E5,
     backgroundColor: background.white,
   },
-  activeBox: { borderColor: place.paused },
+  activeBox: { borderColor: colours.paused },
   name: { ...text.title, color: font.color.cccc },
-  activeName: { color: place.onYellow },
+  activeName: { color: colours.onYellow },
   look: { ...text.body, color: font.color.main },
   end: { flex: 1, alignItems: 'flex-end' },
-  done: { fontSize: 24, color: place.paused },
-  action: { backgroundColor: place.paused },
+  done: { fontSize: 24, color: colours.paused },
+  action: { backgroundColor: colours.paused },
 });

@@ -35,11 +35,11 @@ const stages: Record<string, Stage> = {
 const looks: Record<Stage, { glyph: Glyph; color: string; title: string; note?: string }> = {
   running: {
     glyph: glyphs.taskRunning,
-    color: viewStyle.place.verified,
+    color: viewStyle.colours.verified,
     title: '进行中',
     note: '请耐心等待，可以先去喝杯咖啡…..',
   },
-  done: { glyph: glyphs.taskDone, color: viewStyle.place.verified, title: '成功' },
+  done: { glyph: glyphs.taskDone, color: viewStyle.colours.verified, title: '成功' },
   failed: {
     glyph: glyphs.failed,
     color: viewStyle.font.color.orange,

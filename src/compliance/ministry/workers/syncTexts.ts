@@ -2,13 +2,13 @@ import { viewStyle } from '../../../look/viewStyle';
 import { dayjs } from '../../../services/dates';
 import { MinistrySyncState, type ReportedAunt } from '../records';
 
-const { font, place } = viewStyle;
+const { font, colours } = viewStyle;
 
 /** The states of a report, in the order of their numbers. */
 export const syncStates = [
   { text: '未同步', color: font.color.main },
-  { text: '同步中', color: place.syncing },
-  { text: '同步成功', color: place.verified },
+  { text: '同步中', color: colours.syncing },
+  { text: '同步成功', color: colours.verified },
   { text: '同步失败', color: font.color.orange },
 ];
 

@@ -21,13 +21,13 @@ import { runsInProductHost } from './productHost';
 
 const { launchStorageKey, phoneStorageKey } = globalValueConfig.storageKey;
 
-interface Opening {
+interface Known {
   isProductHost: boolean;
   hasSeenGuide: boolean;
   lastAccount: string;
 }
 
-async function readOpening(): Promise<Opening> {
+async function readKnown(): Promise<Known> {
   const read = (key: string) => deviceStorage.get(key).catch(() => null);
   const [account, guide, isProductHost] = await Promise.all([
     read(phoneStorageKey),
@@ -38,8 +38,8 @@ async function readOpening(): Promise<Opening> {
 }
 
 export function Login({ navigation }: ScreenProps<'Login'>) {
-  const { value: opening, setValue: setOpening } = useLoad(readOpening, [], { once: true });
-  const hasCompany = opening?.isProductHost === false;
+  const { value: known, setValue: setKnown } = useLoad(readKnown, [], { once: true });
+  const hasCompany = known?.isProductHost === false;
   const { value: company } = useLoad(queryCompany, hasCompany && [], {
     loading: '奋力加载中...',
     once: true,
@@ -49,10 +49,10 @@ export function Login({ navigation }: ScreenProps<'Login'>) {
   useLayoutEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
   useEffect(() => tellRouteDrawn(), []);
 
-  if (!opening) return <View style={styles.page} />;
+  if (!known) return <View style={styles.page} />;
 
-  const showForm = () => setOpening({ ...opening, hasSeenGuide: true });
-  if (!opening.hasSeenGuide) {
+  const showForm = () => setKnown({ ...known, hasSeenGuide: true });
+  if (!known.hasSeenGuide) {
     const start = () => {
       deviceStorage.set(launchStorageKey, 'true').catch(() => {});
       showForm();
@@ -64,7 +64,7 @@ export function Login({ navigation }: ScreenProps<'Login'>) {
     );
   }
 
-  const { isProductHost, lastAccount } = opening;
+  const { isProductHost, lastAccount } = known;
   return (
     <KeyboardRoom style={styles.page}>
       <ScrollView

@@ -34,7 +34,7 @@ export function CertificatePhoto(props: CertificatePhotoProps) {
   );
 }
 
-const { text, space, radius, place, font } = viewStyle;
+const { text, space, radius, colours, font } = viewStyle;
 
 const styles = StyleSheet.create({
   box: {
@@ -48,9 +48,9 @@ const styles = StyleSheet.create({
     height: 146,
     borderWidth: 1,
     borderStyle: 'dashed',
-    borderColor: place.uploadFrame,
+    borderColor: colours.uploadFrame,
     borderRadius: radius.card,
-    backgroundColor: place.uploadGround,
+    backgroundColor: colours.uploadGround,
     overflow: 'hidden',
   },
   photo: { width: '100%', height: '100%' },

@@ -82,5 +82,5 @@ const styles = StyleSheet.create({
     borderLeftWidth: 1,
     borderLeftColor: grey.line,
   },
-  reason: { ...text.body, color: viewStyle.place.alarm },
+  reason: { ...text.body, color: viewStyle.colours.alarm },
 });

@@ -4,7 +4,7 @@ import { Text, TouchableOpacity } from '../../../look/primitives';
 import { RowArrow } from '../../../kit/RowArrow';
 import { viewStyle } from '../../../look/viewStyle';
 import { timeTool } from '../../../services/publicTool/timeTool';
-import { signsOf } from '../../../services/signs';
+import { graphemesOf } from '../../../services/graphemes';
 import type { TaskRemind } from './records';
 
 export interface RemindRowProps {
@@ -15,9 +15,9 @@ export interface RemindRowProps {
 
 /** Longer names stand in two lines. */
 function brokenName(name?: string | null): string {
-  const signs = signsOf(name);
-  if (signs.length > 3) signs.splice(2, 0, '\n');
-  return signs.join('');
+  const graphemes = graphemesOf(name);
+  if (graphemes.length > 3) graphemes.splice(2, 0, '\n');
+  return graphemes.join('');
 }
 
 export const RemindRow = memo(function RemindRow({ reminder, color, onPress }: RemindRowProps) {

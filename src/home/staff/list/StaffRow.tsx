@@ -14,12 +14,12 @@ interface StaffRowProps {
   onPress: (employee: EmployeeRecord) => void;
 }
 
-const { text, space, font, place } = viewStyle;
+const { text, space, font, colours } = viewStyle;
 
 /** By the employee's state. */
 const tags: Partial<Record<string, { text: string; color: string }>> = {
   1: { text: '正常', color: font.color.main },
-  2: { text: '禁用', color: place.alarm },
+  2: { text: '禁用', color: colours.alarm },
 };
 
 export function StaffRow({ employee, onPress }: StaffRowProps) {

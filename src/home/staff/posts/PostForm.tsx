@@ -3,7 +3,7 @@ import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
 import { SelectBoxGrid } from '../../../kit/form/items/SelectBoxGrid';
 import type { Navigation } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
-import { signsOf } from '../../../services/signs';
+import { graphemesOf } from '../../../services/graphemes';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
 import { ChooseRow, NotesRow, TextRow } from '../../../kit/form/rows';
 import { useForm } from '../../../kit/form/useForm';
@@ -33,7 +33,8 @@ export function PostForm({ navigation, id, post, onSaved }: PostFormProps) {
     ),
     refusal(held) {
       if (!held.name.trim()) return '请输入岗位名称';
-      if (held.name !== post?.name && signsOf(held.name).length > 20) return '岗位名称最多20个字';
+      if (held.name !== post?.name && graphemesOf(held.name).length > 20)
+        return '岗位名称最多20个字';
       if (!held.scope) return '请选择数据权限';
       return held.permissions.length ? undefined : '请配置操作权限';
     },

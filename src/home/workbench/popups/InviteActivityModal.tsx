@@ -125,7 +125,7 @@ const PrizeRow = ({ prize, onUse }: { prize: PrizeRecord; onUse: () => void }) =
   </View>
 );
 
-const RED = viewStyle.place.presentBody;
+const RED = viewStyle.colours.presentBody;
 const { white, c999, cccc } = viewStyle.font.color;
 
 const styles = StyleSheet.create({
@@ -169,7 +169,7 @@ const styles = StyleSheet.create({
     backgroundColor: white,
   },
   prizeTexts: { flex: 1, marginRight: 8 },
-  prizeText: { fontSize: 12, color: viewStyle.place.presentCount },
+  prizeText: { fontSize: 12, color: viewStyle.colours.presentCount },
   prizeCount: { fontSize: 30, lineHeight: 38, fontWeight: 'bold' },
   prizeInfo: { fontSize: 11, lineHeight: 16, color: c999 },
   use: { width: 72, height: 28 },

@@ -27,5 +27,5 @@ export const PictureButton = ({ picture, text, size, style, onPress }: PictureBu
 
 const styles = StyleSheet.create({
   button: { alignItems: 'center', justifyContent: 'center' },
-  text: { fontWeight: 'bold', color: viewStyle.place.presentButton },
+  text: { fontWeight: 'bold', color: viewStyle.colours.presentButton },
 });

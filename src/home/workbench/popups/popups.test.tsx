@@ -5,7 +5,7 @@ import {
   openScreen,
   shown,
   tap,
-  type Opening,
+  type OpenOptions,
 } from '../../../../simulator/phone/openScreen';
 import { phone } from '../../../../simulator/phone/phone';
 import { invitationAmount } from '../../../shared/activity/records';
@@ -14,8 +14,8 @@ const PRIZES = '/b/activity/prizedInfo';
 const ADMINISTRATOR = 'sample-E1000';
 const INVITED = 'sample-E1005';
 
-const open = (token: string, opening?: Opening) =>
-  openScreen('workSpace', undefined, { os: 'ios', token, ...opening });
+const open = (token: string, options?: OpenOptions) =>
+  openScreen('workSpace', undefined, { os: 'ios', token, ...options });
 const events = () =>
   phone
     .callsOf('UmAnalytics.numEvent')
@@ -90,13 +90,13 @@ const underReview = withoutEnvelope(
   withoutLogin(() => ({ status: 1, data: { version: phone.version } })),
 );
 
-test.each<[string, Opening]>([
+test.each<[string, OpenOptions]>([
   ['an Android host', { os: 'android' }],
   ['another iOS app', { package: 'default' }],
   ['a host that does not tell its name', { lack: ['base'] }],
   ['a store review', { answers: { 'platform:/api/ios_review_version/27': underReview } }],
-])('%s has no invitation', async (_, opening) => {
-  const backend = await open(INVITED, opening);
+])('%s has no invitation', async (_, options) => {
+  const backend = await open(INVITED, options);
   expect(backend.requestsTo(PRIZES)).toHaveLength(0);
   expect(screen.queryByText('邀请好友')).toBeNull();
 });

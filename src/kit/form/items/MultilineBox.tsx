@@ -9,7 +9,7 @@ import {
 import type { SentText } from '../../../services/request/sent';
 import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
-import { signsOf } from '../../../services/signs';
+import { graphemesOf } from '../../../services/graphemes';
 import { TextBox } from './TextBox';
 
 type BoxProps = Pick<
@@ -62,7 +62,7 @@ export function MultilineBox({
       />
       {hasCounter && maxLength !== 0 && (
         <Text style={styles.counter}>
-          {signsOf(text).length}/{maxLength}
+          {graphemesOf(text).length}/{maxLength}
         </Text>
       )}
     </View>
@@ -70,7 +70,7 @@ export function MultilineBox({
 }
 
 const styles = StyleSheet.create({
-  box: { height: 100, padding: 10, borderRadius: 2, backgroundColor: viewStyle.place.textBox },
+  box: { height: 100, padding: 10, borderRadius: 2, backgroundColor: viewStyle.colours.textBox },
   text: { flex: 1, fontSize: 14, lineHeight: 20, color: viewStyle.background.black_0_8 },
   counter: {
     marginTop: 4,

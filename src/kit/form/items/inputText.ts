@@ -1,5 +1,5 @@
 import { isDigits, isMobile } from '../../../services/checks';
-import { signsOf } from '../../../services/signs';
+import { graphemesOf } from '../../../services/graphemes';
 import { plainDigits, plainSum } from '../../../services/typedNumber';
 
 export const digitsOf = (text: string): string => plainDigits(text).replace(/\D/g, '');
@@ -20,7 +20,7 @@ const DASHES = /[‐-―−]+/g;
 /** The number of a card, a paper or a telephone line, which may hold more than digits. */
 export const plainCode = (text: string): string =>
   text
-    .replace(/[！-～]/g, (sign) => String.fromCharCode(sign.charCodeAt(0) - 0xfee0))
+    .replace(/[！-～]/g, (full) => String.fromCharCode(full.charCodeAt(0) - 0xfee0))
     .replace(/\s/g, '')
     .replace(DASHES, '-');
 
@@ -30,24 +30,24 @@ export function wholeNumber(text: string, unit = ''): string {
   return isDigits(number) ? number : '';
 }
 
-/** How many signs two lists have in common, from their ends when `isReversed`. */
+/** How many characters two lists have in common, from their ends when `isReversed`. */
 function sharedBy(one: readonly string[], other: readonly string[], isReversed = false): number {
-  const signAt = (signs: readonly string[], at: number) => signs.at(isReversed ? -1 - at : at);
+  const pick = (list: readonly string[], at: number) => list.at(isReversed ? -1 - at : at);
   const most = Math.min(one.length, other.length);
   let count = 0;
-  while (count < most && signAt(one, count) === signAt(other, count)) count += 1;
+  while (count < most && pick(one, count) === pick(other, count)) count += 1;
   return count;
 }
 
-/** The signs of a typed text, in three parts: those in the middle were not in `held`. */
+/** The characters of a typed text, in three parts: those in the middle were not in `held`. */
 function partsOf(typed: string, held: string): [string[], string[], string[]] {
-  const [signs, before] = [signsOf(typed), signsOf(held)];
-  const start = sharedBy(signs, before);
-  const end = signs.length - sharedBy(signs.slice(start), before.slice(start), true);
-  return [signs.slice(0, start), signs.slice(start, end), signs.slice(end)];
+  const [graphemes, before] = [graphemesOf(typed), graphemesOf(held)];
+  const start = sharedBy(graphemes, before);
+  const end = graphemes.length - sharedBy(graphemes.slice(start), before.slice(start), true);
+  return [graphemes.slice(0, start), graphemes.slice(start, end), graphemes.slice(end)];
 }
 
-/** Whether only letters were added, which an input method may still turn into fewer signs. */
+/** Whether only letters were added, which an input method may still turn into fewer characters. */
 export const mayBeComposed = (typed: string, held: string): boolean =>
   /^[a-z'\s]{1,40}$/i.test(partsOf(typed, held)[1].join(''));
 
@@ -58,8 +58,8 @@ export const mayBeComposed = (typed: string, held: string): boolean =>
  */
 export function withinLimit(typed: string, held: string, length: number): string {
   if (typed.length <= length) return typed;
-  const count = signsOf(typed).length;
-  if (count <= length || count < signsOf(held).length) return typed;
+  const count = graphemesOf(typed).length;
+  if (count <= length || count < graphemesOf(held).length) return typed;
   const [start, added, end] = partsOf(typed, held);
   const room = Math.max(length - start.length - end.length, 0);
   return [...start, ...added.slice(0, room), ...end].join('');

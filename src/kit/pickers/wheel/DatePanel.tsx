@@ -44,7 +44,7 @@ export function DatePanel({
         onClose();
         onConfirm(date);
       }}
-      shadeColor={viewStyle.place.pickerShade}
+      shadeColor={viewStyle.colours.pickerShade}
       onShadePress={onClose}
     >
       {dateColumns(mode, choice, bounds).map(({ unit, first, row, labels }) => (

@@ -55,7 +55,7 @@ export function PickerPanel(props: PickerPanelProps) {
 const styles = StyleSheet.create({
   bar: { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: viewStyle.grey.line },
   cancel: { fontSize: 16, color: viewStyle.font.color.c999 },
-  confirm: { fontSize: 16, color: viewStyle.place.pickerConfirm },
+  confirm: { fontSize: 16, color: viewStyle.colours.pickerConfirm },
   title: { fontSize: 16, fontWeight: '500', color: viewStyle.font.color.c333 },
   wheels: { marginVertical: 4, paddingHorizontal: 12 },
   band: {

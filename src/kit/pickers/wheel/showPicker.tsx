@@ -32,7 +32,7 @@ function ValuePicker({
   pickerTitleText = '选择',
   pickerData,
   selectedValue,
-  modalColor = viewStyle.place.pickerShade,
+  modalColor = viewStyle.colours.pickerShade,
   onPickerConfirm,
   onPickerCancel,
   onPickerSelect,

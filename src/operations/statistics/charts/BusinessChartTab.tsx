@@ -53,7 +53,7 @@ export function BusinessChartTab({ kind, staff, products, navigation }: Business
       <View style={styles.bar}>
         {buttons.map(([title, fields], index) => {
           const isUsed = fields.some((field) => filter[field] !== undefined);
-          const color = isUsed ? place.chartBlue : font.color.c333;
+          const color = isUsed ? colours.chartBlue : font.color.c333;
           return (
             <TouchableOpacity
               key={title}
@@ -88,7 +88,7 @@ export function BusinessChartTab({ kind, staff, products, navigation }: Business
   );
 }
 
-const { text, space, font, place, background } = viewStyle;
+const { text, space, font, colours, background } = viewStyle;
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', height: 40, backgroundColor: background.white },

@@ -56,11 +56,11 @@ export function ChartFigures({ kind, filter }: ChartFiguresProps) {
   );
 }
 
-const { text, space, radius, font, place, grey, bottomSafeHeight } = viewStyle;
+const { text, space, radius, font, colours, grey, bottomSafeHeight } = viewStyle;
 
 const styles = StyleSheet.create({
   content: { paddingBottom: bottomSafeHeight },
-  area: { height: 450, backgroundColor: place.panel },
+  area: { height: 450, backgroundColor: colours.panel },
   switch: {
     flexDirection: 'row',
     alignSelf: 'flex-end',
@@ -70,12 +70,12 @@ const styles = StyleSheet.create({
     marginRight: space.edge,
     marginBottom: 10,
     borderWidth: 1,
-    borderColor: place.chartBlue,
+    borderColor: colours.chartBlue,
     borderRadius: radius.chip,
     overflow: 'hidden',
   },
   part: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: grey.page },
-  chosen: { backgroundColor: place.chartBlue },
-  title: { ...text.note, color: place.chartBlue },
+  chosen: { backgroundColor: colours.chartBlue },
+  title: { ...text.note, color: colours.chartBlue },
   chosenTitle: { color: font.color.white },
 });

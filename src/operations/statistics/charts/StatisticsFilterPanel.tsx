@@ -84,10 +84,10 @@ export function StatisticsFilterPanel({
   );
 }
 
-const { text, space, place } = viewStyle;
+const { text, space, colours } = viewStyle;
 
 const styles = StyleSheet.create({
   row: { justifyContent: 'center', height: 40, paddingLeft: space.wide },
   text: text.body,
-  marked: { color: place.chartBlue },
+  marked: { color: colours.chartBlue },
 });

@@ -3,10 +3,10 @@ import type { ChartState } from './chartStates';
 
 export type ChartOption = ReturnType<typeof pieOption> | ReturnType<typeof barOption>;
 
-const { place, background } = viewStyle;
+const { colours, background } = viewStyle;
 
 export const pieOption = (states: ChartState[]) => ({
-  backgroundColor: place.panel,
+  backgroundColor: colours.panel,
   color: states.map(({ color }) => color),
   tooltip: { trigger: 'item', formatter: '{b} : {c} ({d}%)' },
   series: [
@@ -30,7 +30,7 @@ export const pieOption = (states: ChartState[]) => ({
 
 /** Each bar has its state's colour, and its count above it. */
 export const barOption = (states: ChartState[]) => ({
-  backgroundColor: place.panel,
+  backgroundColor: colours.panel,
   grid: { left: '12%', right: '5%', top: '12%', bottom: '12%' },
   xAxis: { type: 'category', data: states.map(({ name }) => name) },
   yAxis: { type: 'value' },

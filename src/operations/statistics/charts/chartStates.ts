@@ -1,7 +1,7 @@
 import { viewStyle } from '../../../look/viewStyle';
 import type { ClueCounts, ContractCounts } from '../records';
 
-const { font, place } = viewStyle;
+const { font, colours } = viewStyle;
 
 /** 0 workers, 1 contracts, 2 leads. */
 export type ChartKind = 0 | 1 | 2;
@@ -17,16 +17,16 @@ type StateRow = [name: string, field: keyof Counts, color: string];
 
 const states: Record<1 | 2, StateRow[]> = {
   1: [
-    ['已签约', 'signedNum', place.chartBlue],
-    ['履行中', 'inProgressNum', place.chartOngoing],
-    ['已完成', 'completedNum', place.chartDone],
+    ['已签约', 'signedNum', colours.chartBlue],
+    ['履行中', 'inProgressNum', colours.chartOngoing],
+    ['已完成', 'completedNum', colours.chartDone],
     ['已取消', 'cancelledNum', font.color.c666],
   ],
   2: [
-    ['待跟进', 'unContactNum', place.alarm],
-    ['跟进中', 'followingNum', place.chartBlue],
-    ['已面试', 'interviewedNum', place.chartOngoing],
-    ['已签约', 'signedNum', place.chartDone],
+    ['待跟进', 'unContactNum', colours.alarm],
+    ['跟进中', 'followingNum', colours.chartBlue],
+    ['已面试', 'interviewedNum', colours.chartOngoing],
+    ['已签约', 'signedNum', colours.chartDone],
     ['已失效', 'cancelNum', font.color.c666],
   ],
 };

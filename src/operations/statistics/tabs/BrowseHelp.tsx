@@ -18,7 +18,7 @@ interface BrowseHelpProps {
 
 /** What the three numbers count. */
 export const BrowseHelp = ({ visible, onClose }: BrowseHelpProps) => (
-  <Layer visible={visible} onClose={onClose} shade={place.dialogShade}>
+  <Layer visible={visible} onClose={onClose} shade={colours.dialogShade}>
     <View style={styles.box}>
       {lines.map((line) => (
         <Text key={line} style={text.body}>
@@ -32,7 +32,7 @@ export const BrowseHelp = ({ visible, onClose }: BrowseHelpProps) => (
   </Layer>
 );
 
-const { text, space, radius, font, place, background } = viewStyle;
+const { text, space, radius, font, colours, background } = viewStyle;
 
 const styles = StyleSheet.create({
   box: {

@@ -4,13 +4,13 @@ import { viewStyle } from '../../../look/viewStyle';
 import { yuanOf } from '../../../services/money';
 import type { ClueCounts } from '../records';
 
-const { text, space, font, grey, place } = viewStyle;
+const { text, space, font, grey, colours } = viewStyle;
 
 const bars = [
   ['待跟进', 'unContactNum', font.color.yellow1],
   ['跟进中', 'followingNum', font.color.main],
   ['已签约', 'signedNum', font.color.green],
-  ['已失效', 'cancelNum', place.alarm],
+  ['已失效', 'cancelNum', colours.alarm],
 ] as const;
 
 const inYuan = (fen?: number | null) => yuanOf(fen, 2);

@@ -1,5 +1,5 @@
 import { useImperativeHandle, useState, type Ref } from 'react';
-import { palettes } from '../../../look/place';
+import { palettes } from '../../../look/colours';
 import { PosterTextInput } from '../../../shared/posters/PosterTextInput';
 import { TextSticker } from './TextSticker';
 import {

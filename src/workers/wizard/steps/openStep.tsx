@@ -1,5 +1,5 @@
 import { useState, type ComponentType } from 'react';
-import { openScreen, type Opening } from '../../../../simulator/phone/openScreen';
+import { openScreen, type OpenOptions } from '../../../../simulator/phone/openScreen';
 import type { Navigation } from '../../../services/navigation';
 import type { AuntCommonOption } from '../../../shared/worker/AuntCommonOption';
 import type { AuntRecord } from '../../../shared/worker/records';
@@ -12,7 +12,7 @@ export async function openStep(
   Step: ComponentType<OptionStepProps<keyof AuntRecord>>,
   start: AuntRecord,
   auntCommonOption: Partial<AuntCommonOption> = {},
-  opening?: Opening,
+  options?: OpenOptions,
 ): Promise<() => AuntRecord> {
   let held = start;
   function Owner({ navigation }: { navigation: Navigation }) {
@@ -31,6 +31,6 @@ export async function openStep(
   }
   const wizard = RouterStackScreen_AuntManage.find(({ name }) => name === 'AuntEdit')!;
   jest.spyOn(wizard, 'component', 'get').mockReturnValue(Owner);
-  await openScreen('AuntEdit', {}, opening);
+  await openScreen('AuntEdit', {}, options);
   return () => held;
 }

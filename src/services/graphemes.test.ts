@@ -1,4 +1,4 @@
-import { firstSign, firstSigns, signsOf } from './signs';
+import { initialOf, firstGraphemes, graphemesOf } from './graphemes';
 
 test.each([
   ['王桂兰', '王'],
@@ -10,9 +10,9 @@ test.each([
   ['1️⃣号', '1️⃣'],
   ['', ''],
   [null, ''],
-])('%j begins with %j', (name, first) => expect(firstSign(name)).toBe(first));
+])('%j begins with %j', (name, first) => expect(initialOf(name)).toBe(first));
 
 test('a text is counted and cut by what people see as one character', () => {
-  expect(signsOf('好👨‍👩‍👧‍👦\n🏴󠁧󠁢󠁥󠁮󠁧󠁿é')).toHaveLength(5);
-  expect(firstSigns('ab👍🏽c', 3)).toBe('ab👍🏽');
+  expect(graphemesOf('好👨‍👩‍👧‍👦\n🏴󠁧󠁢󠁥󠁮󠁧󠁿é')).toHaveLength(5);
+  expect(firstGraphemes('ab👍🏽c', 3)).toBe('ab👍🏽');
 });

@@ -2,7 +2,7 @@
  * Colours that belong to one place, or to a few that mean the same. A screen
  * that has no such place takes its colours from `font.color` and `grey`.
  */
-export const place = {
+export const colours = {
   // Forms, pickers and bars
   /** Star of a required item, and title of one that was found empty. */
   required: '#D5544F',

@@ -20,7 +20,7 @@ import type { LaunchProperties } from './start/launch';
 
 /*
  * An Android host opens and closes the module many times in one process, and
- * may hold several openings at once. Here they end at the worst moment.
+ * may hold several instances at once. Here they end at the worst moment.
  */
 let backend: Backend;
 beforeEach(() => {
@@ -31,12 +31,12 @@ async function open(initialroute: string, params: Record<string, unknown> = {}) 
   const launch = new URLSearchParams({ os: 'android', token: phone.token, initialroute });
   for (const [name, value] of Object.entries(params)) launch.set(name, String(value));
   const { properties } = readLaunch(String(launch), backend.publicKey);
-  const opening = render(<Root {...(properties as LaunchProperties)} />);
+  const instance = render(<Root {...(properties as LaunchProperties)} />);
   await after(1500);
-  return opening;
+  return instance;
 }
 
-const close = (opening: RenderAPI) => after(0, () => opening.unmount());
+const close = (instance: RenderAPI) => after(0, () => instance.unmount());
 const slow = (path: string, answer: Handlers[string] = () => null) => {
   backend.answers[path] = async (call) => {
     await new Promise((go) => setTimeout(go, 5000));
@@ -54,17 +54,17 @@ const openPage = (event: object) =>
   after(700, () => hostTells('openPage', { name: 'EmptyPageHint', ...event }));
 
 async function openAndType() {
-  const opening = await open('Feedback');
+  const instance = await open('Feedback');
   await type('请填写反馈意见(必填)', '很好用');
-  return opening;
+  return instance;
 }
-const expectTyped = (opening: Pick<RenderAPI, 'getByDisplayValue'> = screen) => {
+const expectTyped = (instance: Pick<RenderAPI, 'getByDisplayValue'> = screen) => {
   expect(routes()).toEqual(['Feedback']);
-  opening.getByDisplayValue('很好用');
+  instance.getByDisplayValue('很好用');
   expect(closings()).toBe(0);
 };
 
-test('the answer for a closed opening closes, pays, tells and shows nothing in the next', async () => {
+test('the answer for a closed instance closes, pays, tells and shows nothing in the next', async () => {
   slow('/b/order/cancel');
   const first = await open('OrderDetail', { orderId: 'D202600001' });
   await tap('取消订单');
@@ -78,7 +78,7 @@ test('the answer for a closed opening closes, pays, tells and shows nothing in t
   expect(toasts()).toEqual([]);
 });
 
-test('what would follow a toast ends with its opening', async () => {
+test('what would follow a toast ends with its instance', async () => {
   const first = await open('AddFollowRecord', { clueDetail: '{"id":20004}' });
   await type(/必填/, '已联系');
   await tap('保存', 300);
@@ -88,7 +88,7 @@ test('what would follow a toast ends with its opening', async () => {
   expectTyped();
 });
 
-test('nobody is told in the next opening what has failed for a closed one', async () => {
+test('nobody is told in the next instance what has failed for a closed one', async () => {
   slow('/b/clue/query', refuse);
   const first = await open('moreSettings');
   const ask = (showLoading: boolean) => request.post('/b/clue/query', {}, showLoading);
@@ -100,7 +100,7 @@ test('nobody is told in the next opening what has failed for a closed one', asyn
   expect(toasts()).toEqual([]);
 });
 
-test('nothing is paid for an opening that was closed before there was an order', async () => {
+test('nothing is paid for an instance that was closed before there was an order', async () => {
   slow(ORDER, resourceOrders[ORDER]);
   const first = await open('LegalAdvice');
   await tap('充值');
@@ -113,7 +113,7 @@ test('nothing is paid for an opening that was closed before there was an order',
   expect(backend.requestsTo('/core/pay/buildOrder')).toEqual([]);
 });
 
-test('an opening begins without questions and indicators, also beside one that is still there', async () => {
+test('an instance begins without questions and indicators, also beside one that is still there', async () => {
   const first = await open('AuntDetail', { id: 10001 });
   let endLoading = () => {};
   await after(0, () => {
@@ -133,7 +133,7 @@ test('an opening begins without questions and indicators, also beside one that i
   expect(screen.queryByText('确认删除吗？')).toBeNull();
 });
 
-test('a save in the lower opening goes on, and neither closes nor covers the upper one', async () => {
+test('a save in the lower instance goes on, and neither closes nor covers the upper one', async () => {
   backend = startPhone('android', { lack: ['extra.showLoading'] });
   slow('/b/clue/createFollow');
   const first = await open('AddFollowRecord', { clueDetail: '{"id":20004}' });
@@ -161,7 +161,7 @@ test('what could not be read below another page is told on the way back to it', 
   expect(toasts()).toEqual(['查询线索失败']);
 });
 
-test('a page of the host that waits for a save ends with the opening', async () => {
+test('a page of the host that waits for a save ends with the instance', async () => {
   slow('/b/clue/createFollow');
   const first = await open('AddFollowRecord', { clueDetail: '{"id":20004}' });
   await type(/必填/, '已联系');

@@ -1,0 +1,147 @@
+import type {
+  NavigationContainerRef,
+  NavigationState,
+  ParamListBase,
+} from '@react-navigation/native';
+import { createContext, useContext, useLayoutEffect, useState, type ReactNode } from 'react';
+import { BackHandler } from 'react-native';
+
+/** What stands above the screens: a toast, an indicator, a question, a menu, a picker. */
+export interface Overlay {
+  key: number;
+  node: ReactNode;
+  onBack?: () => void;
+  /** Key of the screen over which it was shown. It is hidden while another is in front, and ends with it. */
+  page?: string;
+  /** It was asked for from an open layer, and so stands above that. */
+  isAboveLayers: boolean;
+}
+
+/**
+ * One start of the module by its host, from the first draw to the last. An
+ * Android host closes and opens it many times in one process, and may hold
+ * several at once: each has its own stack, and its own of all that stands above.
+ */
+export interface Instance {
+  container: NavigationContainerRef<ParamListBase> | null;
+  /** Waits on the preload page, unseen, for its first screen. */
+  isAhead: boolean;
+  overlays: readonly Overlay[];
+  /** What closes the open layers of its screens, lowest first. */
+  layers: readonly (() => void)[];
+  /** Who may take the Android back key, newest last. */
+  backKeys: readonly (() => boolean)[];
+}
+
+/** Oldest first. */
+let instances: readonly Instance[] = [];
+const watchers = new Set<() => void>();
+
+/** Runs `watcher` whenever an instance, its screens or what stands above them have changed. */
+export function watchInstances(watcher: () => void): () => void {
+  watchers.add(watcher);
+  return () => void watchers.delete(watcher);
+}
+
+export const tellWatchers = (): void => [...watchers].forEach((watcher) => watcher());
+
+export function changeInstance(instance: Instance, change: Partial<Instance>): void {
+  Object.assign(instance, change);
+  tellWatchers();
+}
+
+/** The one that the user has before him, and whose stack the services reach. */
+export const frontInstance = (): Instance | undefined =>
+  instances.findLast(({ isAhead }) => !isAhead) ?? instances.at(-1);
+
+/** The one to which the host sends a page that begins a stack: what was loaded ahead has waited for it. */
+export const awaitingInstance = (): Instance | undefined =>
+  instances.findLast(({ isAhead }) => isAhead) ?? instances.at(-1);
+
+export const isOpen = (instance: Instance | undefined): boolean =>
+  !instance || instances.includes(instance);
+
+/** Whatever the host lets it show from now on is before the user. */
+export function bringForward(instance: Instance): void {
+  instances = [...instances.filter((other) => other !== instance), instance];
+  changeInstance(instance, { isAhead: false });
+}
+
+/** The screens of an instance, or nothing before they are drawn. */
+export const stackOf = (instance = frontInstance()): NavigationState | undefined =>
+  instance?.container?.isReady() ? instance.container.getRootState() : undefined;
+
+/** Key of the screen that an instance shows. */
+export const pageInFront = (instance = frontInstance()): string | undefined =>
+  stackOf(instance)?.routes.at(-1)?.key;
+
+/** Takes away what belonged to a screen that has gone, or that shows another record now. */
+export function endPage(instance: Instance, page: string): void {
+  const left = instance.overlays.filter((overlay) => overlay.page !== page);
+  if (left.length < instance.overlays.length) changeInstance(instance, { overlays: left });
+}
+
+export const InstanceContext = createContext<Instance | undefined>(undefined);
+
+/** The instance to which a component belongs; none in a module of the host's own. */
+export const useInstance = (): Instance | undefined => useContext(InstanceContext);
+
+/** What stands above the screen in front and waits for an answer, such as a question or a menu. */
+export function askedInFront(instance = frontInstance()): Overlay | undefined {
+  const front = pageInFront(instance);
+  return instance?.overlays.findLast(({ onBack, page }) => onBack && (!page || page === front));
+}
+
+/**
+ * The front instance alone answers the back key: what stands above its screens
+ * first, then the screens, newest first, then its stack. The toolkit would ask
+ * the stacks of all instances in turn, and the unseen ones would lose screens.
+ */
+function pressBack(): boolean {
+  const instance = frontInstance();
+  if (!instance) return false;
+  const asked = askedInFront(instance);
+  if (asked) asked.onBack!();
+  else if ([...instance.backKeys].reverse().some((press) => press())) return true;
+  else if (instance.container?.canGoBack()) instance.container.goBack();
+  else BackHandler.exitApp();
+  return true;
+}
+
+/** Asks `press` for the back key, which it may take, until the operation that it gives back is called. */
+export function listenToBackKey(instance: Instance | undefined, press: () => boolean): () => void {
+  if (!instance) {
+    const listener = BackHandler.addEventListener('hardwareBackPress', press);
+    return () => listener.remove();
+  }
+  instance.backKeys = [...instance.backKeys, press];
+  return () => {
+    instance.backKeys = instance.backKeys.filter((other) => other !== press);
+  };
+}
+
+/** Begins an instance with its owner, and ends it with him. */
+export function useNewInstance(isAhead = false): Instance {
+  const [instance] = useState<Instance>(() => ({
+    container: null,
+    isAhead,
+    overlays: [],
+    layers: [],
+    backKeys: [],
+  }));
+  useLayoutEffect(() => {
+    instances = [...instances, instance];
+    tellWatchers();
+    return () => {
+      instances = instances.filter((other) => other !== instance);
+      changeInstance(instance, { overlays: [] });
+    };
+  }, [instance]);
+  return instance;
+}
+
+/** To be called after all that the toolkit listens with: the newest listener is asked first. */
+export const takeBackKey = (): (() => void) => {
+  const listener = BackHandler.addEventListener('hardwareBackPress', pressBack);
+  return () => listener.remove();
+};
