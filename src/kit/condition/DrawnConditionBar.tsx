@@ -1,47 +1,50 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navBarToStatusBar } from '../../look/device';
 import { useBackKey } from '../useBackKey';
-import { ConditionSelectBody, type ConditionSelectBodyHandle } from './ConditionSelectBody';
-import { ConditionSelectHeader } from './ConditionSelectHeader';
+import { ConditionPanel } from './ConditionPanel';
+import { withChoice } from './conditions';
+import { ConditionTabs } from './ConditionTabs';
 import type { SearchBarSelectProps } from './SearchBarSelect';
 
 /** The condition bar as the module draws it: tabs, the owner's list, and the panel over the list. */
 export function DrawnConditionBar({
-  searchConditionItemData,
+  searchConditionItemData: conditions,
   onSelectChange,
   otherSelect,
   bodyView,
   // The panel allows for a status bar, which an owner that says nothing does not have above it.
   bodyAmendTop = -navBarToStatusBar(),
-  ...header
+  ...look
 }: SearchBarSelectProps) {
-  const body = useRef<ConditionSelectBodyHandle>(null);
-  const [isOpen, setOpen] = useState(false);
-  useBackKey(useNavigation(), () => body.current?.setVisible(false), isOpen);
+  const [open, setOpen] = useState<number>();
+  const condition = conditions[open ?? -1];
+  const close = () => setOpen(undefined);
+  useBackKey(useNavigation(), close, !!condition);
+
+  const press = (index: number) => {
+    const selectType = conditions[index]?.selectType;
+    setOpen(selectType || index === open ? undefined : index);
+    if (selectType) otherSelect?.(selectType, close);
+  };
   return (
     <View style={styles.fill}>
-      <ConditionSelectHeader
-        conditionItemData={searchConditionItemData}
-        getSelectModalBarBody={() => body.current}
-        isOpen={isOpen}
-        otherSelect={(selectType) =>
-          otherSelect?.(selectType, () => body.current?.setVisible(false))
-        }
-        needCheckedText={header.needCheckedText}
-        navBackgroundColor={header.navBackgroundColor}
-        headerStyle={header.headerStyle}
-        rightCustomBarView={header.rightCustomBarView}
-      />
+      <ConditionTabs {...look} conditions={conditions} open={open} onPress={press} />
       {bodyView}
-      <ConditionSelectBody
-        ref={body}
-        conditionItemData={searchConditionItemData}
-        onSelectChange={onSelectChange}
-        onVisibleChange={setOpen}
-        amendTop={bodyAmendTop}
-      />
+      {condition && (
+        <ConditionPanel
+          // Another condition's list begins at its top.
+          key={open}
+          condition={condition}
+          offset={bodyAmendTop}
+          onChoose={(selectedItem, selectedGroupName) => {
+            close();
+            onSelectChange?.(withChoice(conditions, open!, { selectedItem, selectedGroupName }));
+          }}
+          onClose={close}
+        />
+      )}
     </View>
   );
 }

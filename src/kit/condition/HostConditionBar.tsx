@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { onHostEvent } from '../../services/hostEvents';
 import { tellView, type HostView } from '../../services/hostView';
 import { viewStyle } from '../../look/viewStyle';
-import { hostGroups, takeHostChoice, type ConditionItem } from './conditions';
+import { hostGroups, withHostChoice, type ConditionItem } from './conditions';
 import type { SearchBarSelectProps } from './SearchBarSelect';
 
 export interface HostConditionBarHandle {
@@ -47,8 +47,7 @@ export function HostConditionBar({ ref, HostBar, onFailed, ...props }: HostCondi
         );
         return;
       }
-      takeHostChoice(conditions, choice);
-      onSelectChange?.(conditions);
+      onSelectChange?.(withHostChoice(conditions, choice));
     });
     const endFailed = onHostEvent('onPopTabSetInitError', () => owner.current.onFailed());
     return () => {

@@ -1,14 +1,13 @@
 import { useEffect, useLayoutEffect, useRef, useState, type ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
 import { hostView } from '../../services/hostView';
 import type { ConditionItem } from './conditions';
+import type { ConditionTabsLook } from './ConditionTabs';
 import { DrawnConditionBar } from './DrawnConditionBar';
 import { HostConditionBar, type HostConditionBarHandle } from './HostConditionBar';
 
 export { SearchBarSelectType } from './conditions';
 
-export interface SearchBarSelectProps {
-  /** The bar writes the choices into these records; a fresh copy of the list redraws it. */
+export interface SearchBarSelectProps extends ConditionTabsLook {
   searchConditionItemData: ConditionItem[];
   onSelectChange?: (conditions: ConditionItem[]) => void;
   /** Opens what belongs to a tab with a `selectType`; `done` ends it, with a title for the tab. */
@@ -22,12 +21,8 @@ export interface SearchBarSelectProps {
   /** Moves the panel down. */
   bodyAmendTop?: number;
   leftCustomBarView?: ReactNode;
-  rightCustomBarView?: ReactNode;
   /** What the host's bar leaves free of the screen's width. */
   reductionWidth?: number;
-  needCheckedText?: boolean;
-  navBackgroundColor?: string;
-  headerStyle?: StyleProp<ViewStyle>;
 }
 
 /** Drop-down filters over a list, drawn by the Android host where it can, else by the module. */

@@ -7,7 +7,7 @@ import { tap } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import * as hostViews from '../../services/hostView';
-import { takeHostChoice, type ConditionItem } from './conditions';
+import { withHostChoice, type ConditionItem } from './conditions';
 import { PublishMergeOrderBtn } from '../buttons/PublishMergeOrderBtn';
 import { SearchBarSelect, type SearchBarSelectProps } from './SearchBarSelect';
 
@@ -132,8 +132,8 @@ describe('the bar of the Android host', () => {
 
   test('tells two colleagues of one name apart', () => {
     const held: ConditionItem[] = [{ name: '跟进人', items: optionsOf('王丽', '王丽') }];
-    takeHostChoice(held, { groupIndex: 0, text: '王丽', value: 0 });
-    expect(held[0]!.selectedItem).toEqual({ text: '王丽', value: 0 });
+    const [chosen] = withHostChoice(held, { groupIndex: 0, text: '王丽', value: 0 });
+    expect(chosen!.selectedItem).toEqual({ text: '王丽', value: 0 });
   });
 
   test('waits for an owner that starts it itself', () => {

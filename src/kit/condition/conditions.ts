@@ -19,7 +19,7 @@ export interface ConditionGroup {
   items?: ConditionOption[] | null;
 }
 
-/** One tab. The owner keeps the list; the bar writes the choices into its records. */
+/** One tab. The owner keeps the list, and gets it anew with each choice. */
 export interface ConditionItem {
   name: string;
   /** Empty for a grouped condition and for one that its owner handles. */
@@ -45,11 +45,17 @@ const ALL: ConditionOption = { text: '全部', value: -1 };
 export const currentCondition = (conditions: ConditionItem[]) =>
   conditions.find((condition) => condition.currentSelected);
 
-export function makeCurrent(conditions: ConditionItem[], index: number): void {
-  conditions.forEach((condition, i) => {
-    condition.currentSelected = i === index;
-  });
-}
+/** The list after its condition at `index` was used. */
+export const withChoice = (
+  conditions: ConditionItem[],
+  index: number,
+  choice?: Pick<ConditionItem, 'selectedItem' | 'selectedGroupName'>,
+): ConditionItem[] =>
+  conditions.map((condition, i) => ({
+    ...condition,
+    ...(i === index && choice),
+    currentSelected: i === index,
+  }));
 
 /** Whether the option is the chosen one, by its text. */
 export const isChosen = (option: ConditionOption, chosen?: ConditionOption): boolean =>
@@ -59,34 +65,18 @@ export const isChosen = (option: ConditionOption, chosen?: ConditionOption): boo
 export const withAll = (items: ConditionOption[], needAllItem = true): ConditionOption[] =>
   !needAllItem || items.some(({ text }) => text === ALL.text) ? items : [{ ...ALL }, ...items];
 
-export function choose(
-  conditions: ConditionItem[],
-  option: ConditionOption,
-  groupName?: string | null,
-): void {
-  const current = currentCondition(conditions);
-  if (current) Object.assign(current, { selectedItem: option, selectedGroupName: groupName });
-}
-
-/** Takes over what was chosen in the host's bar: of two equal texts the one with the told value. */
-export function takeHostChoice(
+/** The list after a choice in the host's bar: of two equal texts it is the one with the told value. */
+export function withHostChoice(
   conditions: ConditionItem[],
   { groupIndex = -1, text, value }: HostEvents['onPopTabSet'],
-) {
-  makeCurrent(conditions, groupIndex);
-  const current = conditions[groupIndex];
-  if (!current) return;
-  const options = current.items?.length
-    ? current.items
-    : (current.mulitItems ?? []).flatMap((group) => group.items ?? []);
-  if (text === ALL.text) current.selectedItem = undefined;
-  else {
-    const found = options.filter((option) => isSame(option.text, text));
-    current.selectedItem =
-      found.find((option) => String(option.value) === String(value)) ??
-      found.at(-1) ??
-      current.selectedItem;
-  }
+): ConditionItem[] {
+  if (text === ALL.text) return withChoice(conditions, groupIndex, { selectedItem: undefined });
+  const { items, mulitItems } = conditions[groupIndex] ?? {};
+  const options = items?.length ? items : (mulitItems ?? []).flatMap((group) => group.items ?? []);
+  const found = options.filter((option) => isSame(option.text, text));
+  const selectedItem =
+    found.find((option) => String(option.value) === String(value)) ?? found.at(-1);
+  return withChoice(conditions, groupIndex, selectedItem && { selectedItem });
 }
 
 /** The conditions as the host's bar reads them. */

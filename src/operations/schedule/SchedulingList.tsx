@@ -61,7 +61,7 @@ export function SchedulingList({ navigation }: ScreenProps<'schedulingList'>) {
   }
 
   function takeConditions(changed: ConditionItem[]) {
-    setConditions([...changed]);
+    setConditions(changed);
     const current = currentCondition(changed);
     if (current?.name !== DATE) narrow({}, changed);
     else if (current.selectedItem?.value !== PICK_DATE) narrow({ date: '' }, changed);

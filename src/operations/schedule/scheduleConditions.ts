@@ -5,7 +5,7 @@ import type { AuntFilterNewSelect, Option } from '../../shared/worker/filterReco
 import type { ScheduleQuery } from './api';
 import type { BoardMonth } from './scheduleBars';
 
-/** What the board is narrowed by, besides the choices that its bar keeps itself. */
+/** What the board is narrowed by, besides the choices in its tabs. */
 export interface BoardFilters {
   types: Option[];
   /** "YYYY-MM-DD", until when workers are wanted. */
@@ -22,7 +22,7 @@ export const PICK_DATE = -2;
 
 const any = { text: '不限', value: ANY };
 
-/** The bar writes its choices into these. */
+/** The tabs over the board. */
 export const scheduleConditions = (): ConditionItem[] => [
   { name: '服务类型', selectType: SERVICE_TYPE, items: [] },
   {

@@ -48,7 +48,7 @@ function Conditions(props: Partial<SearchBarSelectProps>) {
       <SearchBarSelect
         {...props}
         searchConditionItemData={held}
-        onSelectChange={(next) => setHeld([...next])}
+        onSelectChange={setHeld}
         otherSelect={(_, done) => done('已选')}
         bodyView={
           <View style={styles.list}>
