@@ -1,5 +1,5 @@
 import type { EmployeeRecord } from '../../src/services/staff';
-import type { ShopInfo } from '../../src/services/session';
+import type { ShopInfo } from '../../src/services/loginRecord';
 import { stored, type Database } from './database';
 import { dayAt, pick, samplePicture } from './sample';
 

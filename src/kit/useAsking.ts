@@ -73,6 +73,15 @@ function newAsking(
     if (covering.delete(redraw) && !covering.size) endCover();
   }
 
+  /** What is awaited is wanted no more. */
+  function drop() {
+    newest++;
+    isAwaited = false;
+    // Without any answer it is due again all the same.
+    if (asked !== undefined) asked = answered ?? -1;
+    uncover();
+  }
+
   return {
     /** An indicator over the screen tells that the answer is awaited. */
     isCovered: () => covering.has(redraw),
@@ -117,11 +126,12 @@ function newAsking(
         },
         (thrown) => {
           if (own !== newest) return;
+          const failure = failureOf(thrown);
+          if (failure.isStale) return drop();
           isAwaited = false;
           hasFailed = true;
           uncover();
           const { failed, quiet } = options();
-          const failure = failureOf(thrown);
           const isShown = fail(failure);
           if (isKnown || (quiet && isShown)) return;
           const words = typeof failed === 'function' ? failed(failure) : failed;
@@ -143,14 +153,7 @@ function newAsking(
         },
       );
     },
-    /** What is awaited is wanted no more. */
-    drop() {
-      newest++;
-      isAwaited = false;
-      // Without any answer it is due again all the same.
-      if (asked !== undefined) asked = answered ?? -1;
-      uncover();
-    },
+    drop,
     open() {
       isGone = false;
     },

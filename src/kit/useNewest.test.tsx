@@ -1,4 +1,5 @@
 import { renderHook } from '@testing-library/react-native';
+import type { Failure } from '../services/failure';
 import { useNewest } from './useNewest';
 
 /** A request that the test answers itself. */
@@ -22,7 +23,7 @@ test('only the newest query is answered, and none after its screen has gone', as
     const request = pending();
     newest(request.promise).then(
       (value) => taken.push(value),
-      (error: Error) => taken.push(error.message),
+      ({ isStale, message }: Failure) => taken.push(isStale ? 'stale' : message),
     );
     return request;
   };
@@ -34,7 +35,7 @@ test('only the newest query is answered, and none after its screen has gone', as
   current.answer('current');
   old.answer('old');
   await settle();
-  expect(taken).toEqual(['current']);
+  expect(taken.sort()).toEqual(['current', 'stale', 'stale']);
 
   const failing = ask();
   failing.fail(new Error('failure'));
@@ -45,5 +46,5 @@ test('only the newest query is answered, and none after its screen has gone', as
   unmount();
   late.answer('late');
   await settle();
-  expect(taken).toHaveLength(1);
+  expect(taken.pop()).toBe('stale');
 });

@@ -1,4 +1,5 @@
 import { useCallback, useLayoutEffect, useRef } from 'react';
+import { staleFailure } from '../services/failure';
 
 /**
  * Lets the newest query win where neither `useLoad` nor `usePages` asks. Each
@@ -7,8 +8,8 @@ import { useCallback, useLayoutEffect, useRef } from 'react';
  *     const newest = useNewest();
  *     const load = () => newest(request.post(path, filter)).then(setRecord, setFailure);
  *
- * An answer that a newer query has overtaken, or that finds its screen gone,
- * is dropped: the promise stays open and nothing that waits for it runs.
+ * An answer or a failure that a newer query has overtaken, or that finds its screen
+ * gone, is dropped: a `staleFailure` comes in its place, of which nothing is told or shown.
  * Loads that do not replace each other take a hook each.
  */
 export function useNewest() {
@@ -22,14 +23,10 @@ export function useNewest() {
     };
   }, []);
 
-  return useCallback(<Answer>(answer: Promise<Answer>): Promise<Answer> => {
+  return useCallback(async <Answer>(answer: Promise<Answer>): Promise<Answer> => {
     const query = ++newest.current;
-    return new Promise((resolve, reject) => {
-      const isNewest = () => query === newest.current && !isGone.current;
-      answer.then(
-        (value) => isNewest() && resolve(value),
-        (error) => isNewest() && reject(error),
-      );
-    });
+    await answer.catch(() => {});
+    if (query !== newest.current || isGone.current) throw staleFailure();
+    return answer;
   }, []);
 }

@@ -171,7 +171,7 @@ export function useSend<Args extends unknown[], Answer>(plan: SendPlan<Args, Ans
         const failure = failureOf(thrown);
         const { lostChange: lost } = failure;
         noteEnd(!!lost && !lost.isRepeatable);
-        if (!isOpen(instance)) return false;
+        if (!isOpen(instance) || failure.isStale) return false;
         const { failed, check } = latest.current;
         if (lost) {
           setUnknown(true);

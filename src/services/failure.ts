@@ -20,6 +20,8 @@ export class Failure extends Error {
   saysWhy = false;
   /** Whoever has asked closed the module since. In its next instance he is told nothing of it. */
   isUnheard = false;
+  /** Nobody waits for it any more: a newer question was asked, the screen has gone, or somebody else is signed in. */
+  isStale = false;
   /** No usable answer came, which is no refusal. */
   isUnanswered = false;
   lostChange?: LostChange;
@@ -42,6 +44,22 @@ export class Failure extends Error {
 
 /** A failure of which there is nothing to tell: the user knows, or has given up himself. */
 export const silentFailure = (): Failure => new Failure('', { isTold: true, published: undefined });
+
+/** In place of an answer that nobody waits for any more. */
+export const staleFailure = (): Failure => Object.assign(silentFailure(), { isStale: true });
+
+/**
+ * What follows a failure, but not a stale one: by then somebody else may be signed in.
+ *
+ *     const shop = await getShopInfo().catch(unlessStale(() => undefined));
+ */
+export const unlessStale =
+  <Next>(next: (failure: Failure) => Next) =>
+  (thrown: unknown): Next => {
+    const failure = failureOf(thrown);
+    if (failure.isStale) throw failure;
+    return next(failure);
+  };
 
 /** Of whatever was thrown: a host's text or {error}, a package's exception. */
 export function failureOf(thrown: unknown): Failure {

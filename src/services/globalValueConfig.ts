@@ -1,6 +1,7 @@
 import { buildConfig } from '../config/buildConfig';
 import { settings } from '../config/settings';
-import { showLogin, type Login } from './session';
+import type { Login } from './loginRecord';
+import { showLogin } from './session';
 
 const { debug } = buildConfig;
 const { hosts } = settings;

@@ -12,7 +12,7 @@ import type { HostPicker } from './hostPickers';
 import type { SelectedFile } from './nativeAPI/file';
 import type { Position } from './nativeAPI/location';
 import type { Id } from './request/sent';
-import type { UserInfo } from './session';
+import type { UserInfo } from './loginRecord';
 import type { ShareItem } from './ShareItem';
 
 /** How an operation answers: `answer(null, result)`, or `answer(text)` when it failed; once. */

@@ -1,3 +1,4 @@
+import { unlessStale } from './failure';
 import { myShop } from './session';
 import { appTool } from './publicTool/appTool';
 
@@ -6,9 +7,11 @@ import { appTool } from './publicTool/appTool';
  * name: a host may open a screen before they are known.
  */
 export async function knowSharer(): Promise<void> {
-  const shop = appTool.getShopInfo().catch((failure) => {
-    // Its code stands before its app is known, and will do.
-    if (!myShop().id) throw failure;
-  });
+  const shop = appTool.getShopInfo().catch(
+    unlessStale((failure) => {
+      // Its code stands before its app is known, and will do.
+      if (!myShop().id) throw failure;
+    }),
+  );
   await Promise.all([appTool.getUserInfo(), shop]);
 }

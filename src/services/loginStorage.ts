@@ -6,16 +6,8 @@ import { globalValueConfig } from './globalValueConfig';
 import { tellHost } from './hostCall';
 import { isSame } from './isSame';
 import { equalsCode } from './matching';
-import {
-  beginLogin,
-  endLogin,
-  learn,
-  me,
-  myToken,
-  takeToken,
-  type Login,
-  type UserInfo,
-} from './session';
+import type { Login, UserInfo } from './loginRecord';
+import { beginLogin, endLogin, learn, me, myToken, takeToken } from './session';
 
 export interface LoginInfo {
   /** The bare token, as the `Authorization` header takes it. */

@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 import { appConfig } from '../config/appConfig';
-import { Failure, failureOf } from './failure';
+import { Failure, failureOf, unlessStale } from './failure';
 import { callHost } from './hostCall';
 import type { WechatPayment } from './hostModules';
 import { isSame } from './isSame';
@@ -85,7 +85,7 @@ export async function preparePayment(orderId: Id): Promise<PayResult> {
       wayId,
     });
   const order = await appTool.isZ00001OrHVRPackage(shop.packageName).then(
-    () => ask(HOST_PAY_WAY).catch(() => ask(COMMON_PAY_WAY)),
+    () => ask(HOST_PAY_WAY).catch(unlessStale(() => ask(COMMON_PAY_WAY))),
     () => ask(COMMON_PAY_WAY),
   );
   if (!order?.payResult) throw new Failure(PAYMENT_FAILED);
@@ -129,7 +129,7 @@ async function isPaidSoon(orderId: Id): Promise<boolean> {
     await wait(QUERY_DELAY);
     isPaid = await queryPayment(orderId).then(
       (order) => order.isPaid,
-      () => false,
+      unlessStale(() => false),
     );
   }
   return isPaid;
@@ -151,7 +151,7 @@ function paidAtReturn(orderId: Id): { seen: Promise<void>; end: () => void } {
       if (state === 'background') wasAway = true;
       if (state !== 'active' || !wasAway) return;
       end();
-      if (await isPaidSoon(orderId)) resolve();
+      if (await isPaidSoon(orderId).catch(() => false)) resolve();
     });
     end = () => listener.remove();
   });

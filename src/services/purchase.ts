@@ -1,5 +1,5 @@
 import { askMeanwhile, isWanted } from './confirm';
-import { Failure, failureOf, silentFailure } from './failure';
+import { Failure, failureOf, silentFailure, unlessStale } from './failure';
 import { isSame } from './isSame';
 import { findOpen, keepOpen, settle, whenKnown, type Matter, type OpenMatter } from './ledger';
 import { yuanOf } from './money';
@@ -37,6 +37,9 @@ type Order = OpenMatter & { id: Id | Promise<Id> };
 const wants = (navigation: Navigation, ...question: Parameters<typeof isWanted>) =>
   askMeanwhile(navigation, () => isWanted(...question));
 
+/** How an order stands, where that can be read. */
+const stateOf = (id: Id) => queryPayment(id).catch(unlessStale(() => undefined));
+
 const UNKNOWN = '暂时无法确认上次支付的结果，请稍后再试';
 
 /**
@@ -50,7 +53,7 @@ export async function orderToPay(goods: Goods): Promise<{ order: Order; isPaid: 
   await whenKnown();
   const held = findOpen(what) as Order | undefined;
   if (held) {
-    const state = await queryPayment(await held.id).catch(() => undefined);
+    const state = await stateOf(await held.id);
     if (!state) throw new Failure(UNKNOWN);
     const { isPaid, isEnded, sum } = state;
     const isSameSum = goods.sum === undefined || sum === undefined || isSame(sum, goods.sum);
@@ -61,11 +64,12 @@ export async function orderToPay(goods: Goods): Promise<{ order: Order; isPaid: 
   }
   const order: Order = {
     // One whose answer was lost is paid by nobody: the next tap makes another.
-    id: goods.order().catch((failure) => {
-      settle(what);
-      const { message, isTold } = failureOf(failure);
-      throw new Failure(message, { isTold });
-    }),
+    id: goods.order().catch(
+      unlessStale(({ message, isTold }) => {
+        settle(what);
+        throw new Failure(message, { isTold });
+      }),
+    ),
   };
   // Who taps again meanwhile waits for the same one.
   keepOpen(what, order);
@@ -87,12 +91,14 @@ async function unlessPaid<Answer>(
   try {
     // The host may answer when somebody else is signed in.
     return await whileItHolds(() => take(id));
-  } catch (failure) {
-    const state = await queryPayment(id).catch(() => undefined);
+  } catch (thrown) {
+    const failure = failureOf(thrown);
+    if (failure.isStale) throw failure;
+    const state = await stateOf(id);
     if (state?.isPaid) return undefined;
     // The back end may hear of it later.
     noteChange();
-    throw new Failure(state ? failureOf(failure).message || PAYMENT_FAILED : UNCERTAIN);
+    throw new Failure(state ? failure.message || PAYMENT_FAILED : UNCERTAIN);
   }
 }
 
@@ -101,7 +107,7 @@ async function unlessPaid<Answer>(
  * the user has seen is asked about. The order may have been paid elsewhere meanwhile.
  */
 async function payByBalance(navigation: Navigation, order: Order, shown?: number): Promise<void> {
-  const state = await queryPayment(await order.id).catch(() => undefined);
+  const state = await stateOf(await order.id);
   if (state?.isPaid) return;
   const sum = state?.sum ?? shown;
   if (!state || sum === undefined) throw new Failure('订单读取失败，尚未扣款，请稍后再试');

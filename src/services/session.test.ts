@@ -141,6 +141,20 @@ test.each<[string, 'android' | 'ios', Step[], typeof nobody | typeof first, bool
     true,
   ],
   [
+    'two logins in the module, and a next opening with the first expired one',
+    'android',
+    [
+      () => launch('E1001', 'expired'),
+      () => request.post('/b/shop/query').catch(() => {}),
+      () => logIn('E1001', 'expired too'),
+      () => request.post('/b/shop/query').catch(() => {}),
+      () => logIn('E1001'),
+      () => launch('E1001', 'expired'),
+    ],
+    first,
+    true,
+  ],
+  [
     'another who has signed in at the host after a logout',
     'android',
     [begin.launch, clearLoginInfo, () => handOver('sample-E1005'), askUser],
@@ -187,6 +201,7 @@ test.each<[string, () => void]>([
     end();
   };
   const heard = jest.fn();
+  const ends: unknown[] = [];
   const own = { id: 'S1001', name: 'E1001', applicationId: 'wxA', wxAppId: 'wxPayA', appId: 'wxA' };
   const asked: [string, () => Promise<unknown>][] = [
     ['/b/employee/query', askUser],
@@ -197,12 +212,14 @@ test.each<[string, () => void]>([
   for (const [path, ask] of asked) {
     logIn('E1001');
     during(path, next, own);
-    ask().then(heard, heard);
+    ask().then(heard, (failure) => ends.push(failure));
     await settle();
   }
   // The next login does not wait for it either.
   await Promise.all([askUser(), askShop(), loadCustomerApp()]);
   expect(heard).not.toHaveBeenCalled();
+  // Whatever waits for it goes on, and tells nothing.
+  expect(ends).toEqual(asked.map(() => expect.objectContaining({ isStale: true, isTold: true })));
   expect(me()).toMatchObject({ id: 'E1005', name: '何丽华' });
   expect(myShop()).toMatchObject({ id: 'S1002' });
   const { cmpAppId, wxAppId } = appConfig;

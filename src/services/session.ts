@@ -1,90 +1,50 @@
 import { appConfig } from '../config/appConfig';
-import { buildConfig } from '../config/buildConfig';
-import { settings } from '../config/settings';
 import { message } from './eventChannel';
+import { staleFailure } from './failure';
 import { isSame } from './isSame';
+import { nobody, type Login, type ShopInfo, type UserInfo } from './loginRecord';
 import type { Id } from './request/sent';
-import type { EmployeeRecord } from './staff';
 
 /*
  * Who is signed in. This file alone changes it; `globalValueConfig`, `appConfig`
  * and the headers of requests show it under the names that they have always had.
+ *
+ *     State      Comes by                     What it means
+ *     nobody     the start                    There is no token. The next request asks an Android host for one.
+ *     signed in  beginLogin, takeToken        Requests go out with the token.
+ *     doubted    doubtToken, refuseToken      An Android host may hold a newer token, or somebody else's:
+ *                                             the next request asks for it, and `takeToken` or `trustToken` follows.
+ *     ended      endLogin                     Nobody, too. An Android host asks the user once more, though, and he
+ *                                             may call his logout off: `takeToken` then brings all back as it was.
+ *
+ * What hangs on a login (`ofLogin`), and what was asked under it (`whileItHolds`), lives
+ * until somebody else is signed in.
  */
 
-/** The signed-in employee's record, with the login and the company's word for a worker added. */
-export type UserInfo = Partial<EmployeeRecord> & { token?: string; auntCallName?: string };
-
-/** The current shop as the back end returns it, with the shop's own app added. */
-export interface ShopInfo {
-  id?: Id;
-  name?: string;
-  companyId?: string;
-  logoUrl?: string;
-  packageName?: string;
-  appLogo?: string;
-  province?: string | null;
-  city?: string | null;
-  district?: string | null;
-  address?: string | null;
-  [field: string]: unknown;
+interface Session {
+  login: Login;
+  /** What belongs to it, by what begins each: see `ofLogin`. */
+  owned: Map<() => unknown, unknown>;
 }
 
-export interface Login {
-  /** As the `Authorization` header takes it. Empty while nobody is signed in, or only the Android host knows him. */
-  token: string;
-  userInfo: UserInfo | undefined;
-  companyId: string;
-  shopCode: Id;
-  shopInfo: ShopInfo | undefined;
-  /** Whether the shop's new contracts are those of workers. */
-  needAuntContract: boolean;
-  /** The WeChat apps of the company and the shop; where they have none, those of the deployment. */
-  cmpAppId: string;
-  cmpUserName: string;
-  wxAppId: string;
-  /** Instant-messaging account and seen guide, as the device keeps them: nobody reads them here. */
-  yxUser: Record<string, unknown> | null | undefined;
-  launch: string | null | undefined;
-}
-
-const nobody: Login = {
-  token: '',
-  userInfo: undefined,
-  companyId: appConfig.companyId,
-  shopCode: buildConfig.debug ? settings.testUser.shopCode : '',
-  shopInfo: undefined,
-  needAuntContract: false,
-  cmpAppId: appConfig.cmpAppId,
-  cmpUserName: appConfig.cmpUserName,
-  wxAppId: appConfig.wxAppId,
-  yxUser: undefined,
-  launch: undefined,
-};
-
-let login = nobody;
-/** What belongs to a login hangs on it. */
-let owner = {};
-/** Counts the persons: what a former one has asked is dropped. */
-let turn = 0;
-/** The host may hold a newer token. */
-let isDoubted = false;
-/** The token that the back end has refused last. */
-let refused = '';
-/**
- * The login that has ended, until another begins: an Android host asks the user once more,
- * and he may call his logout off. `late` hands on what has come for him meanwhile.
- */
-let ended: { login: Login; owner: object; late: (() => void)[] } | undefined;
+/** Each person has one of his own, and so has nobody. */
+let session: Session = { login: nobody, owned: new Map() };
+/** Who was signed out last, until it is known who comes next. */
+let ended: Session | undefined;
+/** The token that the host may have replaced. */
+let doubted: string | undefined;
+/** Tokens that the back end has refused. A host may hold one of them for as long as it lives. */
+const refused = new Set<string>();
 
 /** The signed-in employee, as far as he is known. */
-export const me = (): UserInfo => login.userInfo ?? {};
-export const myCompany = (): string => login.companyId;
+export const me = (): UserInfo => session.login.userInfo ?? {};
+export const myCompany = (): string => session.login.companyId;
 export const myShop = (): ShopInfo & { id: Id; name: string } => ({
-  ...login.shopInfo,
-  id: login.shopCode,
-  name: login.shopInfo?.name ?? me().shopName ?? '',
+  ...session.login.shopInfo,
+  id: session.login.shopCode,
+  name: session.login.shopInfo?.name ?? me().shopName ?? '',
 });
-export const myToken = (): string => login.token;
+export const myToken = (): string => session.login.token;
 
 /** Tells ("login") that there is something new to ask about the user. Not at once: a launch comes while the root is drawn. */
 const tell = () => void Promise.resolve().then(() => message.publish('login'));
@@ -96,12 +56,12 @@ function isSamePerson({ token, userInfo, companyId }: Partial<Login>): boolean {
   const known = me();
   if (isOther(known.companyId, companyId || userInfo?.companyId)) return false;
   if (known.id && userInfo?.id) return isSame(known.id, userInfo.id);
-  return !!token && token === login.token;
+  return !!token && token === myToken();
 }
 
 /** What stays whoever is signed in next. */
 function emptyLogin(): Login {
-  const { companyId, yxUser, launch } = login;
+  const { companyId, yxUser, launch } = session.login;
   return { ...nobody, companyId, yxUser, launch };
 }
 
@@ -109,20 +69,15 @@ function emptyLogin(): Login {
 function unsureLogin(): Login {
   const { id, name } = me();
   const userInfo = { id, name, auntCallName: knownWord() };
-  return { ...emptyLogin(), token: login.token, userInfo, shopCode: login.shopCode };
+  return { ...emptyLogin(), token: myToken(), userInfo, shopCode: session.login.shopCode };
 }
 
-function change() {
-  owner = {};
-  turn += 1;
-}
-
-/** A host does not hear of a login in the module, and may still hand over the expired one. */
-const newestToken = (given: string) => (given && given === refused && login.token) || given;
+/** A host does not hear of a login in the module, and may still hand over an expired one. */
+const newestToken = (given: string) => (refused.has(given) && myToken()) || given;
 
 /** The company's word for its workers, which on Android only the launch tells: whoever signs in next needs it as well. */
 function knownWord(company?: string) {
-  const { companyId: former, userInfo } = ended?.login ?? login;
+  const { companyId: former, userInfo } = (ended ?? session).login;
   return isOther(former, company) ? undefined : userInfo?.auntCallName;
 }
 
@@ -131,7 +86,7 @@ function knownWord(company?: string) {
  * knows him. For the person who is signed in already it is his login that goes on.
  */
 export function beginLogin(given: Partial<Login>): void {
-  const former = login;
+  const former = session.login;
   const goesOn = isSamePerson(given);
   const shopCode = given.shopCode || given.userInfo?.shopId || (goesOn ? former.shopCode : '');
   const isMoved = !goesOn || isOther(former.shopInfo?.id ?? former.shopCode, shopCode);
@@ -141,7 +96,7 @@ export function beginLogin(given: Partial<Login>): void {
   const lacksCompany = !goesOn && given.companyId === '';
   const companyId =
     given.companyId || given.userInfo?.companyId || (lacksCompany ? '' : kept.companyId);
-  login = {
+  const login = {
     ...kept,
     ...given,
     token: goesOn ? newestToken(token) : token,
@@ -149,53 +104,48 @@ export function beginLogin(given: Partial<Login>): void {
     companyId,
     shopCode,
   };
-  if (!goesOn) change();
+  if (goesOn) session.login = login;
+  else session = { login, owned: new Map() };
   ended = undefined;
-  const isNew = login.token !== former.token;
-  // The user's record, for which the doubted token has asked, says nothing of the host's present one.
-  if (isNew) isDoubted = false;
-  if (isNew || isMoved) tell();
+  if (login.token !== former.token || isMoved) tell();
 }
 
 /** The host has handed over the login that it holds: a renewed one, or after a logout that was called off the same. */
 export function takeToken(given: string): void {
   const token = newestToken(given);
-  isDoubted = false;
-  if (token === login.token) return;
-  const resumed = ended?.login.token === token ? ended : undefined;
-  if (resumed) {
-    ({ login, owner } = resumed);
-    // After the request that has waited for this token.
-    setTimeout(() => resumed.late.forEach((hand) => hand()));
-  } else {
-    // It may be somebody else's.
-    login = { ...unsureLogin(), token };
-  }
+  doubted = undefined;
+  if (token === myToken()) return;
+  // What was asked since the logout is his as well.
+  if (token === ended?.login.token) Object.assign(session, ended);
+  // It may be somebody else's.
+  else session.login = { ...unsureLogin(), token };
   ended = undefined;
   tell();
 }
 
 /** More has become known of the present login. */
 export function learn(news: Partial<Login>): void {
-  login = { ...login, ...news };
+  session.login = { ...session.login, ...news };
 }
 
 export function endLogin(): void {
   // A second logout, after one that was called off, ends the same one.
-  ended ??= { login, owner, late: [] };
-  login = emptyLogin();
-  change();
+  ended ??= session;
+  session = { login: emptyLogin(), owned: new Map() };
 }
 
-/** Whether the host is asked for its login before the next request, since it may have another by now. */
-export const doubtToken = (isDoubtful = true): void => void (isDoubted = isDoubtful);
+/** The host is asked for its login before the next request, since it may have another by now. */
+export const doubtToken = (): void => void (doubted = myToken());
+
+/** Without an answer of the host the token that is held will do. */
+export const trustToken = (): void => void (doubted = undefined);
 
 export function refuseToken(): void {
-  refused = login.token;
+  refused.add(myToken());
   doubtToken();
 }
 
-export const isTokenSure = (): boolean => !!login.token && !isDoubted;
+export const isTokenSure = (): boolean => !!myToken() && myToken() !== doubted;
 
 /** Has a record show these values of the login under its own names, and hand on what is written there. */
 export function showLogin<Values extends object, Name extends keyof Login>(
@@ -206,7 +156,7 @@ export function showLogin<Values extends object, Name extends keyof Login>(
     Object.defineProperty(record, name, {
       enumerable: true,
       configurable: true,
-      get: () => login[name],
+      get: () => session.login[name],
       set: (value) => {
         if (name === 'token' && value) takeToken(value);
         else learn({ [name]: value });
@@ -226,43 +176,47 @@ showLogin(appConfig, ['companyId', 'cmpAppId', 'cmpUserName', 'wxAppId']);
  * Ask for it at each use: the next login begins with one of its own.
  */
 export function ofLogin<Value>(begin: () => Value): () => Value {
-  const held = new WeakMap<object, { value: Value }>();
   return () => {
-    const known = held.get(owner) ?? { value: begin() };
-    held.set(owner, known);
-    return known.value;
+    const { owned } = session;
+    if (!owned.has(begin)) owned.set(begin, begin());
+    return owned.get(begin) as Value;
   };
 }
 
 /** `ask` for many at once: whoever calls while an answer is awaited gets the same one, until the login ends. */
 export function askedOnce<Answer>(ask: () => Promise<Answer>): () => Promise<Answer> {
-  let awaited: { turn: number; answer: Promise<Answer> } | undefined;
+  let awaited: { by: Session; answer: Promise<Answer> } | undefined;
   return () => {
-    if (awaited?.turn === turn) return awaited.answer;
-    const own = { turn, answer: ask().finally(() => awaited === own && (awaited = undefined)) };
+    if (awaited?.by === session) return awaited.answer;
+    const own = {
+      by: session,
+      answer: ask().finally(() => awaited === own && (awaited = undefined)),
+    };
     awaited = own;
     return own.answer;
   };
 }
 
-/**
- * Asks, and hands the answer on while the login that has asked holds. Of a former
- * one it is dropped, and so is a failure: the promise stays open and nothing that
- * waits for it runs. A queue or a lock that outlives its screen therefore hangs on
- * `ofLogin`.
- */
-export function whileItHolds<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
-  const { token } = login;
-  const asked = turn;
-  const isOf = (other?: Login) => !!token && token === other?.token;
-  const handOn = (hand: () => void) => {
-    if (asked === turn || isOf(login)) hand();
-    else if (isOf(ended?.login)) ended!.late.push(() => handOn(hand));
-  };
-  return new Promise((resolve, reject) => {
-    ask().then(
-      (answer) => handOn(() => resolve(answer)),
-      (failure) => handOn(() => reject(failure)),
-    );
+const nextLogin = () =>
+  new Promise<void>((resolve) => {
+    const stop = message.subscribe('login', () => {
+      stop();
+      resolve();
+    });
   });
+
+/**
+ * Asks, and hands on the answer or the failure while the login that has asked holds.
+ * Once somebody else is signed in, it ends with a `staleFailure` in their place.
+ */
+export async function whileItHolds<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
+  const asked = session;
+  const token = myToken();
+  const answer = ask();
+  await answer.catch(() => {});
+  const isOf = (other?: Session) => !!token && token === other?.login.token;
+  // He may yet call his logout off.
+  while (isOf(ended)) await nextLogin();
+  if (asked !== session && !isOf(session)) throw staleFailure();
+  return answer;
 }

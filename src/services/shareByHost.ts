@@ -1,7 +1,7 @@
-import type { ShopInfo } from './session';
-import { MessageTips } from './MessageTips';
+import type { ShopInfo } from './loginRecord';
 import type { Navigation } from './navigation';
 import { appTool } from './publicTool/appTool';
+import { told } from './tellFailure';
 
 interface Ways {
   /** In hosts that can open and share the mini program. */
@@ -32,8 +32,8 @@ async function open(navigation: Navigation, ways: Ways): Promise<void> {
   let shop: ShopInfo;
   try {
     [shop] = await Promise.all([appTool.getShopInfo(), appTool.getUserInfo()]);
-  } catch {
-    MessageTips.showTips('查询店铺详情失败,请稍后重试');
+  } catch (failure) {
+    told(failure, '查询店铺详情失败,请稍后重试');
     return;
   }
   const hasMiniProgram = await appTool.isZ00001OrHVRPackage(shop.packageName).catch(() => false);

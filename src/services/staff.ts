@@ -1,4 +1,5 @@
-import { me, type UserInfo } from './session';
+import type { UserInfo } from './loginRecord';
+import { me } from './session';
 import { isSame } from './isSame';
 import { keepUser } from './loginStorage';
 import type { Page, PageQuery } from './request/page';

@@ -11,7 +11,7 @@ export const wordsOf = ({ lostChange, message }: Failure, check = '请先核对'
  */
 export function told(thrown: unknown, words?: string): Failure {
   const failure = failureOf(thrown);
-  if (failure.isUnheard) return failure;
+  if (failure.isUnheard || failure.isStale) return failure;
   if (words !== undefined || !failure.isTold) MessageTips.showTips(words ?? wordsOf(failure));
   failure.isTold = true;
   return failure;

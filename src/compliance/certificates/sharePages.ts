@@ -1,5 +1,5 @@
 import { globalValueConfig } from '../../services/globalValueConfig';
-import type { ShopInfo } from '../../services/session';
+import type { ShopInfo } from '../../services/loginRecord';
 import { appTool } from '../../services/publicTool/appTool';
 import type { Navigation } from '../../services/navigation';
 import type { Id } from '../../services/request/sent';

@@ -4,6 +4,7 @@ import { useLater } from '../../kit/useLater';
 import { useNewest } from '../../kit/useNewest';
 import { queryReport } from './api';
 import { hasItems, isPaid, type CreditReport } from '../../shared/credit/records';
+import type { Failure } from '../../services/failure';
 import { tellFailure } from '../../services/tellFailure';
 
 const AGAIN = 2000;
@@ -33,7 +34,8 @@ export function useReportPoll(
             take(report, idCard);
             if (!hasItems(report)) later(ask, AGAIN);
           },
-          (failure) => {
+          (failure: Failure) => {
+            if (failure.isStale) return;
             tellFailure(failure);
             setWays({ retry: ask });
           },

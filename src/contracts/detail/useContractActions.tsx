@@ -5,7 +5,7 @@ import { isSame } from '../../services/isSame';
 import { appTool } from '../../services/publicTool/appTool';
 import { openSheet } from '../../kit/pickers/openSheet';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { tellFailure } from '../../services/tellFailure';
+import { tellFailure, told } from '../../services/tellFailure';
 import { WORKER } from '../../shared/books/books';
 import { useSend } from '../../kit/useSend';
 import { containsRealSign, queryCostDetails } from '../api';
@@ -78,7 +78,7 @@ export function useContractActions(navigation: Navigation, shown: ShownContract)
       content: '添加客户手写签名',
       picUrlList: [address],
     }).catch((failure) => {
-      tellFailure(failure);
+      if (told(failure).isStale) return;
       whenShown(navigation, () =>
         confirm('客户签名可能尚未保存', '重新保存', () => void keepSignature(address)),
       );

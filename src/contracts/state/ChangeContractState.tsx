@@ -4,6 +4,7 @@ import { FormPage } from '../../kit/form/FormPage';
 import { useForm } from '../../kit/form/useForm';
 import { ListEmptyView } from '../../kit/list/ListEmptyView';
 import { useLeaveIf } from '../../kit/useLeaveIf';
+import { unlessStale } from '../../services/failure';
 import { MessageTips } from '../../services/MessageTips';
 import type { Navigation, ScreenProps } from '../../services/navigation';
 import { fenToSend } from '../../services/typedNumber';
@@ -90,4 +91,4 @@ const bookRefund = (
     remark: cancelReason,
     userId: contractInfo.customerId ?? '',
     userType: CUSTOMER,
-  }).catch(() => MessageTips.showTips('合同已取消，但退费可能未记账，请核对收支'));
+  }).catch(unlessStale(() => MessageTips.showTips('合同已取消，但退费可能未记账，请核对收支')));

@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
+import type { Failure } from '../../services/failure';
 import { mapApi } from '../../services/mapApi';
-import { MessageTips } from '../../services/MessageTips';
 import type { RouteParams } from '../../services/routeGroup';
+import { told } from '../../services/tellFailure';
 import { useNewest } from '../useNewest';
 import {
   cityOf,
@@ -35,16 +36,22 @@ export function useMapSearch(start: Center, moveTo: (position: MapPosition) => v
   const newestList = useNewest();
   const newestTap = useNewest();
 
+  /** What the user may ask again after a failure. */
+  const offer =
+    (again: () => void) =>
+    ({ isStale }: Failure) =>
+      isStale || setRetry(() => again);
+
   const list = (ask: () => Promise<MapPlace[]>) => {
     newestList(ask()).then(
       (answer) => {
         setPlaces(answer ?? []);
         setRetry(undefined);
       },
-      () => {
-        setRetry(() => () => list(ask));
+      (failure: Failure) => {
+        offer(() => list(ask))(failure);
         // The places that stand would pass for the answer.
-        if (places?.length) MessageTips.showTips('加载失败，请重试');
+        if (places?.length) told(failure, '加载失败，请重试');
       },
     );
   };
@@ -79,13 +86,13 @@ export function useMapSearch(start: Center, moveTo: (position: MapPosition) => v
         if (position) centerOn(position, cityName ?? cityOf(first));
         else setPlaces((held) => held ?? []);
       },
-      () => setRetry(() => () => findAddress(address, cityName)),
+      offer(() => findAddress(address, cityName)),
     );
   };
   const findPosition = (position: MapPosition) => {
     newestCenter(mapApi.reGeocoding<ReverseGeocode>(toLocation(position), true)).then(
       (answer) => centerOn(position, cityOf(answer?.addressComponent)),
-      () => setRetry(() => () => findPosition(position)),
+      offer(() => findPosition(position)),
     );
   };
   /** The phone's position, or that of the capital, counts until there is a centre. */
@@ -95,8 +102,8 @@ export function useMapSearch(start: Center, moveTo: (position: MapPosition) => v
     try {
       const answer = await mapApi.reGeocoding<ReverseGeocode>(toLocation(position));
       if (!center.current) centerOn(position, cityOf(answer?.addressComponent));
-    } catch {
-      setRetry(() => () => locate(position));
+    } catch (failure) {
+      offer(() => locate(position))(failure as Failure);
     } finally {
       isLocating.current = false;
     }

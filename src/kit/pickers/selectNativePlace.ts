@@ -1,4 +1,5 @@
 import { ChoosePickerType } from '../../services/enums';
+import { staleFailure } from '../../services/failure';
 import { watchFront } from '../../services/navigationRef';
 import {
   cutRegions,
@@ -21,7 +22,7 @@ export async function selectNativePlace(
   const isHere = watchFront();
   const regions = await loadRegions();
   // Who has left meanwhile chooses nothing.
-  if (!isHere()) return new Promise(() => {});
+  if (!isHere()) throw staleFailure();
   const level = !withCity ? 1 : withDistrict ? 3 : 2;
   return new Promise((resolve) => {
     component.showChoosePicker(

@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { ChoosePickerType } from '../../services/enums';
+import type { Failure } from '../../services/failure';
 import type { LinkedItem, PickerValue } from '../../services/pickerData';
 import { heldShapes, loadRegions } from '../../services/regions';
 import { tellFailure } from '../../services/tellFailure';
@@ -68,7 +69,7 @@ export function useRegionWheels({ title, chosen, onChoose, level = 3, datasource
     setLoading(true);
     newest(loadRegions()).then(
       () => end(openPicker),
-      (failure) => end(() => tellFailure(failure)),
+      (failure: Failure) => failure.isStale || end(() => tellFailure(failure)),
     );
   };
   return { open, isLoading };

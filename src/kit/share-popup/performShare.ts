@@ -4,6 +4,7 @@ import { settings } from '../../config/settings';
 import { SharePlatform, ShareType } from '../../services/enums';
 import { getSpShareEnv } from '../../services/certificateConfig';
 import { MessageTips } from '../../services/MessageTips';
+import { told } from '../../services/tellFailure';
 import { file } from '../../services/nativeAPI/file';
 import { share } from '../../services/nativeAPI/share';
 import { watchFront } from '../../services/navigationRef';
@@ -73,11 +74,10 @@ function shareContent(data: ShareContentData) {
 /** As a card where the shop's app may send one, else as the hosted page that leads to it. */
 async function shareMiniProgram(data: ShareContentData) {
   const isHere = watchFront();
-  const shop = await appTool.getShopInfo().catch(() => undefined);
-  if (!shop) {
-    MessageTips.showTips('查询店铺详情失败,请稍后重试');
-    return;
-  }
+  const shop = await appTool
+    .getShopInfo()
+    .catch((failure) => void told(failure, '查询店铺详情失败,请稍后重试'));
+  if (!shop) return;
   const canSendCards = await appTool.isZ00001OrHVRPackage(shop.packageName).catch(() => false);
   if (!isHere()) return;
   const bridge = data.spSkipParam;

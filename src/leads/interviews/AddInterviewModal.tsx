@@ -8,7 +8,7 @@ import { FormRows } from '../../kit/form/FormPage';
 import { EntrySheet } from '../../kit/sheets/EntrySheet';
 import { viewStyle } from '../../look/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
-import type { ShopInfo } from '../../services/session';
+import type { ShopInfo } from '../../services/loginRecord';
 import { dayjs } from '../../services/dates';
 import { joined } from '../../services/joined';
 import { MessageTips } from '../../services/MessageTips';

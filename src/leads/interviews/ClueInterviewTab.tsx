@@ -6,7 +6,7 @@ import { Icon } from '../../look/Icon';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
-import type { ShopInfo } from '../../services/session';
+import type { ShopInfo } from '../../services/loginRecord';
 import { settings } from '../../config/settings';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';

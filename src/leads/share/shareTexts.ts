@@ -1,5 +1,5 @@
 import { fullAddress, productNames } from '../../shared/lead/clueTexts';
-import type { UserInfo } from '../../services/session';
+import type { UserInfo } from '../../services/loginRecord';
 import { getAuntCallName } from '../../services/auntCallName';
 import { joined } from '../../services/joined';
 import { timeTool } from '../../services/publicTool/timeTool';

@@ -6,7 +6,7 @@ import { Line } from '../../kit/Line';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
-import type { ShopInfo } from '../../services/session';
+import type { ShopInfo } from '../../services/loginRecord';
 import { joined } from '../../services/joined';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';

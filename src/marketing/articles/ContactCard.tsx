@@ -4,7 +4,7 @@ import { Icon } from '../../look/Icon';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import type { ShopInfo } from '../../services/session';
+import type { ShopInfo } from '../../services/loginRecord';
 import { telTool } from '../../services/publicTool/telTool';
 import type { EmployeeRecord } from '../../services/staff';
 import { initialOf } from '../../services/graphemes';

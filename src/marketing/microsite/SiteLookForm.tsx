@@ -10,7 +10,7 @@ import type { Load } from '../../kit/useLoad';
 import { Image } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
-import { Failure } from '../../services/failure';
+import { Failure, unlessStale } from '../../services/failure';
 import { keepOwnShop } from '../../services/publicTool/shop';
 import { myShop } from '../../services/session';
 import { MessageTips } from '../../services/MessageTips';
@@ -51,9 +51,11 @@ export function SiteLookForm({ navigation, stored, choices }: SiteLookFormProps)
     async send({ shopLogo, showAuntRule: _ofNextStep, ...template }) {
       await saveTemplate({ ...template, advantageList: shownIn(template) });
       if (!shopLogo) return;
-      await updateShop({ logoUrl: shopLogo }).catch(() => {
-        throw new Failure('更新店铺信息失败，请重试');
-      });
+      await updateShop({ logoUrl: shopLogo }).catch(
+        unlessStale(() => {
+          throw new Failure('更新店铺信息失败，请重试');
+        }),
+      );
       keepOwnShop({ id: myShop().id, logoUrl: shopLogo });
     },
     loading: '保存中...',

@@ -1,5 +1,6 @@
 import { globalValueConfig } from '../../services/globalValueConfig';
-import { myCompany, type ShopInfo } from '../../services/session';
+import type { ShopInfo } from '../../services/loginRecord';
+import { myCompany } from '../../services/session';
 import { isSame } from '../../services/isSame';
 import { storedAddress } from '../../services/request/envelope';
 import { sortBy, type Page } from '../../services/request/page';

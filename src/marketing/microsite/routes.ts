@@ -1,4 +1,4 @@
-import type { ShopInfo } from '../../services/session';
+import type { ShopInfo } from '../../services/loginRecord';
 import type { ModuleSetting, ShopTemplate } from './records';
 import type { MicrositeBanner, MicrositeColor } from '../../shared/microsite/api';
 

@@ -1,7 +1,8 @@
 import { resized, SIZE_240 } from '../../look/pictures';
 import { viewStyle } from '../../look/viewStyle';
 import { appConfig } from '../../config/appConfig';
-import { me, type ShopInfo } from '../../services/session';
+import type { ShopInfo } from '../../services/loginRecord';
+import { me } from '../../services/session';
 import { settings } from '../../config/settings';
 import { AppletH5TypeEnum, SharePlatform, ShareType } from '../../services/enums';
 import type { ShareContentData, ShareItem } from '../../services/ShareItem';

@@ -1,5 +1,6 @@
 import { globalValueConfig } from '../../services/globalValueConfig';
-import { me, myCompany, myShop, type ShopInfo } from '../../services/session';
+import type { ShopInfo } from '../../services/loginRecord';
+import { me, myCompany, myShop } from '../../services/session';
 import { encodedQuery } from '../../services/pageAddress';
 
 const HOME = '#/pages/index/index';

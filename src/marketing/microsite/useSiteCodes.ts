@@ -1,6 +1,6 @@
 import { appConfig } from '../../config/appConfig';
 import { loadMissing, useLoad, type Load } from '../../kit/useLoad';
-import type { ShopInfo } from '../../services/session';
+import type { ShopInfo } from '../../services/loginRecord';
 import { MessageTips } from '../../services/MessageTips';
 import { knowSharer } from '../../services/knowSharer';
 import { util } from '../../services/nativeAPI/util';

@@ -16,6 +16,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
 import { confirm } from '../../services/confirm';
 import { myShop } from '../../services/session';
+import { unlessStale } from '../../services/failure';
 import { MessageTips } from '../../services/MessageTips';
 import type { Navigation } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
@@ -73,7 +74,7 @@ export function SmsSendTab({ balance, navigation }: SmsSendTabProps) {
     async send({ type, chosen, template, msg }: CampaignDraft) {
       const ids = chosen.map(({ receiver }) => receiver);
       // A shop whose app is not known has no record here: its messages go out without the name.
-      const shop = await appTool.getShopInfo().catch(() => undefined);
+      const shop = await appTool.getShopInfo().catch(unlessStale(() => undefined));
       return sendCampaign({
         type: type.id,
         msg,

@@ -4,7 +4,7 @@ import { Image, Text } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { type Poster, PosterView } from '../../kit/usePoster';
-import type { UserInfo } from '../../services/session';
+import type { UserInfo } from '../../services/loginRecord';
 import { initialOf } from '../../services/graphemes';
 
 interface SelfFillPosterProps {

@@ -1,5 +1,6 @@
 import type { Failure } from '../../services/failure';
-import { me, myCompany, myShop, type UserInfo } from '../../services/session';
+import type { UserInfo } from '../../services/loginRecord';
+import { me, myCompany, myShop } from '../../services/session';
 import { appTool } from '../../services/publicTool/appTool';
 import { given } from '../../services/request/envelope';
 import type { Id } from '../../services/request/sent';

@@ -1,6 +1,7 @@
 import Clipboard from '@react-native-clipboard/clipboard';
 import { viewStyle } from '../../look/viewStyle';
-import { myShop, type UserInfo } from '../../services/session';
+import type { UserInfo } from '../../services/loginRecord';
+import { myShop } from '../../services/session';
 import { SharePlatform } from '../../services/enums';
 import { MessageTips } from '../../services/MessageTips';
 import type { Navigation } from '../../services/navigation';

@@ -1,7 +1,8 @@
 import { getSpShareEnv } from '../../services/certificateConfig';
 import { viewStyle } from '../../look/viewStyle';
 import { appConfig } from '../../config/appConfig';
-import { me, type ShopInfo } from '../../services/session';
+import type { ShopInfo } from '../../services/loginRecord';
+import { me } from '../../services/session';
 import { settings } from '../../config/settings';
 import { AppletH5TypeEnum, SharePlatform } from '../../services/enums';
 import { share } from '../../services/nativeAPI/share';

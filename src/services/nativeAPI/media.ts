@@ -169,13 +169,12 @@ export const media = {
     return needUpload ? storePicture(photo.filePath, watermark) : photo.filePath;
   },
 
-  /** Records or chooses a video and gives its stored address; nothing follows when the host gives none. */
+  /** Records or chooses a video and gives its stored address. */
   async selectVideo(fromCamera = false, onChosen?: OnChosen): Promise<string> {
     const request = { photoType: fromCamera ? VIDEO_CAMERA : ALBUM, returnOriginal: true };
     const video = await takePhoto({ ...request, returnType: 1 }, onChosen).catch(
       (failure: Failure) => {
-        MessageTips.showTips(failure.message);
-        return new Promise<never>(() => {});
+        throw told(failure, failure.message);
       },
     );
     try {

@@ -28,11 +28,8 @@ function missingOf(userName: OptionalText, path: OptionalText): string | undefin
   return isEmpty(path) ? '打开路径不能为空' : undefined;
 }
 
-/** A host that knows no mini programs answers nothing. */
-function unanswered(): Promise<never> {
-  MessageTips.showTips('当前版本不支持该功能');
-  return new Promise(() => {});
-}
+/** A host may know no mini programs. */
+const unsupported = () => refuse('当前版本不支持该功能');
 
 export const share = {
   shareWebpage(
@@ -64,7 +61,7 @@ export const share = {
   ): Promise<any> {
     const missing = missingOf(userName, path);
     if (missing) return refuse(missing);
-    if (!hostOperation('extra', 'shareSP')) return unanswered();
+    if (!hostOperation('extra', 'shareSP')) return unsupported();
     return toastShare(
       callHost('extra', 'shareSP', {
         ...card(title, url, image),
@@ -83,7 +80,7 @@ export const share = {
   ): Promise<any> {
     const missing = missingOf(userName, path);
     if (missing) return refuse(missing);
-    if (!hostOperation('extra', 'openWXMiniProgram')) return unanswered();
+    if (!hostOperation('extra', 'openWXMiniProgram')) return unsupported();
     const call = callHost('extra', 'openWXMiniProgram', {
       userName: userName!,
       path: path!,

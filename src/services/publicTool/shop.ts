@@ -1,14 +1,15 @@
 import { Platform } from 'react-native';
 import DeviceInfo from 'react-native-device-info';
 import { appConfig, AppConfigNameEnum } from '../../config/appConfig';
-import { Failure } from '../failure';
+import { Failure, failureOf, unlessStale } from '../failure';
 import { globalValueConfig } from '../globalValueConfig';
 import { isSame } from '../isSame';
 import { keepUser } from '../loginStorage';
 import { equalsCode } from '../matching';
 import { settings } from '../../config/settings';
 import { request } from '../request/request';
-import { askedOnce, learn, myShop, ofLogin, type ShopInfo } from '../session';
+import type { ShopInfo } from '../loginRecord';
+import { askedOnce, learn, myShop, ofLogin } from '../session';
 
 /** Answer about the shop's own app, where it has one. */
 interface PackInfo {
@@ -55,9 +56,10 @@ async function withPackage(shop: ShopInfo): Promise<ShopInfo> {
   try {
     const pack = await request.post<PackInfo | null>('/cor/crmpackinforel/query', randomly());
     if (pack) return withOwnApp(shop, pack);
-  } catch (failure) {
+  } catch (thrown) {
+    const failure = failureOf(thrown);
     const known = withHostApp(shop);
-    if (known) return known;
+    if (known && !failure.isStale) return known;
     throw failure;
   }
   const known = withHostApp(shop);
@@ -80,7 +82,7 @@ export const loadCustomerApp = askedOnce(async (): Promise<void> => {
 
 /** Comes before what names that app: the host may open a screen before it is known. */
 export async function awaitCustomerApp(): Promise<void> {
-  if (!customerApp().isKnown) await loadCustomerApp().catch(() => {});
+  if (!customerApp().isKnown) await loadCustomerApp().catch(unlessStale(() => {}));
 }
 
 const findShop = askedOnce(async () => {

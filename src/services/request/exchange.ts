@@ -1,4 +1,5 @@
 import { message } from '../eventChannel';
+import { failureOf } from '../failure';
 import { KitMessageTips } from '../KitMessageTips';
 import type { URLInfo } from '../routeGroup';
 import { getParamsArray, withHost, type Address } from './address';
@@ -81,7 +82,7 @@ export function createExchange(onEnd?: (exchange: Exchange) => void) {
     } catch (failure) {
       onEnd?.({ ...exchange, failure });
       endLoading?.();
-      throw failed(noAnswer);
+      throw failureOf(failure).isStale ? failure : failed(noAnswer);
     }
     endLoading?.();
     onEnd?.({ ...exchange, answer });

@@ -1,7 +1,7 @@
 import { message } from '../eventChannel';
 import { callHost } from '../hostCall';
 import { takeHostLogin } from '../loginStorage';
-import { doubtToken, myToken, whileItHolds } from '../session';
+import { myToken, trustToken, whileItHolds } from '../session';
 import { LONGEST } from './exchange';
 
 /**
@@ -20,11 +20,9 @@ export async function takeHostToken(): Promise<string | undefined> {
     end = () => {
       clearTimeout(timer);
       stop();
+      trustToken();
     };
   });
-  await whileItHolds(() => Promise.race([asked, otherwise]).finally(end)).finally(() =>
-    // Without an answer the login that is held will do.
-    doubtToken(false),
-  );
+  await whileItHolds(() => Promise.race([asked, otherwise]).finally(end));
   return myToken() || undefined;
 }

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { failureOf } from '../failure';
+import { failureOf, unlessStale } from '../failure';
 import { hostOperation } from '../hostCall';
 import { buildUrl, getParamsArray, type Address } from './address';
 import { fetchJson, refusal } from './envelope';
@@ -23,10 +23,12 @@ const { requestTask, post, get } = createExchange(logExchange);
 export async function fetchMissingToken(): Promise<void> {
   const isKnown = Platform.OS !== 'android' || isTokenSure();
   if (isKnown || !hostOperation('base', 'getUserInfo')) return;
-  const token = await takeHostToken().catch((failure) => {
-    if (!myToken()) throw failure;
-    return myToken();
-  });
+  const token = await takeHostToken().catch(
+    unlessStale((failure) => {
+      if (!myToken()) throw failure;
+      return myToken();
+    }),
+  );
   if (token) return;
   throw refusal({ msg: '当前登录凭证已经失效请退出重新登录', rescode: 404 }, false);
 }

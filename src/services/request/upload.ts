@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { failureOf } from '../failure';
 import { globalValueConfig } from '../globalValueConfig';
 import { KitMessageTips } from '../KitMessageTips';
 import { withHost } from './address';
@@ -86,9 +87,9 @@ export function createUpload(onAnswer?: (exchange: UploadExchange) => void) {
     try {
       const body = await createForm(fields);
       answer = await fetchRecord(url, { method: 'POST', headers, body }, patienceFor(paths));
-    } catch {
+    } catch (failure) {
       endLoading?.();
-      throw failed(noAnswer);
+      throw failureOf(failure).isStale ? failure : failed(noAnswer);
     }
     endLoading?.();
     onAnswer?.({ url, headers, fields, answer });

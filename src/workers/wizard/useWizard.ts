@@ -83,20 +83,22 @@ export function useWizard({ navigation, params, report, start }: WizardProps) {
   }
 
   /** Goes on with `next` once nothing is being saved and the user has decided about unsaved changes. */
-  async function askToSave(next: () => void) {
-    await newest(Promise.resolve(saving.current));
-    if (type === 'snapshot' || !working.isUnsaved()) return next();
+  function askToSave(next: () => void) {
     const giveUp = () => {
       working.restore();
       next();
     };
-    confirm(
-      '当前家政员信息已经修改, 是否保存?',
-      '保存',
-      // What was typed while the save was on its way is not left behind.
-      () => save(step, () => !working.isUnsaved() && next()),
-      { onNo: giveUp },
-    );
+    const ask = () => {
+      if (type === 'snapshot' || !working.isUnsaved()) return next();
+      confirm(
+        '当前家政员信息已经修改, 是否保存?',
+        '保存',
+        // What was typed while the save was on its way is not left behind.
+        () => save(step, () => !working.isUnsaved() && next()),
+        { onNo: giveUp },
+      );
+    };
+    newest(Promise.resolve(saving.current)).then(ask, () => {});
   }
 
   function chooseStep(next: number) {
@@ -108,7 +110,7 @@ export function useWizard({ navigation, params, report, start }: WizardProps) {
     }
     Keyboard.dismiss();
     // Asked about the step that is left, over the next one.
-    void askToSave(() => {});
+    askToSave(() => {});
     showStep(next);
   }
 
@@ -118,7 +120,7 @@ export function useWizard({ navigation, params, report, start }: WizardProps) {
    */
   const isLost = useLatest(() => working.isChanged() || isFilling);
   const askToLose = useLatest((lose: () => void) => {
-    void askToSave(() => {
+    askToSave(() => {
       if (isLost()) confirm(WOULD_BE_LOST, '确定', lose);
       else lose();
     });
