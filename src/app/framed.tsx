@@ -13,7 +13,7 @@ import { endHandle, isEnded, type Navigation } from '../services/navigation';
 
 interface FrameProps {
   navigation: Navigation;
-  route: { key: string; params?: object };
+  route: { key: string; name: string; params?: object };
 }
 
 /**
@@ -60,7 +60,7 @@ export function framed(place: { readonly name?: string; readonly component: Comp
     const given = route.params ?? {};
     const [page, setPage] = useState({ number: 0, given, params: given });
     if (given !== page.given) {
-      const isNew = isAnother(page.params, given);
+      const isNew = isAnother(route.name, page.params, given);
       setPage({
         number: page.number + Number(isNew),
         given,

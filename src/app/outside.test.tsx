@@ -236,6 +236,32 @@ test('who is asked for a new record, or for another part, does not get what is i
   expect(screen.queryByDisplayValue('EditCall')).toBeNull();
 });
 
+/** Each screen with its parameters, what the host asks it for next, and whether that is another record. */
+const asked: [RouteName, object, object, boolean][] = [
+  ['AddFollowRecord', { clueDetail: { id: 20001 } }, { clueDetail: { id: 20004 } }, true],
+  ['AdditionalInfo', { orderInfo: { id: 'D1' } }, { orderInfo: { id: 'D2' } }, true],
+  ['EmployeeDetail', { employeeInfo: { id: 'E1001' } }, { employeeInfo: {} }, true],
+  ['ContractSetup', { organizationType: 1 }, { organizationType: 2 }, true],
+  ['ClueManageReceiptAdd', { clueId: 1, operationType: 0 }, { clueId: 1, operationType: 1 }, true],
+  ['AuntEdit', { phone: '13810000001' }, { phone: '13810000002' }, true],
+  ['ContractDetail', { id: 1 }, { id: '1', shopCode: 'S1001' }, false],
+  ['ChoosePostAuth', { powerGroupId: '1' }, { powerGroupId: '2' }, false],
+  ['SignRealNameContact', { lqContractId: 'L1' }, { lqContractId: 'L1', contractId: 1 }, false],
+];
+test.each(asked)('%s with %j is asked for %j', async (route, params, next, isAnother) => {
+  await openScreen(route, params as never);
+  await openPage({ name: route, ...next, needResetRoot: false });
+  expect(routes()).toEqual(['EmptyPageHint', route, ...(isAnother ? [route] : [])]);
+});
+
+test('what takes the place of a page from outside is above what waits as well', async () => {
+  await openScreen('Feedback');
+  await openPage({ name: 'AuntEdit', needResetRoot: false });
+  await after(700, () => pageTool.replace(navigationRef, 'AuntDetail', { id: 10001 }));
+  await after(700, () => pageTool.navigate(navigationRef, 'Feedback'));
+  expect(routes()).toEqual(['EmptyPageHint', 'Feedback', 'AuntDetail', 'Feedback']);
+});
+
 test('an open list of choices waits as well', async () => {
   await openScreen('AddFlight', { auntId: 10001 }, { os: 'ios' });
   await tap('服务类型');

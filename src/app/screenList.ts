@@ -60,7 +60,7 @@ declare module '../services/routeGroup' {
 }
 
 const ownScreens: RouterStackScreenItem[] = [
-  screen('OrderDetail', () => OrderDetail, '订单详情'),
+  screen('OrderDetail', () => OrderDetail, '订单详情', ['orderId']),
   screen('publicServer', () => PublicServer),
   screen('physicalExamination', () => PhysicalExamination, '家政体检'),
 ];

@@ -16,6 +16,6 @@ export const RouterStackScreen_App: RouterStackScreenItem[] = [
   screen(Route.InvalidLoginCredentials, () => InvalidLoginCredentials, '登录凭证失效'),
   screen(Route.TestModule, () => ComponentGallery, '公共组件'),
   screen(Route.EmptyPageHint, () => EmptyPageHint, '空页面提示'),
-  screen(Route.Webview, () => Webview, '网页浏览'),
-  screen(Route.SingleImagePreview, () => SingleImagePreview, '图片浏览'),
+  screen(Route.Webview, () => Webview, '网页浏览', ['url']),
+  screen(Route.SingleImagePreview, () => SingleImagePreview, '图片浏览', ['url']),
 ];

@@ -16,16 +16,29 @@ import { TRouterNameEnum_ContractManage as Route } from './routes';
 
 export const RouterStackScreen_ContractManage: RouterStackScreenItem[] = [
   screen(Route.contractmanage, () => ContractHome, '合同管理'),
-  screen(Route.ContractAdd, () => ContractAdd, '新增合同'),
-  screen(Route.ContractDetail, () => ContractDetail, '合同详情'),
-  screen(Route.ContractLogList, () => ContractLogList, '合同日志'),
-  screen(Route.ExchangeAunt, () => ExchangeAunt, '换人'),
+  screen(Route.ContractAdd, () => ContractAdd, '新增合同', [
+    'contract.id',
+    'clueId',
+    'auntId',
+    'addType',
+  ]),
+  screen(Route.ContractDetail, () => ContractDetail, '合同详情', ['id']),
+  screen(Route.ContractLogList, () => ContractLogList, '合同日志', ['id']),
+  screen(Route.ExchangeAunt, () => ExchangeAunt, '换人', ['contractId']),
   screen(Route.ContractSignature, () => ContractSignature, '手写签名'),
-  screen(Route.ElectronicCustomContractDetail, () => ElectronicCustomContractDetail, '合同详情'),
-  screen(Route.ChangeContractState, () => ChangeContractState, '修改合同状态'),
+  screen(Route.ElectronicCustomContractDetail, () => ElectronicCustomContractDetail, '合同详情', [
+    'lqContractId',
+  ]),
+  screen(Route.ChangeContractState, () => ChangeContractState, '修改合同状态', [
+    'contractId',
+    'operationType',
+  ]),
   screen(Route.ContractFilter, () => ContractFilter, '筛选'),
-  screen(Route.PaperContactView, () => PaperContactView, '纸质合同存档图片'),
-  screen(Route.AddComplaint, () => AddComplaint, '投诉'),
-  screen(Route.ElectronicContactTplPreview, () => ElectronicContactTplPreview, '合同预览'),
-  screen(Route.SignRealNameContact, () => SignRealNameContact, '签署文件'),
+  screen(Route.PaperContactView, () => PaperContactView, '纸质合同存档图片', ['id']),
+  screen(Route.AddComplaint, () => AddComplaint, '投诉', ['id']),
+  screen(Route.ElectronicContactTplPreview, () => ElectronicContactTplPreview, '合同预览', [
+    'lqTemplateId',
+    'contractId',
+  ]),
+  screen(Route.SignRealNameContact, () => SignRealNameContact, '签署文件', ['lqContractId']),
 ];

@@ -12,12 +12,12 @@ import { TRouterNameEnum_FindAunt as Route } from './routes';
 
 export const RouterStackScreen_FindAunt: RouterStackScreenItem[] = [
   screen(Route.ResumeSummary, () => ResumeSummary, '找阿姨'),
-  screen(Route.AuntDayPhotoEditPoster, () => AuntDayPhotoEditPoster, '编辑海报'),
+  screen(Route.AuntDayPhotoEditPoster, () => AuntDayPhotoEditPoster, '编辑海报', ['posterId']),
   screen(Route.InviteSetting, () => InviteSetting, '转介绍设置'),
   screen(Route.InvitePosterList, () => InvitePosterList),
-  screen(Route.InvitePosterDetail, () => InvitePosterDetail, '海报详情'),
-  screen(Route.AuntInviteDetail, () => AuntInviteDetail, '转介绍详情'),
-  screen(Route.AuntInviteSearch, () => AuntInviteSearch),
+  screen(Route.InvitePosterDetail, () => InvitePosterDetail, '海报详情', ['auntId']),
+  screen(Route.AuntInviteDetail, () => AuntInviteDetail, '转介绍详情', ['id']),
+  screen(Route.AuntInviteSearch, () => AuntInviteSearch, undefined, ['type']),
   screen(Route.InviteResume, () => InviteResume, '自主填简历'),
   screen(Route.inviteDetail, () => InviteDetail, '邀请详情'),
 ];

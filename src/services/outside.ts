@@ -1,6 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { watchInstances } from '../look/layer/instances';
-import { hasRecord, isAnother } from './isAnother';
+import { isAnother } from './isAnother';
 import { isSignedOut } from './loginAgain';
 import type { Navigation } from './navigation';
 import { getRoutes, navigationRef } from './navigationRef';
@@ -17,8 +17,9 @@ function whenDrawn(step: () => void): void {
   });
 }
 
-/** Keys of the screens that it has opened. */
-const opened = new Set<string>();
+/** Keys of the screens that wait below what it has opened, until the user is back on them. */
+const waiting = new Set<string>();
+watchInstances(() => waiting.delete(getRoutes().at(-1)?.key ?? ''));
 
 /**
  * The screens that the user's own way may bring back. What he was doing when a
@@ -26,13 +27,8 @@ const opened = new Set<string>();
  */
 export function ownRoutes(): ReturnType<typeof getRoutes> {
   const routes = getRoutes();
-  const first = routes.findLastIndex(({ key }) => opened.has(key));
-  return routes.slice(Math.max(first, 0));
+  return routes.slice(routes.findLastIndex(({ key }) => waiting.has(key)) + 1);
 }
-
-/** Who asks for no record wants a new one, and not the one that is being edited. */
-const isShown = (shown: object = {}, asked: object) =>
-  !isAnother(shown, asked) && hasRecord(shown) === hasRecord(asked);
 
 function openAbove(name: string, params: object = {}): void {
   // A message may be meant for the former user, who has to sign in before he sees anything.
@@ -44,9 +40,9 @@ function openAbove(name: string, params: object = {}): void {
     const bringBack = () => navigationRef.navigate(name, params, { pop: true });
     if (front?.name === name) bringBack();
     else beforeLosing(bringBack);
-  } else if (front?.name !== name || !isShown(front.params, params)) {
+  } else if (front?.name !== name || isAnother(name, front.params, params)) {
     navigationRef.dispatch(StackActions.push(name, params));
-    opened.add(getRoutes().at(-1)!.key);
+    if (front) waiting.add(front.key);
   } else {
     // Something has happened to what is shown already.
     refetchAll();

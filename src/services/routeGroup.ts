@@ -29,18 +29,53 @@ export interface RouterStackScreenItem {
   readonly initialParams?: Record<string, unknown>;
 }
 
-/** A row of a screen table. Without a title the screen draws its own header. */
+/** Parameters that hold an id, code or number, or a record with an `id`. */
+type Naming<P> = {
+  [K in keyof P]-?: K extends 'id' | 'url' | 'code' | `${string}${'Id' | 'Code' | 'No' | 'Key'}`
+    ? K
+    : 'id' extends keyof NonNullable<P[K]>
+      ? K
+      : never;
+}[keyof P];
+
+/** A parameter, or `clue.id` for the id of a record that is handed over. */
+type RecordName<P> = {
+  [K in keyof P & string]-?: K | `${K}.${keyof NonNullable<P[K]> & string}`;
+}[keyof P & string];
+
+type RecordNames<N extends RouteName> = readonly RecordName<NonNullable<ParamsOf<N>>>[];
+
+/** Only where no parameter could name a record may the names be left out. */
+type TitleAndRecord<N extends RouteName> = [Naming<NonNullable<ParamsOf<N>>>] extends [never]
+  ? [title?: string, record?: RecordNames<N>]
+  : [title: string | undefined, record: RecordNames<N>];
+
+/** Names of the parameters that say whose data a route's screen shows, as `screen` was told. */
+export const recordNames: Partial<Record<string, readonly string[]>> = {};
+
+/**
+ * A row of a screen table:
+ *
+ *     screen(Route.ClueDetails, () => ClueDetails, '客户详情', ['clueId']),
+ *
+ * Without a title the screen draws its own header. The last names tell one record from another:
+ * asked for with other values, the screen begins anew. `[]` says that it stays the same whatever
+ * its parameters are, as a chooser does whose id is only the choice so far.
+ */
 export const screen = <N extends RouteName>(
   name: N,
   component: () => ComponentType<ScreenProps<NoInfer<N>>>,
-  title?: string,
-): RouterStackScreenItem => ({
-  name,
-  get component() {
-    return component();
-  },
-  options: title === undefined ? HIDDEN_HEADER : { title },
-});
+  ...[title, record = []]: TitleAndRecord<NoInfer<N>>
+): RouterStackScreenItem => {
+  recordNames[name] = record;
+  return {
+    name,
+    get component() {
+      return component();
+    },
+    options: title === undefined ? HIDDEN_HEADER : { title },
+  };
+};
 
 /**
  * Route name to the parameters its screen reads. Every feature's `routes.ts`

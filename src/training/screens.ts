@@ -17,7 +17,7 @@ export const RouterStackScreen_Training: RouterStackScreenItem[] = [
   screen(Route.NotificationSetting, () => NotificationSetting, '学员动态通知设置'),
   screen(Route.StudentCredentialDes, () => StudentCredentialDes, '学员课程证书说明'),
   screen(Route.DoubleTeacherClass, () => DoubleTeacherClass, 'Kestrin云课堂'),
-  screen(Route.DoubleTeacherClassDetail, () => DoubleTeacherClassDetail, '课程详情'),
+  screen(Route.DoubleTeacherClassDetail, () => DoubleTeacherClassDetail, '课程详情', ['id']),
   screen(Route.RecruitmentPoster, () => RecruitmentPoster, '招生海报'),
   screen(Route.StudentCountSearch, () => StudentCountSearch),
 ];

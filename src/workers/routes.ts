@@ -65,8 +65,6 @@ declare module '../services/routeGroup' {
           goPrePage?: boolean;
           showPreviewImg?: boolean;
           source?: string;
-          /** The wizard's own mark: the last step is saved, and it must not be seen again. */
-          isFinished?: boolean;
         }
       | undefined;
     AddCareer: {

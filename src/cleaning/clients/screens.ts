@@ -9,11 +9,11 @@ import { ClientRemark } from './ClientRemark';
 import { TRouterNameEnum_Cleaning_ClueDetail as Route } from './routes';
 
 export const RouterStackScreen_Cleaning_ClueDetail: RouterStackScreenItem[] = [
-  screen(Route.ClientDetail, () => ClientDetail, '客户详情'),
-  screen(Route.ClientBalance, () => ClientBalance, '余额'),
-  screen(Route.ClientMeal, () => ClientMeal, '套餐'),
-  screen(Route.ClientMealProject, () => ClientMealProject, '套餐项目'),
-  screen(Route.ClientCoupon, () => ClientCoupon, '优惠券'),
-  screen(Route.ClientBalanceRecharge, () => ClientBalanceRecharge, '充值'),
-  screen(Route.ClientRemark, () => ClientRemark, '编辑商家备注'),
+  screen(Route.ClientDetail, () => ClientDetail, '客户详情', ['id']),
+  screen(Route.ClientBalance, () => ClientBalance, '余额', ['id']),
+  screen(Route.ClientMeal, () => ClientMeal, '套餐', ['id']),
+  screen(Route.ClientMealProject, () => ClientMealProject, '套餐项目', ['id', 'orderNo']),
+  screen(Route.ClientCoupon, () => ClientCoupon, '优惠券', ['id']),
+  screen(Route.ClientBalanceRecharge, () => ClientBalanceRecharge, '充值', ['userId']),
+  screen(Route.ClientRemark, () => ClientRemark, '编辑商家备注', ['id']),
 ];

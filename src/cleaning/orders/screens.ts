@@ -8,10 +8,10 @@ import { SelectSalesOwner } from './SelectSalesOwner';
 import { ServiceReminder } from './ServiceReminder';
 
 export const orderScreens: RouterStackScreenItem[] = [
-  screen(Route.CleanOrderDetail, () => CleanOrderDetail, '订单详情'),
-  screen(Route.AdditionalInfo, () => AdditionalInfo, '附加信息'),
-  screen(Route.ServiceReminder, () => ServiceReminder, '编辑服务提醒'),
-  screen(Route.SaleRemarked, () => SaleRemarked, '编辑售后备注'),
-  screen(Route.SelectSalesOwner, () => SelectSalesOwner, '销售归属人'),
-  screen(Route.CollectMoney, () => CollectMoney, '收服务费'),
+  screen(Route.CleanOrderDetail, () => CleanOrderDetail, '订单详情', ['orderId']),
+  screen(Route.AdditionalInfo, () => AdditionalInfo, '附加信息', ['orderInfo.id']),
+  screen(Route.ServiceReminder, () => ServiceReminder, '编辑服务提醒', ['orderId']),
+  screen(Route.SaleRemarked, () => SaleRemarked, '编辑售后备注', ['orderId']),
+  screen(Route.SelectSalesOwner, () => SelectSalesOwner, '销售归属人', []),
+  screen(Route.CollectMoney, () => CollectMoney, '收服务费', ['orderId']),
 ];

@@ -4,6 +4,6 @@ import { MoreCollectMoney } from './MoreCollectMoney';
 import { TRouterNameEnum_ReceiptPayment as Route } from './routes';
 
 export const RouterStackScreen_ReceiptPayment: RouterStackScreenItem[] = [
-  screen(Route.MoreCollectMoney, () => MoreCollectMoney),
+  screen(Route.MoreCollectMoney, () => MoreCollectMoney, undefined, ['objId']),
   screen(Route.ChooseAuntBySimple, () => ChooseAuntBySimple, '选择家政员'),
 ];

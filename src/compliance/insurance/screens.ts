@@ -11,13 +11,17 @@ import { TextBrowsePage } from './TextBrowsePage';
 import { TRouterNameEnum_Insurance as Route } from './routes';
 
 export const RouterStackScreen_Insurance: RouterStackScreenItem[] = [
-  screen(Route.InsuranceReplaceHumanOld, () => InsuranceReplaceHumanOld, '换人'),
+  screen(Route.InsuranceReplaceHumanOld, () => InsuranceReplaceHumanOld, '换人', [
+    'insuranceOrder.orderNo',
+  ]),
   screen(Route.insurance, () => InsuranceHome, '家政保险'),
-  screen(Route.InsuranceAddHuman, () => InsuranceAddHuman, '加人'),
-  screen(Route.InsuranceDeleteHuman, () => InsuranceDeleteHuman, '减人'),
-  screen(Route.InsuranceReplaceHuman, () => InsuranceReplaceHuman, '换人'),
-  screen(Route.payment, () => Payment),
-  screen(Route.TextBrowsePage, () => TextBrowsePage, '内容预览'),
+  screen(Route.InsuranceAddHuman, () => InsuranceAddHuman, '加人', ['insurance.orderNo']),
+  screen(Route.InsuranceDeleteHuman, () => InsuranceDeleteHuman, '减人', ['insurance.orderNo']),
+  screen(Route.InsuranceReplaceHuman, () => InsuranceReplaceHuman, '换人', [
+    'insuranceOrder.orderNo',
+  ]),
+  screen(Route.payment, () => Payment, undefined, []),
+  screen(Route.TextBrowsePage, () => TextBrowsePage, '内容预览', ['text']),
   screen(Route.protocolList, () => ProtocolList, '保险条款'),
-  screen(Route.InsuranceOrderDetailPage, () => InsuranceOrderDetailPage, '保险详情'),
+  screen(Route.InsuranceOrderDetailPage, () => InsuranceOrderDetailPage, '保险详情', ['orderNo']),
 ];

@@ -19,9 +19,9 @@ export const RouterStackScreen_CommerceMinistry: RouterStackScreenItem[] = [
   screen(Route.WatchBusinessAccount, () => WatchBusinessAccount, '商务部账号'),
   screen(Route.ModifyBusiness, () => ModifyBusiness, '修改信息'),
   screen(Route.CreateApp, () => CreateApp, '创建应用'),
-  screen(Route.CreditResult, () => CreditResult, '获取信用信息'),
-  screen(Route.BusinessResult, () => BusinessResult, '注册账号'),
+  screen(Route.CreditResult, () => CreditResult, '获取信用信息', ['resultKey']),
+  screen(Route.BusinessResult, () => BusinessResult, '注册账号', ['resultKey']),
   screen(Route.ChangeBusinessAccount, () => ChangeBusinessAccount, '更新商务部账号'),
-  screen(Route.CreateResult, () => CreateResult, '创建应用'),
+  screen(Route.CreateResult, () => CreateResult, '创建应用', ['resultKey']),
   screen(Route.CommerceMinistryAuntList, () => CommerceMinistryAuntList, '家政员列表'),
 ];

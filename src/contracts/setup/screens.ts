@@ -12,18 +12,30 @@ import { UploadContractTemplate } from './UploadContractTemplate';
 import { TRouterNameEnum_ContractSetup as Route } from './routes';
 
 export const RouterStackScreen_ContractSetup: RouterStackScreenItem[] = [
-  screen(Route.ContractSetup, () => ContractSetup, '公司合同设置'),
+  screen(Route.ContractSetup, () => ContractSetup, '公司合同设置', ['organizationType']),
   screen(
     Route.InterpretationOfElectronicContract,
     () => InterpretationOfElectronicContract,
     '什么是电子合同？',
   ),
-  screen(Route.UploadContractTemplate, () => UploadContractTemplate, '上传合同模板'),
+  screen(Route.UploadContractTemplate, () => UploadContractTemplate, '上传合同模板', [
+    'organizationType',
+    'item.lqTemplateId',
+  ]),
   screen(Route.ContractSizeBalance, () => ContractSizeBalance, '余额'),
   screen(Route.PayContractSizeBalance, () => PayContractSizeBalance, '购买电子合同'),
-  screen(Route.ContractEditSeal, () => ContractEditSeal, '编辑印章样式'),
-  screen(Route.ContractRealNameCheck, () => ContractRealNameCheck, '企业实名认证'),
-  screen(Route.ContractRealNameCheckStep, () => ContractRealNameCheckStep, '企业实名认证'),
-  screen(Route.ContractAutoSignStep, () => ContractAutoSignStep, '授权签署'),
-  screen(Route.ContractCancelAuthorization, () => ContractCancelAuthorization, '授权签署'),
+  screen(Route.ContractEditSeal, () => ContractEditSeal, '编辑印章样式', [
+    'organizationType',
+    'selectedSignType',
+  ]),
+  screen(Route.ContractRealNameCheck, () => ContractRealNameCheck, '企业实名认证', [
+    'organizationType',
+  ]),
+  screen(Route.ContractRealNameCheckStep, () => ContractRealNameCheckStep, '企业实名认证', [
+    'organizationType',
+  ]),
+  screen(Route.ContractAutoSignStep, () => ContractAutoSignStep, '授权签署', ['url']),
+  screen(Route.ContractCancelAuthorization, () => ContractCancelAuthorization, '授权签署', [
+    'organizationType',
+  ]),
 ];

@@ -9,7 +9,7 @@ import { TRouterNameEnum_SystemAccount as Route } from './routes';
 
 export const RouterStackScreen_SystemAccount: RouterStackScreenItem[] = [
   screen(Route.Login, () => Login),
-  screen(Route.BindMobile, () => BindMobile, '绑定手机号'),
+  screen(Route.BindMobile, () => BindMobile, '绑定手机号', ['openId']),
   screen(Route.Register, () => Register, '注册'),
   screen(Route.Qualifications, () => Qualifications, '公司注册'),
   screen(Route.RegisterResult, () => RegisterResult, '公司注册'),

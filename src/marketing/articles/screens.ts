@@ -7,10 +7,10 @@ import { ArticleSearch } from './ArticleSearch';
 import { TRouterNameEnum_Article as Route } from './routes';
 
 export const RouterStackScreen_Article: RouterStackScreenItem[] = [
-  screen(Route.article, () => ArticleHome, '热文推广'),
+  screen(Route.article, () => ArticleHome, '热文推广', ['id']),
   screen(Route.ArticleSearch, () => ArticleSearch),
-  screen(Route.ArticleDetail, () => ArticleDetail, '文章详情'),
-  screen(Route.ArticleDetailHTML, () => ArticleDetailHTML, '文章详情'),
-  screen(Route.ArticleDetailPreview, () => ArticleDetailPreview, '文章详情'),
-  screen(Route.ArticleEdit, () => ArticleEdit, '自写推文'),
+  screen(Route.ArticleDetail, () => ArticleDetail, '文章详情', ['id']),
+  screen(Route.ArticleDetailHTML, () => ArticleDetailHTML, '文章详情', ['id']),
+  screen(Route.ArticleDetailPreview, () => ArticleDetailPreview, '文章详情', ['id']),
+  screen(Route.ArticleEdit, () => ArticleEdit, '自写推文', ['id']),
 ];

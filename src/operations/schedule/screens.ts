@@ -5,5 +5,5 @@ import { SchedulingList } from './SchedulingList';
 
 export const RouterStackScreen_SchedulingList: RouterStackScreenItem[] = [
   screen(Route.schedulingList, () => SchedulingList, '档期表'),
-  screen(Route.AddFlight, () => AddFlight, '新增档期'),
+  screen(Route.AddFlight, () => AddFlight, '新增档期', ['id', 'auntId']),
 ];

@@ -90,8 +90,9 @@ export const pageTool = {
   },
 
   /**
-   * The one way to open a screen. An instance on the user's way is brought back: for the
-   * same record with the new parameters laid over its own, for another one it starts anew.
+   * The one way to open a screen. An instance on the user's way is brought back: without
+   * parameters as it is, for the same record with the new ones laid over its own, and for
+   * another record (see `screen`) it starts anew.
    */
   navigate<N extends RouteName>(
     navigation: CanNavigate,
@@ -107,7 +108,7 @@ export const pageTool = {
       ? ['Home', { screen: routeName, params }]
       : [routeName, params];
     const below = ownRoutes().findLast(({ name }) => name === route);
-    const merge = !!below && !isAnother(below.params ?? {}, given ?? {});
+    const merge = !!below && (!given || !isAnother(route, below.params, given));
     // There is one home screen, and whoever has something unsaved above it is asked first.
     const handle = route === 'Home' ? outside : navigation;
     opening(routeName, () => handle.navigate(route, given, { pop: !!below, merge }));

@@ -6,7 +6,7 @@ import { TRouterNameEnum_Account as Route } from './routes';
 import { Withdrawal } from './Withdrawal';
 
 export const RouterStackScreen_Account: RouterStackScreenItem[] = [
-  screen(Route.ExtractingMoneyAccount, () => ExtractingMoneyAccount),
+  screen(Route.ExtractingMoneyAccount, () => ExtractingMoneyAccount, undefined, ['messageType']),
   screen(Route.Withdrawal, () => Withdrawal, '提现'),
   screen(Route.ExtractingMoneyAccountConfig, () => ExtractingMoneyAccountConfig, '提现到支付宝'),
   screen(

@@ -10,8 +10,8 @@ import { TRouterNameEnum_Training_LiveClass as Route } from './routes';
 export const RouterStackScreen_Training_LiveClass: RouterStackScreenItem[] = [
   screen(Route.LiveClass, () => LiveClass, '我要直播'),
   screen(Route.LiveClassCreate, () => LiveClassCreate, '创建我的直播课'),
-  screen(Route.LiveClassDetail, () => LiveClassDetail, '课程详情'),
-  screen(Route.LiveClassEdit, () => LiveClassEdit, '编辑课程简介'),
+  screen(Route.LiveClassDetail, () => LiveClassDetail, '课程详情', ['id']),
+  screen(Route.LiveClassEdit, () => LiveClassEdit, '编辑课程简介', ['id']),
   screen(Route.SelectCourseTemplate, () => SelectCourseTemplate, '封面模板'),
-  screen(Route.EditTemplate, () => EditTemplate, '编辑模板'),
+  screen(Route.EditTemplate, () => EditTemplate, '编辑模板', ['url']),
 ];

@@ -11,13 +11,13 @@ import { RecordClassStudent } from './RecordClassStudent';
 import { TRouterNameEnum_Training_RecordClass as Route } from './routes';
 
 export const RouterStackScreen_Training_RecordClass: RouterStackScreenItem[] = [
-  screen(Route.RecordClass, () => RecordClass, '我的录播课'),
+  screen(Route.RecordClass, () => RecordClass, '我的录播课', ['id']),
   screen(Route.RecordClassManager, () => RecordClassManager, '售卖课程配置'),
-  screen(Route.RecordClassAdvertising, () => RecordClassAdvertising, '推广招生'),
-  screen(Route.RecordClassDetail, () => RecordClassDetail, '在线培训'),
-  screen(Route.RecordClassStudent, () => RecordClassStudent, '学员统计'),
-  screen(Route.RecordClassPrice, () => RecordClassPrice, '调整课程售价'),
-  screen(Route.RecordClassWatch, () => RecordClassWatch, '课程观看'),
+  screen(Route.RecordClassAdvertising, () => RecordClassAdvertising, '推广招生', ['id', 'type']),
+  screen(Route.RecordClassDetail, () => RecordClassDetail, '在线培训', ['id', 'type']),
+  screen(Route.RecordClassStudent, () => RecordClassStudent, '学员统计', ['detail.id']),
+  screen(Route.RecordClassPrice, () => RecordClassPrice, '调整课程售价', ['detail.id']),
+  screen(Route.RecordClassWatch, () => RecordClassWatch, '课程观看', ['url']),
   screen(Route.CourseCertificateDescription, () => CourseCertificateDescription, '课程证书说明'),
-  screen(Route.PublishComments, () => PublishComments, '发表评价'),
+  screen(Route.PublishComments, () => PublishComments, '发表评价', ['courseId']),
 ];

@@ -8,10 +8,10 @@ import { StudentFollowUpLabelManage } from './labels/StudentFollowUpLabelManage'
 import { TRouterNameEnum_Training_StudentFollowUp as Route } from './routes';
 
 export const RouterStackScreen_Training_StudentFollowUp: RouterStackScreenItem[] = [
-  screen(Route.StudentFollowUp, () => StudentFollowUp, '学员跟进'),
+  screen(Route.StudentFollowUp, () => StudentFollowUp, '学员跟进', ['courseId']),
   screen(Route.StudentFollowUpFilter, () => StudentFollowUpFilter, '筛选'),
-  screen(Route.StudentFollowUpLabelAdd, () => StudentFollowUpLabelAdd, '添加标签'),
+  screen(Route.StudentFollowUpLabelAdd, () => StudentFollowUpLabelAdd, '添加标签', ['id']),
   screen(Route.StudentFollowUpLabelManage, () => StudentFollowUpLabelManage, '管理标签'),
-  screen(Route.StudentFollowUpDetails, () => StudentFollowUpDetails, '学员详情'),
-  screen(Route.StudentFollowUpAdd, () => StudentFollowUpAdd, '编辑线索'),
+  screen(Route.StudentFollowUpDetails, () => StudentFollowUpDetails, '学员详情', ['id']),
+  screen(Route.StudentFollowUpAdd, () => StudentFollowUpAdd, '编辑线索', ['student.studentId']),
 ];

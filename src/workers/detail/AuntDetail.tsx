@@ -11,7 +11,7 @@ import { handleDetailClick } from '../../shared/evaluations/handleDetailClick';
 import type { ScreenProps } from '../../services/navigation';
 import type { AuntComment, AuntRecord } from '../../shared/worker/records';
 import { AuntShareModal } from '../../shared/resume-sharing/AuntShareModal';
-import { comesFromWizard, leaveResume } from './leaveResume';
+import { leaveResume } from './leaveResume';
 import { resumeActions } from './resumeActions';
 import { MergedOrderBar, ResumeBottomBar } from './ResumeBottomBar';
 import { ResumeContent } from './ResumeContent';
@@ -42,7 +42,7 @@ export function AuntDetail({ navigation, route: { params } }: ScreenProps<'AuntD
   useResumeHeader(navigation, {
     onBack: () => feedback.holdsBack() || leaveResume(navigation, params),
     onMenu: fromHeDan || isPreview ? undefined : openMenu,
-    gestureEnabled: !fromHeDan && !comesFromWizard(),
+    gestureEnabled: !fromHeDan,
   });
 
   const content = {

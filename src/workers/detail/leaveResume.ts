@@ -14,12 +14,6 @@ export function leaveAll(navigation: Navigation): void {
   else navigation.dispatch(StackActions.popToTop());
 }
 
-/** Whether the wizard below has just entered this résumé: it must not be seen again. */
-export function comesFromWizard(): boolean {
-  const below = getRoutes().at(-2);
-  return below?.name === 'AuntEdit' && !!(below.params as ParamsOf<'AuntEdit'>)?.isFinished;
-}
-
 /** Goes where the user came from. */
 export function leaveResume(
   navigation: Navigation,
@@ -27,11 +21,10 @@ export function leaveResume(
 ): void {
   const routes = getRoutes();
   const below = routes.at(-2)?.name;
-  const isDone = comesFromWizard();
-  // A wizard that is still in use holds what was typed.
-  const isKept = below === 'Home' || (below === 'AuntEdit' && !isDone);
+  // A wizard holds what was typed.
+  const isKept = below === 'Home' || below === 'AuntEdit';
   const isFirst = ownRoutes().length === 1;
   if (pageRequest || goPrePage || isKept || isFirst) goBack(navigation);
   else if (routes.length <= 2) leaveAll(navigation);
-  else navigation.dispatch(StackActions.pop(isDone ? 2 : 1));
+  else navigation.dispatch(StackActions.pop());
 }

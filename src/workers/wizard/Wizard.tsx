@@ -98,7 +98,7 @@ export function Wizard(props: WizardProps) {
     <KeyboardRoom
       style={styles.page}
       // Saved to the end, nothing may be sent again while the screen leaves.
-      pointerEvents={params.isFinished ? 'none' : 'auto'}
+      pointerEvents={wizard.isFinished ? 'none' : 'auto'}
     >
       <MissingOptions of={[options]} />
       <TabView

@@ -1,4 +1,3 @@
-import { CommonActions } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { TabViewHandle } from '../../kit/bars/TabView';
@@ -10,6 +9,7 @@ import { confirm } from '../../services/confirm';
 import { MessageTips } from '../../services/MessageTips';
 import { umeng } from '../../services/nativeAPI/umeng';
 import { goBack, leaveWith, type Navigation } from '../../services/navigation';
+import { ownRoutes } from '../../services/outside';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { ParamsOf } from '../../services/routeGroup';
 import { noteUnsaved } from '../../services/unsaved';
@@ -42,13 +42,17 @@ export function useWizard({ navigation, params, report, start }: WizardProps) {
   const pages = useRef<TabViewHandle>(null);
   const [step, setStep] = useState(0);
   const showStep = (next: number) => pages.current?.goToPage(next);
+  const [isFinished, setFinished] = useState(false);
   const { hold: holdSnapshot, share, ...snapshot } = useSnapshot(working);
 
   const finish = useLatest((stored: AuntRecord) => {
     if (working.isUnsaved()) return;
-    navigation.dispatch(CommonActions.setParams({ isFinished: true }));
+    setFinished(true);
+    const id = stored.id!;
     if (goPrePage) goBack(navigation);
-    else pageTool.navigate(navigation, 'AuntDetail', { id: stored.id! });
+    else if (ownRoutes().some(({ name }) => name === 'AuntDetail')) {
+      pageTool.navigate(navigation, 'AuntDetail', { id });
+    } else pageTool.replace(navigation, 'AuntDetail', { id, goPrePage: true });
   });
 
   const { send, hold: holdSave } = useSend({
@@ -149,6 +153,7 @@ export function useWizard({ navigation, params, report, start }: WizardProps) {
     pages,
     step,
     setStep,
+    isFinished,
     chooseStep,
     confirm: saveStep,
     leave,
