@@ -230,6 +230,14 @@ test.each<[string, () => void]>([
   ]);
 });
 
+test('the shop of a former login is not kept for the next one, though its app may stay unknown', async () => {
+  backend = startPhone('android', { package: 'default' });
+  launch('E1001');
+  during('/cor/crmpackinforel/query', () => launch('E1005'), {});
+  await expect(askShop()).rejects.toMatchObject({ isStale: true });
+  expect(globalValueConfig.shopInfo).toBeUndefined();
+});
+
 test('who comes back in another shop is asked for anew', async () => {
   backend = startPhone('android');
   launch('E1001');
