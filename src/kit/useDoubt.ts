@@ -14,7 +14,7 @@ export interface DoubtOptions<Args extends unknown[]> {
   typed?: object;
 }
 
-const AGAIN = '上次提交未收到结果，可能已经成功。请先核对，确定要再次提交吗？';
+const AGAIN = '上次提交可能已经成功，再次提交可能会重复。确定再次提交吗？';
 
 /** The record's id, or the id or name itself: a doubt about one leaves the others alone. */
 export const idOf = (given: unknown) =>

@@ -50,7 +50,7 @@ test('after a lost answer the same record is not sent again unasked, others are'
   const send = (id: number) => after(500, () => void result.current.send({ id }));
   backend.state = 'lost';
   await send(20001);
-  expect(told().at(-1)).toBe('Toast 未收到结果，请先核对');
+  expect(told().at(-1)).toBe('Toast 网络不好，可能已经成功，请先核对');
   backend.state = 'ok';
   await send(20002);
   await send(20001);
@@ -120,7 +120,7 @@ test('a picker that the host never answers for holds up a save for a minute, the
   void result.current.hold(new Promise(() => {}));
   await after(60_000, () => void result.current.send());
   expect(run).not.toHaveBeenCalled();
-  expect(told().at(-1)).toBe('Toast 上传或查询尚未完成，请稍后再提交');
+  expect(told().at(-1)).toBe('Toast 还有内容在上传或识别，请稍后再提交');
   await after(0, () => void result.current.send());
   expect(run).not.toHaveBeenCalled();
   const [{ buttons }] = asked.mock.calls[0]!;

@@ -26,7 +26,7 @@ const HOST_PAY_WAY = 5;
 const COMMON_PAY_WAY = 10;
 export const PAYMENT_FAILED = '支付失败';
 /** A further tap finds the order, and pays only what is not paid. */
-export const UNCERTAIN = '未收到支付结果，再次点击可查询，不会重复扣款';
+export const UNCERTAIN = '未收到支付结果。再次点击会继续支付，已付款的不会重复扣款';
 const QUERY_DELAY = 1500;
 const MOST_QUERIES = 2;
 

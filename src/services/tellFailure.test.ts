@@ -9,5 +9,5 @@ test('a change without an answer is told as unknown, a question as failed', asyn
   for (const path of ['/b/shoplibrary/add', '/b/shoplibrary/queryPageList']) {
     await request.post(path).catch(tellFailure);
   }
-  expect(toasts()).toEqual(['未收到结果，请先核对', '网络差，请稍后再试。']);
+  expect(toasts()).toEqual(['网络不好，可能已经成功，请先核对', '网络差，请稍后再试。']);
 });

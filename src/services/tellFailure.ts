@@ -3,7 +3,16 @@ import { MessageTips } from './MessageTips';
 
 /** What the user reads. A change without an answer may have been made: `check` tells how he finds out. */
 export const wordsOf = ({ lostChange, message }: Failure, check = '请先核对'): string =>
-  lostChange ? `未收到结果，${check}` : message;
+  lostChange ? `网络不好，可能已经成功，${check}` : message;
+
+/** Characters that are read at a glance. */
+const SHORT = 20;
+/** Milliseconds for longer words. */
+const READING = 4000;
+
+/** Shows why something has failed, for as long as it takes to read. */
+export const tellWords = (words: string): void =>
+  MessageTips.showTips(words, words.length > SHORT ? READING : undefined);
 
 /**
  * Tells the user why something has failed, unless he knows, and gives the failure to be thrown
@@ -12,7 +21,7 @@ export const wordsOf = ({ lostChange, message }: Failure, check = '请先核对'
 export function told(thrown: unknown, words?: string): Failure {
   const failure = failureOf(thrown);
   if (failure.isUnheard || failure.isStale) return failure;
-  if (words !== undefined || !failure.isTold) MessageTips.showTips(words ?? wordsOf(failure));
+  if (words !== undefined || !failure.isTold) tellWords(words ?? wordsOf(failure));
   failure.isTold = true;
   return failure;
 }

@@ -36,7 +36,7 @@ export const useExamOrder = (
       if (row) note?.(orderId, row);
       // Who has left is not shown the order.
       if (!navigation.isFocused()) {
-        MessageTips.showTips('考试订单已提交，尚未支付，请在报名记录中查看');
+        MessageTips.showTips('考试订单已提交，尚未支付，请到“报名记录”查看');
       }
     },
   }).send;

@@ -79,7 +79,7 @@ test('a report whose order got no answer is shown when its checks are done', asy
   await tap(screen.getAllByText('开始查询').at(-1)!);
   backend.state = 'lost';
   await tap('确定', 5000);
-  expect(toasts()).toEqual(['未收到结果，请先核对']);
+  expect(toasts()).toEqual(['网络不好，可能已经成功，请先核对']);
   screen.getByText('恭喜！身份证号码与姓名核对一致');
   expect(backend.requestsTo('/b/report/create')).toHaveLength(1);
 });
@@ -95,14 +95,14 @@ test('a report whose order got no answer is not ordered again unasked, from a ne
   };
   backend.state = 'lost';
   await order('王桂兰');
-  expect(toasts()).toEqual(['未收到结果，请先核对']);
+  expect(toasts()).toEqual(['网络不好，可能已经成功，请先核对']);
   backend.state = 'ok';
   await after(2000);
   // The reports of somebody else don't tell how it ended.
   await openScreen('queryCredit', { ...worker, cardNo: '330106198001012001' }, { backend });
   await openScreen('creditEnquiry', undefined, { backend });
   await order('王桂兰', '13900000002');
-  screen.getByText(/^上次提交未收到结果/);
+  screen.getByText(/^上次提交可能已经成功/);
   await tap('取消');
   expect(backend.requestsTo('/b/report/create')).toEqual([]);
   await order('刘秀英');

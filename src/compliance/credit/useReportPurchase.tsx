@@ -39,7 +39,7 @@ interface ReportPurchase {
 }
 
 /** Where a report is found that its buyer is not led to. */
-export const SEE_RECORDS = '已提交查询，请在查询记录中查看';
+export const SEE_RECORDS = '已提交查询，请到“查询记录”查看';
 
 const busy = { loading: '加载中', stays: true };
 

@@ -54,11 +54,11 @@ test('an order whose answer was lost is not placed again unasked, for another wo
   const backend = await openMall();
   backend.state = 'lost';
   await order('李芳', '110');
-  expect(toasts().at(-1)).toBe('未收到结果，请在历史保单中核对');
+  expect(toasts().at(-1)).toBe('网络不好，可能已经成功，请到“历史保单”核对');
   backend.state = 'ok';
   await openMall({}, backend);
   await order('李芳', '110');
-  screen.getByText(/^上次提交未收到结果/);
+  screen.getByText(/^上次提交可能已经成功/);
   await openMall({}, backend);
   await order('王芳', '220');
   expect(backend.requestsTo(ORDER)).toHaveLength(1);
@@ -236,7 +236,7 @@ test('a replacement that got no answer is not sent again unasked', async () => {
   await choose(chosen('丁', 'N9'));
   await tap('保存');
   await tap('保存');
-  expect(toasts()).toEqual(['未收到结果，请先核对']);
+  expect(toasts()).toEqual(['网络不好，可能已经成功，请先核对']);
   expect(backend.requestsTo('/b/insurance/batchChangeInsured')).toHaveLength(1);
 });
 

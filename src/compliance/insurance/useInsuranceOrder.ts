@@ -155,7 +155,7 @@ export function useInsuranceOrder(
       return { sent, order: (await placeOrder(sent)) ?? {} };
     },
     stays: true,
-    check: '请在历史保单中核对',
+    check: '请到“历史保单”核对',
     what: ({ form }) => {
       const { goodsPriceId, insuredInfoList } = form();
       return ['insurance', goodsPriceId, insuredInfoList];
@@ -184,7 +184,7 @@ export function useInsuranceOrder(
     },
     tell: (placed) => {
       if (placed && !navigation.isFocused()) {
-        MessageTips.showTips('保险订单已提交，尚未支付，请在历史保单中查看');
+        MessageTips.showTips('保险订单已提交，尚未支付，请到“历史保单”查看');
       }
     },
   });

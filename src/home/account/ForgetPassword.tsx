@@ -30,7 +30,7 @@ export function ForgetPassword({ navigation }: ScreenProps<'ForgetPassword'>) {
     send: ({ phone, code, password }) => resetPassword(phone, code, password),
     loading: '奋力加载中...',
     done: '重置成功',
-    check: '密码可能已重置，请先用新密码登录',
+    check: '请先试新密码登录，不行再重新设置',
     next() {
       if (Platform.OS === 'android') goBack(navigation);
       else pageTool.navigate(navigation, 'Login');

@@ -77,7 +77,7 @@ test('an edit stays in the row, so that the next one does not undo it', async ()
   fireEvent.changeText(screen.getByDisplayValue('周倩'), '周小倩');
   backend.state = 'lost';
   await tap('保存');
-  expect(toasts()).toEqual(['未收到结果，请先核对']);
+  expect(toasts()).toEqual(['网络不好，可能已经成功，请先核对']);
   backend.state = 'ok';
   await tapQuickly('保存', '保存');
   expect(backend.requestsTo('/b/employee/update')).toHaveLength(2);

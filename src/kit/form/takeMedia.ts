@@ -35,7 +35,7 @@ async function chooseMedia(
   const endLoading = MessageTips.showLoading(loading, LONGEST_UPLOAD);
   // Some hosts never answer for an album that was closed: who can touch the screen again may go on.
   const free = keepTouchesUntilTap(() =>
-    MessageTips.showTips('选好的内容上传后会自动添加，可先继续操作'),
+    MessageTips.showTips('选好的内容传完会自动添加，请先不要离开本页'),
   );
   try {
     const chosen = await media

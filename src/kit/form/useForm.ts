@@ -136,7 +136,7 @@ export function useForm<Values extends object, Answer, Args extends unknown[] = 
   const { hold, isFilling } = useFilling(holdSave);
 
   const isChanged = isFilling || (isBegun ? isBegun(values) : !isSameRecord(values, kept));
-  const asked = isUnknown ? '内容可能尚未保存，确认要退出吗？' : plan.question;
+  const asked = isUnknown ? '上次提交可能已经成功，退出后请核对。确认要退出吗？' : plan.question;
   const back = useAskToLeave(navigation, { isChanged }, asked, { isChanged: false });
 
   const submit = useLatest((...args: Args) => {

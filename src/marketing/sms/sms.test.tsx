@@ -53,12 +53,12 @@ test('a campaign whose answer was lost does not go out again unasked, from a new
   const backend = await openScreen('smsMarketing');
   backend.state = 'lost';
   await send();
-  expect(toasts()).toEqual(['未收到结果，请先核对']);
+  expect(toasts()).toEqual(['网络不好，可能已经成功，请先核对']);
   backend.state = 'ok';
   await after(2000);
   await openScreen('smsMarketing', undefined, { backend });
   await send();
-  screen.getByText(/^上次提交未收到结果/);
+  screen.getByText(/^上次提交可能已经成功/);
   expect(backend.requestsTo(SEND)).toEqual([]);
 });
 

@@ -66,7 +66,7 @@ export function JointOrder({ navigation, route }: ScreenProps<'JointOrder'>) {
       return form;
     },
     done: '发布成功',
-    check: '请在我发布的合单中核对',
+    check: '请到“我发布的合单”核对',
     what: () => ['merged order', parameter],
     tell: (form) => endForm(form, instance),
   });

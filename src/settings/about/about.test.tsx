@@ -48,10 +48,10 @@ test('what got no answer is sent again only after a question, corrected or from 
     await type('请填写反馈意见(必填)', text);
     await tap('提交');
   };
-  const asks = () => !!screen.queryByText(/^上次提交未收到结果/);
+  const asks = () => !!screen.queryByText(/^上次提交可能已经成功/);
   backend.state = 'lost';
   await send('导出报表');
-  expect(toasts()).toEqual(['未收到结果，请先核对']);
+  expect(toasts()).toEqual(['网络不好，可能已经成功，请先核对']);
   backend.state = 'ok';
   await send('导出报表！');
   expect(asks()).toBe(true);

@@ -49,7 +49,7 @@ export function Withdrawal({ navigation, route }: ScreenProps<'Withdrawal'>) {
     },
     send: ({ cash }) => withdraw({ ...account!, cash }),
     loading: '保存中...',
-    check: '请核对门店余额和提现记录',
+    check: '请返回查看账户余额和流水，确认是否已提现',
     tell() {
       setPaid(account);
       callback?.();

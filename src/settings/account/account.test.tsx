@@ -197,7 +197,7 @@ test('a withdrawal whose answer was lost does not go out again unasked', async (
   backend.answers[WITHDRAW] = () => null;
   backend.state = 'lost';
   await take();
-  expect(toasts()).toEqual(['未收到结果，请核对门店余额和提现记录']);
+  expect(toasts()).toEqual(['网络不好，可能已经成功，请返回查看账户余额和流水，确认是否已提现']);
   backend.state = 'ok';
   await after(2000);
   await open(backend);

@@ -74,7 +74,7 @@ test("a save whose answer was lost is no colleague's change", async () => {
   await tap('保存');
   backend.state = 'ok';
   await tap('保存');
-  expect(toasts()).toEqual(['未收到结果，请先核对', '操作成功']);
+  expect(toasts()).toEqual(['网络不好，可能已经成功，请先核对', '操作成功']);
 });
 
 test('a change of the code stores no account without its name, and keeps what is typed', async () => {
@@ -109,7 +109,7 @@ test('a form whose save got no answer is not called unsaved on the way out', asy
   backend.state = 'lost';
   await tap('保存');
   await tap('返回');
-  screen.getByText('内容可能尚未保存，确认要退出吗？');
+  screen.getByText('上次提交可能已经成功，退出后请核对。确认要退出吗？');
   await tap('确定', 1500);
   expect(routes()).toEqual(['EmptyPageHint', 'FundSetting']);
 });

@@ -72,7 +72,7 @@ test('what was switched without an answer shows as it is stored', async () => {
     const backend = await openScreen(route, { state: 1 }, { os: 'ios' });
     backend.state = 'lost';
     await step();
-    expect(toasts()).toEqual(['未收到结果，请先核对']);
+    expect(toasts()).toEqual(['网络不好，可能已经成功，请先核对']);
     backend.state = 'ok';
     await after(2000);
   };

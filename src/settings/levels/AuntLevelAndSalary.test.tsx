@@ -39,7 +39,7 @@ test('a level whose answer was lost is not added again unasked', async () => {
   await tap('确定', 2500);
   backend.state = 'ok';
   await tap('确定');
-  screen.getByText(/^上次提交未收到结果/);
+  screen.getByText(/^上次提交可能已经成功/);
   expect(backend.bodiesTo(ADD)).toHaveLength(1);
 });
 

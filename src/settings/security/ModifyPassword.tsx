@@ -12,7 +12,7 @@ export function ModifyPassword({ navigation }: ScreenProps<'ModifyPassword'>) {
     send: changePassword,
     loading: '保存中...',
     done: '修改成功',
-    check: '密码可能已修改，下次请先用新密码登录',
+    check: '下次登录请先试新密码，不行再用原密码',
     next: () => pageTool.navigate(navigation, 'PersonSetting'),
   });
   function save(password: string) {

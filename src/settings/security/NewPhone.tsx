@@ -38,7 +38,7 @@ export function NewPhone({ navigation }: ScreenProps<'NewPhone'>) {
     refusal,
     send: ({ phone, code }) => changeAdministratorPhone(phone, newPhone, code),
     done: '修改成功',
-    check: '请到公司设置核对管理员手机号',
+    check: '请到“公司设置”核对管理员手机号',
     next: () => pageTool.navigate(navigation, 'CompanySetting'),
   });
 

@@ -39,14 +39,14 @@ test('a password is changed once the phone is proven, and travels encrypted', as
 });
 
 test.each([
-  ['ModifyPassword', [['设置密码', 'Fresh123']], '密码可能已修改'],
+  ['ModifyPassword', [['设置密码', 'Fresh123']], '下次登录请先试新密码'],
   [
     'NewPhone',
     [
       ['请输入手机号', '13800000077'],
       ['请输入验证码', '123456'],
     ],
-    '请到公司设置核对',
+    '请到“公司设置”核对',
   ],
 ] as const)(
   '%s: without an answer the change is not told as failed, nor by the refusal of a further try',
@@ -60,11 +60,11 @@ test.each([
     for (const [field, text] of typed) await type(field, text);
     backend.state = 'lost';
     await tap('完成');
-    expect(toasts()).toEqual([expect.stringContaining(`未收到结果，${words}`)]);
+    expect(toasts()).toEqual([expect.stringContaining(`网络不好，可能已经成功，${words}`)]);
     backend.state = 'ok';
     Object.assign(backend.answers, { [PASSWORD]: refuse, [PHONE]: refuse });
     await tap('完成');
-    expect(toasts().at(-1)).toContain(`请先验证手机号\n${words}`);
+    expect(toasts().at(-1)).toContain(`请先验证手机号\n上次提交可能已经成功，${words}`);
   },
 );
 

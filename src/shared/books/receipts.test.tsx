@@ -48,12 +48,12 @@ test('a receipt whose answer was lost is not booked again unasked, for another l
   const backend = await open(20002);
   backend.state = 'lost';
   await book();
-  expect(toasts()).toEqual(['未收到结果，请先核对']);
+  expect(toasts()).toEqual(['网络不好，可能已经成功，请先核对']);
   backend.state = 'ok';
   await after(2000);
   await open(20002, backend);
   await book();
-  screen.getByText(/^上次提交未收到结果/);
+  screen.getByText(/^上次提交可能已经成功/);
   await open(20003, backend);
   await book();
   expect(backend.bodiesTo(ADD)).toMatchObject([{ bizNo: 20003 }]);

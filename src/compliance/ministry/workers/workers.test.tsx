@@ -115,7 +115,7 @@ test('what is chosen is reported, also after a failure', async () => {
   await after(1000);
   const asked = backend.requestsTo(LIST).length;
   backend.state = 'lost';
-  expect(await sync()).toBe('未收到结果，请先核对');
+  expect(await sync()).toBe('网络不好，可能已经成功，请先核对');
   await after(1000);
   expect(backend.requestsTo(LIST)).toHaveLength(asked + 1);
   backend.state = 'ok';

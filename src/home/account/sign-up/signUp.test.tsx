@@ -92,7 +92,7 @@ test('a registration whose answer was lost is not made twice unasked', async () 
   await tap('请选择');
   backend.state = 'lost';
   await tap('注册', 1000);
-  expect(toasts().at(-1)).toBe('未收到结果，请先核对');
+  expect(toasts().at(-1)).toBe('网络不好，可能已经成功，请先核对');
   await tap('注册', 1000);
   screen.getByText('再次提交');
   expect(backend.requestsTo(`${PATH}/registerSubmit`)).toHaveLength(1);
