@@ -1,9 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { useInFront } from '../look/layer/useInFront';
 import { confirm } from '../services/confirm';
-import { hostOperation, tellHost } from '../services/hostCall';
+import { hostOperation, NOT_OFFERED, tellHost } from '../services/hostCall';
 import { onHostEvent } from '../services/hostEvents';
 import { MessageTips } from '../services/MessageTips';
+import { tellWords } from '../services/tellFailure';
 import { withinLimit } from './form/items/inputText';
 import { useLatest } from './useLatest';
 
@@ -54,7 +55,7 @@ export function useDictation(text: string, maxLength: number, onText: (text: str
   /** What is said follows `base`: the text as it is, unless a new one is begun. */
   function start(base = text) {
     if (!hostOperation('AIApi', 'startSpeechRecognition')) {
-      MessageTips.showTips('当前版本不支持该功能');
+      tellWords(NOT_OFFERED);
       return;
     }
     end();

@@ -59,7 +59,7 @@ test('the tap that finds the code missing asks for it again', async () => {
   ask.mockResolvedValue('id1');
   phone.failures['picture.load'] = true;
   await tap('share');
-  expect(toasts()).toEqual(['系统繁忙', '二维码未生成，请稍后再试']);
+  expect(toasts()).toEqual(['系统繁忙', '二维码生成失败，请重试']);
   expect(phone.callsOf('view.capture')).toEqual([]);
   delete phone.failures['picture.load'];
   await tap('share');

@@ -39,11 +39,11 @@ interface PosterOptions<Stored> {
 /** Milliseconds after which a picture that still loads is done without. A code is not. */
 const LONGEST = 10000;
 
-export const NO_CODE = '二维码未生成，请稍后再试';
+export const NO_CODE = '二维码生成失败，请重试';
 
 /** Said on the way back from what has come between, such as a push message. */
 const tellInterrupted = (navigation: Parameters<typeof whenShown>[0]) =>
-  whenShown(navigation, () => MessageTips.showTips('刚才的操作被打断，请重试'));
+  whenShown(navigation, () => MessageTips.showTips('刚才的分享或保存没有完成，请重试'));
 
 /**
  * A composed picture that is shared, saved or uploaded, and never leaves

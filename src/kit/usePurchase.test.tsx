@@ -109,7 +109,7 @@ test('the balance pays no order that can not be read, and none twice after a los
   };
   backend.answers[ORDER] = refuse;
   await buy(100, 'balance');
-  expect(toasts()).toEqual(['订单读取失败，尚未扣款，请稍后再试']);
+  expect(toasts()).toEqual(['订单加载失败，尚未扣款，请稍后重试']);
   expect(backend.requestsTo(PAY)).toEqual([]);
 
   backend.answers[ORDER] = read;
@@ -121,7 +121,7 @@ test('the balance pays no order that can not be read, and none twice after a los
   await buy(100, 'balance');
   expect(paid).not.toHaveBeenCalled();
   await buy(100, 'balance');
-  expect(toasts().at(-1)).toBe('暂时无法确认上次支付的结果，请稍后再试');
+  expect(toasts().at(-1)).toBe('暂时无法确认上次支付的结果，请稍后重试');
   backend.answers[ORDER] = read;
   await buy(100, 'balance');
   expect([create, paid].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);

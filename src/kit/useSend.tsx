@@ -200,5 +200,5 @@ export function useSend<Args extends unknown[], Answer>(plan: SendPlan<Args, Ans
     [navigation, instance, hold, isInDoubt, mayGoOut, noteSent],
   );
 
-  return { send, hold, mayGoOut, isUnknown };
+  return { send, hold, mayGoOut, isInDoubt, isUnknown };
 }

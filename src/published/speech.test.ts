@@ -10,5 +10,7 @@ test('the first event that is no part of a longer text tells what was said', asy
   hostTells('speechRecognition', { errMsg: '已结束' });
   await expect(text).resolves.toBe('会做饭');
   startPhone('ios', { lack: ['AIApi'] });
-  await expect(speech.startSpeechRecognition()).rejects.toBe('当前版本不支持该功能');
+  await expect(speech.startSpeechRecognition()).rejects.toBe(
+    '当前版本不支持该功能，请升级到最新版本APP',
+  );
 });

@@ -1,4 +1,4 @@
-import { hostOperation } from '../services/hostCall';
+import { hostOperation, NOT_OFFERED } from '../services/hostCall';
 import { onHostEvent } from '../services/hostEvents';
 
 /** Speech to text in one call. Screens show the words as they are said, by `useDictation`. */
@@ -8,7 +8,7 @@ export const speech = {
     return new Promise((resolve, reject) => {
       const start = hostOperation('AIApi', 'startSpeechRecognition');
       if (!start) {
-        reject('当前版本不支持该功能');
+        reject(NOT_OFFERED);
         return;
       }
       const endListening = onHostEvent('speechRecognition', ({ errMsg, resultText, end }) => {

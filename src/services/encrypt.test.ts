@@ -22,7 +22,7 @@ test.each(['x'.repeat(118), '密'.repeat(40)])('one block holds no more: %s', (t
 
 test('nothing is encrypted without a key', () => {
   appConfig.publicKey = '';
-  expect(() => encrypt('a')).toThrow('登录环境异常');
+  expect(() => encrypt('a')).toThrow('暂时无法操作');
   appConfig.publicKey = 'no key';
-  expect(() => encrypt('a')).toThrow('登录环境异常');
+  expect(() => encrypt('a')).toThrow('暂时无法操作');
 });

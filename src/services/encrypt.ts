@@ -22,11 +22,11 @@ export function encrypt(text: string): string {
   rsa.setPublicKey(appConfig.publicKey);
   // Without a key the library would make up its own, which nobody could decrypt.
   const modulus = appConfig.publicKey ? rsa.getKey()['n'] : null;
-  if (!modulus) throw new Failure('登录环境异常，请重新打开应用');
+  if (!modulus) throw new Failure('暂时无法操作，请重新打开APP；仍然不行请联系客服');
   if (sizeOf(text) + PADDING > Math.ceil(modulus.bitLength() / 8)) {
     throw new Failure('密码过长，请重新输入');
   }
   const secret = rsa.encrypt(text);
-  if (!secret) throw new Failure('加密失败，请稍后再试');
+  if (!secret) throw new Failure('提交失败，请重试');
   return secret;
 }

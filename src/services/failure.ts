@@ -9,7 +9,7 @@ type Fact = 'isTold' | 'saysWhy' | 'isUnheard' | 'isUnanswered' | 'rescode' | 'p
 /**
  * Why something did not succeed, or is not known to have:
  *
- *     throw new Failure('二维码未生成，请稍后再试');
+ *     throw new Failure('二维码生成失败，请重试');
  *
  * Nothing else is thrown. Whoever catches one tells it by `tellFailure`, or throws it on.
  */

@@ -30,7 +30,9 @@ test('a mistake of the host names itself, and the operation counts as missing fr
   jest.spyOn(NativeModules, 'map', 'get').mockReturnValue({ view: refuse });
   const told = jest.spyOn(console, 'error').mockImplementation();
   const start = { longitude: 0, latitude: 0, city: '', address: '' };
-  await expect(callHost('map', 'view', start)).rejects.toThrow('当前版本不支持该功能');
+  await expect(callHost('map', 'view', start)).rejects.toThrow(
+    '当前版本不支持该功能，请升级到最新版本APP',
+  );
   tellHost('map', 'view', start);
   expect(told.mock.calls).toEqual([
     ["The host's map.view failed: called with 2 arguments, expected 1"],

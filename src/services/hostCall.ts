@@ -5,7 +5,8 @@ import type { HostModules, RecordOf, ResultOf } from './hostModules';
 
 type Module = keyof HostModules;
 
-const lacking = () => new Failure('当前版本不支持该功能');
+export const NOT_OFFERED = '当前版本不支持该功能，请升级到最新版本APP';
+const lacking = () => new Failure(NOT_OFFERED);
 
 /** Modules and operations that threw when they were reached: the host has not built them as it should. */
 const faulty = new Set<string>();
@@ -80,7 +81,7 @@ export function callHost<M extends Module, O extends keyof HostModules[M] & stri
   const longest = patience[`${module}.${operation}`];
   const ask = () =>
     new Promise<ResultOf<HostModules[M][O]>>((resolve, reject) => {
-      const giveUp = () => reject(new Failure('应用没有响应，请稍后重试', { isUnanswered: true }));
+      const giveUp = () => reject(new Failure('操作超时，请重试', { isUnanswered: true }));
       const timer = longest && setTimeout(giveUp, longest);
       run(argument, (error: unknown, result: any) => {
         clearTimeout(timer);

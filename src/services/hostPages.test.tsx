@@ -63,5 +63,5 @@ test.each<[RouteName, object, string | RegExp, string, string[]]>([
 test('a host that cannot log out says so', async () => {
   await openScreen('InvalidLoginCredentials', undefined, { lack: ['extra.logout'] });
   await tap('重新登录');
-  expect(toasts()).toEqual(['当前版本不支持该功能']);
+  expect(toasts()).toEqual(['当前版本不支持该功能，请升级到最新版本APP']);
 });

@@ -15,6 +15,6 @@ export async function queryPictureSize(url: string): Promise<{ width: number; he
     width: Number(info?.ImageWidth?.value),
     height: Number(info?.ImageHeight?.value),
   };
-  if (!size.width || !size.height) throw new Failure('读取图片信息失败');
+  if (!size.width || !size.height) throw new Failure('图片加载失败');
   return size;
 }

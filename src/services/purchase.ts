@@ -40,7 +40,7 @@ const wants = (navigation: Navigation, ...question: Parameters<typeof isWanted>)
 /** How an order stands, where that can be read. */
 const stateOf = (id: Id) => queryPayment(id).catch(unlessStale(() => undefined));
 
-const UNKNOWN = '暂时无法确认上次支付的结果，请稍后再试';
+const UNKNOWN = '暂时无法确认上次支付的结果，请稍后重试';
 
 /**
  * The order to pay: that of the try before, as long as it can be paid, or a new
@@ -110,7 +110,7 @@ async function payByBalance(navigation: Navigation, order: Order, shown?: number
   const state = await stateOf(await order.id);
   if (state?.isPaid) return;
   const sum = state?.sum ?? shown;
-  if (!state || sum === undefined) throw new Failure('订单读取失败，尚未扣款，请稍后再试');
+  if (!state || sum === undefined) throw new Failure('订单加载失败，尚未扣款，请稍后重试');
   if (!isSame(sum, shown)) {
     const price = shown === undefined ? '订单金额为' : '价格已变为';
     const question = `${price}${yuanOf(sum)}元，是否继续支付？`;

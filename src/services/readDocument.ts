@@ -68,7 +68,7 @@ async function read<Facts extends Sent<{ imgUrl: string }>>(
   onChosen?.();
   const facts = await readPicture<Facts>(address, picture);
   if (facts) return facts;
-  throw told(new Failure('未识别到证件信息，请重新拍摄'));
+  throw told(new Failure('没有识别出证件信息，请换一张清晰的照片'));
 }
 
 /*

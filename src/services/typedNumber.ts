@@ -48,6 +48,6 @@ export function refusalOfSums(typed: Record<string, string | null | undefined>) 
 /** The fen of a sum on its way out. What can't be read stops the request. */
 export function fenToSend(typed?: string | null): number | undefined {
   const sum = readSum(typed);
-  if (sum === 'unreadable') throw new Failure(`“${typed}”不是正确的金额`);
+  if (sum === 'unreadable') throw new Failure(`“${typed}”不是有效金额，请只填数字，如 100.50`);
   return sum;
 }

@@ -20,7 +20,7 @@ export function useClientBalance(clientId?: Id) {
     refusal() {
       if (balance !== undefined) return undefined;
       askAgain();
-      return '正在读取账户余额，请稍后再试';
+      return '账户余额还在加载，请稍后再试';
     },
   };
 }

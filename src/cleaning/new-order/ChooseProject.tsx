@@ -70,7 +70,7 @@ function ProjectList({ type, choose }: ProjectListProps) {
       <PagedRows
         line
         pages={pages}
-        emptyText={`暂无${isPackage ? '套餐' : '单次'}项目\n可在保洁右上角“+”内添加哦`}
+        emptyText={`暂无${isPackage ? '套餐' : '单次'}项目\n请到保洁首页，点右上角“+”添加`}
         renderItem={(item) => {
           const [price, ...others] = item.priceList ?? [];
           return (

@@ -20,7 +20,7 @@ export function ChooseService({ navigation, route }: ScreenProps<'ChooseService'
     <View style={viewStyle.style.page}>
       <PagedRows
         pages={pages}
-        emptyText={'暂无单次项目\n可在保洁右上角“+”内添加哦'}
+        emptyText={'暂无单次项目\n请到保洁首页，点右上角“+”添加'}
         renderItem={(service) => {
           const isTicked = isChosen(chosen, service);
           const prices = service.priceList ?? [];

@@ -10,7 +10,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { settings } from '../../config/settings';
 import { WebViewActionEnum } from '../../services/enums';
 import { hostOperation } from '../../services/hostCall';
-import { MessageTips } from '../../services/MessageTips';
+import { tellWords } from '../../services/tellFailure';
 import { yuanOf } from '../../services/money';
 import { goBack, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
@@ -32,7 +32,7 @@ export function Payment({ navigation, route }: ScreenProps<'payment'>) {
   function pay() {
     tellAnalytics('insuranceAddPay', '去支付');
     if (!mwebUrl) {
-      MessageTips.showTips('支付链接不能为空');
+      tellWords('暂时无法打开支付页面，请到“历史保单”查看这笔订单');
     } else if (Platform.OS === 'android' && hostOperation('util', 'openLink')) {
       pageTool.openNativeH5Page('微信支付', mwebUrl, [
         { key: 'Referer', value: settings.webOrigin },

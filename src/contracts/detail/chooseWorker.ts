@@ -1,8 +1,8 @@
 import { isSame } from '../../services/isSame';
 import { openSheet } from '../../kit/pickers/openSheet';
 import { getAuntCallName } from '../../services/auntCallName';
-import { MessageTips } from '../../services/MessageTips';
 import type { Id } from '../../services/request/sent';
+import { tellWords } from '../../services/tellFailure';
 import { periodText } from '../../shared/contract/periodText';
 import type { ContractCostDetail } from '../records';
 
@@ -20,7 +20,10 @@ export function chooseWorker(
   onChoose: (worker: ContractCostDetail) => void,
   noteOf = (_worker: ContractCostDetail) => '',
 ): void {
-  if (!workers.length) return MessageTips.showTips(`合同还没有${getAuntCallName()}`);
+  if (!workers.length) {
+    const name = getAuntCallName();
+    return tellWords(`合同还没有安排${name}，请先修改合同选择${name}`);
+  }
   if (workers.length === 1) return onChoose(workers[0]!);
   openSheet(
     workers.map((worker, index) => ({

@@ -72,15 +72,19 @@ export function useContractActions(navigation: Navigation, shown: ShownContract)
   });
 
   /** The customer does not have to sign again because of a failure. */
-  const keepSignature = (address: string): Promise<unknown> =>
+  const keepSignature = (address: string, wasLost = false): Promise<unknown> =>
     createClueFollow({
       clueId: bizId!,
       content: '添加客户手写签名',
       picUrlList: [address],
-    }).catch((failure) => {
-      if (told(failure).isStale) return;
+    }).catch((thrown) => {
+      const failure = told(thrown);
+      if (failure.isStale) return;
+      const isLost = wasLost || !!failure.lostChange;
+      const maybe = isLost ? '可能' : '';
+      const question = `客户签名${maybe}没有保存，取消后${maybe}需要客户重新签名`;
       whenShown(navigation, () =>
-        confirm('客户签名可能尚未保存', '重新保存', () => void keepSignature(address)),
+        confirm(question, '重新保存', () => void keepSignature(address, isLost)),
       );
     });
 

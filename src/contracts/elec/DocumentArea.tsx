@@ -35,7 +35,7 @@ export function DocumentArea({ record, signPage }: DocumentAreaProps) {
     return record.pdfUrl ? (
       <PdfFileView url={record.pdfUrl} marginBottom={AROUND_FILE} />
     ) : (
-      <ListEmptyView noDataTipText="暂无合同文件" />
+      <ListEmptyView noDataTipText="合同文件还没有生成，请稍后重新打开" />
     );
   }
   return <SignPage from={signPage} />;
@@ -43,7 +43,7 @@ export function DocumentArea({ record, signPage }: DocumentAreaProps) {
 
 /** The page on which a party signs. One of another service gets no login. */
 export const SignPage = ({ from }: { from: Load<string | null> }) => (
-  <Loaded from={from} emptyText="暂无签署页面">
+  <Loaded from={from} emptyText="签署页面还没有生成，请稍后重新打开">
     {(address) => <WebPage address={address} script={loginScript(address)} />}
   </Loaded>
 );

@@ -5,7 +5,7 @@ import { useForm } from '../../kit/form/useForm';
 import { ListEmptyView } from '../../kit/list/ListEmptyView';
 import { useLeaveIf } from '../../kit/useLeaveIf';
 import { unlessStale } from '../../services/failure';
-import { MessageTips } from '../../services/MessageTips';
+import { tellWords } from '../../services/tellFailure';
 import type { Navigation, ScreenProps } from '../../services/navigation';
 import { fenToSend } from '../../services/typedNumber';
 import { addReceipt } from '../../shared/books/api';
@@ -91,4 +91,4 @@ const bookRefund = (
     remark: cancelReason,
     userId: contractInfo.customerId ?? '',
     userType: CUSTOMER,
-  }).catch(unlessStale(() => MessageTips.showTips('合同已取消，但退费可能未记账，请核对收支')));
+  }).catch(unlessStale(() => tellWords('合同已取消，但退费可能没有记账，请到“换人/收支”核对补记')));

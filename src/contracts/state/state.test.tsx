@@ -162,7 +162,7 @@ test('a cancelled contract books its refund, and tells when that fails', async (
   expect(toasts()).toEqual([
     '退款金额只能是正整数',
     '修改成功',
-    '合同已取消，但退费可能未记账，请核对收支',
+    '合同已取消，但退费可能没有记账，请到“换人/收支”核对补记',
   ]);
   expect(backend.bodiesTo(UPDATE)).toEqual([
     { id: 30001, state: 2, cancelReasonState: '3', backFee: '12.5', cancelReason: '' },

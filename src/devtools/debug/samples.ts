@@ -22,7 +22,7 @@ export const productPage = mobileWeb;
 
 export const product = {
   title: 'Homvera生意助手',
-  content: '帮家政公司管好家政员、客户和合同的手机软件',
+  content: '帮家政公司管好家政员、客户和合同的手机APP',
   image: viewStyle.defaultHeader.defalutAppLogo,
   url: productPage,
 };

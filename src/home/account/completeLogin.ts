@@ -10,7 +10,7 @@ const PAUSE = 1000;
 /** Refuses an answer that logs nobody in, as a failed request would be. */
 export function checkLogin(answer: LoginInfo | null | undefined): LoginInfo {
   if (answer?.token && answer.user) return answer;
-  throw new Failure('登录失败，请稍后再试');
+  throw new Failure('登录失败，请稍后重试');
 }
 
 /**

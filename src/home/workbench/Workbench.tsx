@@ -110,7 +110,8 @@ export function Workbench({ navigation }: ScreenProps<'workSpace'>) {
             <Button title="刷新" onPress={refresh} />
           </Card>
         ) : (
-          groups && !hasTiles && <Text style={styles.empty}>暂无可用功能</Text>
+          groups &&
+          !hasTiles && <Text style={styles.empty}>您的账号还没有开通功能，请联系公司管理员</Text>
         )}
         {groups && equalsCode(companyId, settings.workbench.footerCompany) && (
           <Text style={styles.registration}>备案号：{settings.workbench.registrationNumber}</Text>

@@ -40,7 +40,7 @@ export function useClueActions(
 ) {
   const clue = lead.value;
 
-  const { send: add } = useSend({
+  const { send: add, isInDoubt } = useSend({
     send: async ({ clueState, ...follow }: Omit<FollowBody, 'clueId'>) => {
       // Without another choice it stays as a colleague may have left it by now.
       const isKept = !!clueState && isSame(clueState, clue?.state);
@@ -80,10 +80,13 @@ export function useClueActions(
   });
 
   /** Nobody has to take them again because of a failure. */
-  async function notePhotos(picUrlList: string[]): Promise<void> {
-    if (await add({ content: '', picUrlList })) return;
+  async function notePhotos(picUrlList: string[], wasLost = false): Promise<void> {
+    const photos = { content: '', picUrlList };
+    if (await add(photos)) return;
+    const isLost = wasLost || isInDoubt(photos);
+    const question = isLost ? '照片可能没有保存' : '照片没有保存';
     whenShown(navigation, () =>
-      confirm('照片可能尚未保存', '重新保存', () => void notePhotos(picUrlList)),
+      confirm(question, '重新保存', () => void notePhotos(picUrlList, isLost)),
     );
   }
   const addPhotos = useTaking(

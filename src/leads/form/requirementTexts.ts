@@ -52,7 +52,7 @@ export function salaryOf(
     return { salaryFloor: 0, salaryCeil: 0 };
   }
   const wage = wageOf(texts);
-  if (!wage) return '请输入正确的工资范围';
+  if (!wage) return '工资请填数字，如 6000';
   const [salaryFloor, salaryCeil] = [wage[0], wage[1] || wage[0]];
   if (Number(salaryFloor) > Number(salaryCeil)) return '最大值不能小于最小值';
   return { salaryFloor, salaryCeil };

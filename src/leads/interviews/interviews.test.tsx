@@ -142,5 +142,5 @@ test('a calendar that cannot even ask the user is told of', async () => {
   await openTab();
   jest.spyOn(calendar, 'askForAccess').mockRejectedValue(new Error('no activity to ask in'));
   await saveInterviewEvent({ interviewTime: 0 } as InterviewEntry);
-  expect(toasts().at(-1)).toBe('面试提醒未能写入手机日历');
+  expect(toasts().at(-1)).toBe('面试已添加，但没能写入手机日历，请自行设置提醒');
 });

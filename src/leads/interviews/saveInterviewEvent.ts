@@ -1,6 +1,7 @@
 import { productNames } from '../../shared/lead/clueTexts';
 import { calendar } from '../../services/calendar';
 import { MessageTips } from '../../services/MessageTips';
+import { tellWords } from '../../services/tellFailure';
 import type { InterviewEntry } from '../api';
 import { interviewPlaces } from './interviewPlaces';
 import type { ClueInfo } from '../../shared/lead/records';
@@ -33,6 +34,6 @@ export async function saveInterviewEvent(
       location: locationOf(entry, clue),
     });
   } catch {
-    MessageTips.showTips('面试提醒未能写入手机日历');
+    tellWords('面试已添加，但没能写入手机日历，请自行设置提醒');
   }
 }

@@ -114,7 +114,7 @@ test('a share names whom to call, or does not go out', async () => {
   await tap('分享');
   await tap('分享客户线索到微信');
   expect(phone.callsOf('extra.shareText')).toEqual([]);
-  expect(toasts().at(-1)).toBe('查询联系电话失败,请稍后重试');
+  expect(toasts().at(-1)).toBe('查询联系电话失败，请稍后重试');
   backend.answers[path] = () => ({ name: '周倩', phone: '13700000001', shopName: '滨江店' });
   await tap('分享');
   await tap('分享客户线索到微信');

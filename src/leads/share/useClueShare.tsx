@@ -219,7 +219,7 @@ export function useClueShare(navigation: Navigation, options: ClueShareOptions) 
       employee: employee ?? given(await queryMe()),
     }),
     stays: true,
-    failed: '查询联系电话失败,请稍后重试',
+    failed: '查询联系电话失败，请稍后重试',
     next: (sender, key, lead) => shareAs(key, lead, sender),
   });
 

@@ -37,7 +37,7 @@ test('who was called away while a poster was made learns that it was not shared'
   await after(4000);
   expect(toasts()).toEqual([]);
   await tap('返回');
-  expect(toasts()).toEqual(['刚才的操作被打断，请重试']);
+  expect(toasts()).toEqual(['刚才的分享或保存没有完成，请重试']);
   await tap('分享');
   await tap('微信', 1000);
   expect(phone.callsOf('extra.shareImage')).toHaveLength(1);

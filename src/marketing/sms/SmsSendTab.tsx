@@ -156,7 +156,7 @@ export function SmsSendTab({ balance, navigation }: SmsSendTabProps) {
     next: (fresh) => (needed > fresh ? tellLack() : setAsking(true)),
   });
   function missing(): string | undefined {
-    if (isUnread) return '正在读取发送人，请稍后再试';
+    if (isUnread) return '收件人还在加载，请稍后再试';
     if (!receivers) return '请选择发送人';
     return msg ? undefined : '请编辑短信内容';
   }
@@ -175,7 +175,7 @@ export function SmsSendTab({ balance, navigation }: SmsSendTabProps) {
           <FormLabel text="发送范围" mark="*" />
           <TouchableOpacity
             accessibilityRole="button"
-            accessibilityLabel="没有想要的范围"
+            accessibilityLabel="反馈需要的发送范围"
             style={styles.help}
             onPress={() => pageTool.navigate(navigation, 'SMSFeedback')}
           >

@@ -6,7 +6,7 @@ import { EntrySheet } from '../../kit/sheets/EntrySheet';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
-import { usePoster } from '../../kit/usePoster';
+import { NO_CODE, usePoster } from '../../kit/usePoster';
 import { useRetryAtOpening } from '../../kit/useRetryAtOpening';
 import { Failure } from '../../services/failure';
 import { file } from '../../services/nativeAPI/file';
@@ -30,7 +30,7 @@ export function OfficialAccountModal({ visible, onCancel, onSubmit }: OfficialAc
     from: [code],
     code: false,
     take() {
-      if (!code.value) throw new Failure('二维码未生成，请稍后再试');
+      if (!code.value) throw new Failure(NO_CODE);
       return code.value;
     },
   });

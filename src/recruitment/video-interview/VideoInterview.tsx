@@ -47,7 +47,7 @@ export function VideoInterview({ navigation, route }: ScreenProps<'VideoIntervie
   const { send: finish } = useSend({
     send: async () => {
       const { current, isShown } = await reread();
-      if (current && !isShown) throw new Failure('房间已变更，请核对后再结束');
+      if (current && !isShown) throw new Failure('面试房间已换成新的，请确认房间号后再结束');
       if (current) await finishRoom({ id: current.id, roomId: current.roomId });
     },
     done: '面试已结束',

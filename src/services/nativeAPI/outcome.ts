@@ -3,14 +3,14 @@ import { frontInstance, isOpen } from '../../look/layer/instances';
 import { silentFailure, type Failure } from '../failure';
 import { MessageTips } from '../MessageTips';
 import { LONGEST_INDICATOR } from '../request/upload';
-import { told } from '../tellFailure';
+import { tellWords, told } from '../tellFailure';
 
 /** Milliseconds that another app, or a page of the host, takes to come to the front. */
 const OPENING = 600;
 
 /** Refuses input that the host could not use: a toast, and a failure without a reason. */
 export function refuse(reason: string): Promise<never> {
-  MessageTips.showTips(reason);
+  tellWords(reason);
   return Promise.reject(silentFailure());
 }
 

@@ -1,6 +1,6 @@
 import { viewStyle } from '../../look/viewStyle';
 import { SharePlatform, type MiniProgramType } from '../enums';
-import { callHost, hostOperation } from '../hostCall';
+import { callHost, hostOperation, NOT_OFFERED } from '../hostCall';
 import type { ShareTarget } from '../hostModules';
 import { MessageTips } from '../MessageTips';
 import { refuse, toastOutcome } from './outcome';
@@ -29,7 +29,7 @@ function missingOf(userName: OptionalText, path: OptionalText): string | undefin
 }
 
 /** A host may know no mini programs. */
-const unsupported = () => refuse('当前版本不支持该功能');
+const unsupported = () => refuse(NOT_OFFERED);
 
 export const share = {
   shareWebpage(

@@ -23,8 +23,8 @@ test.each([
 });
 
 test.each([
-  ['a host that never answers', () => new Promise(() => {}), '应用没有响应，请稍后重试'],
-  ['an answer without a value', {}, '二维码处理失败，请稍后重试'],
+  ['a host that never answers', () => new Promise(() => {}), '操作超时，请重试'],
+  ['an answer without a value', {}, '没有识别出二维码，请换一张图片'],
 ])('%s: the back end draws the code, and none is read', async (_, answer, reason) => {
   jest.useFakeTimers();
   start('android');

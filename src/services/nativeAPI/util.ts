@@ -1,6 +1,6 @@
 import { PixelRatio, Platform } from 'react-native';
 import { Failure, silentFailure } from '../failure';
-import { callHost, hostOperation } from '../hostCall';
+import { callHost, hostOperation, NOT_OFFERED } from '../hostCall';
 import { hostVersions } from '../hostVersions';
 import { MessageTips } from '../MessageTips';
 import { appRequest } from '../request/appRequest';
@@ -15,7 +15,8 @@ const hostCan = (operation: 'createQRCode' | 'decodeQrCode' | 'getNetConfig') =>
 
 async function valueOf(asked: Promise<{ value?: string } | null>): Promise<string> {
   const answer = await asked.finally(() => MessageTips.hideLoading());
-  if (!answer?.value) throw new Failure('二维码处理失败，请稍后重试', { isUnanswered: true });
+  // Told of reading alone: a code that the host has not drawn is drawn by the back end.
+  if (!answer?.value) throw new Failure('没有识别出二维码，请换一张图片', { isUnanswered: true });
   return answer.value;
 }
 
@@ -49,7 +50,7 @@ export const util = {
   decodeQrCode(imageUrl: string): Promise<string> {
     if (isEmpty(imageUrl)) return refuse('URL不能为空');
     if (Platform.OS === 'ios') return refuse('ios暂不支持');
-    if (!hostCan('decodeQrCode')) return refuse('当前版本不支持该功能');
+    if (!hostCan('decodeQrCode')) return refuse(NOT_OFFERED);
     return valueOf(callHost('util', 'decodeQrCode', { url: imageUrl }));
   },
 

@@ -25,7 +25,7 @@ export const fetchJson = async <T = unknown>(address: string, options?: RequestI
 /** What a gateway refuses before the back end hears of it. */
 const gatewayWords: Record<number, string | undefined> = {
   413: '文件过大，请压缩后再上传',
-  429: '操作过于频繁，请稍后再试',
+  429: '操作过于频繁，请稍后重试',
 };
 
 const originOf = (address: string) => /^\w+:\/\/[^/?#]*/.exec(address.toLowerCase())?.[0];

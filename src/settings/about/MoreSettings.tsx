@@ -35,7 +35,7 @@ export function MoreSettings({ navigation }: ScreenProps<'moreSettings'>) {
   const update = () => {
     const run = hostOperation('util', 'appUpdate');
     if (run) run();
-    else MessageTips.showTips('当前版本不支持该功能');
+    else MessageTips.showTips('请到应用商店更新APP');
   };
   const openHelp = () => {
     if (hostHasPage()) {

@@ -16,7 +16,7 @@ const help = `提示:
 2.本公司内共享：所有门店的业务老师都可以看到全部门店的失效客户，立即生效。
 3.打开开关后，老师会更积极地联系自己的客户，提高客户的成单率。
 4.共享开启后，每天凌晨系统会把连续7天处于跟进中、且没有跟进记录的客户标记为失效，公司的其他老师即可看到并接手跟进。
-5.失效客户还可以用于新老师练习，或在客户不足时回访。`;
+5.失效客户还可以给新老师练手，客源不足时也可以回访。`;
 
 /** Whether customers whom nobody follows are left to the other teachers. */
 export function ClueLoseShareSwitch({ route }: ScreenProps<'ClueLoseShareSwitch'>) {

@@ -21,7 +21,7 @@ const description =
   '本计划由Torvin系统发起，覆盖全国的家政公司，是一个实时的家政服务人员警示信息库。\n' +
   '共享的内容为各公司的家政员评价和客户评价中的姓名、身份证号和警示信息，不会共享手机号等敏感资料，数据严格保密。\n' +
   '每个公司自行决定是否加入，也可以随时撤回自己的数据。\n' +
-  '数据由实名的公司共享，仅在系统内使用、仅供参考，不作为法律依据。';
+  '数据由经过实名认证的公司提供，仅在系统内使用，仅供参考，不作为法律依据。';
 
 /** Whether the company shares its warnings about workers with others, and sees theirs. */
 export function CreditBlackPlan({ navigation, route }: ScreenProps<'CreditBlackPlan'>) {

@@ -24,7 +24,7 @@ export function PayAccountList({ params, select }: PayAccountListProps) {
       pages={accounts}
       line
       footer={null}
-      emptyText={'暂无资金账户\n可在设置>公司设置内添加哦'}
+      emptyText={'暂无资金账户\n请管理员到“设置>公司设置”添加'}
       renderItem={(account) => (
         <AccountRow
           account={account}

@@ -221,7 +221,7 @@ test.each([
   [
     'that is not found',
     () => (backend.answers['/b/shop/queryById'] = () => null),
-    '门店信息读取失败，请稍后再试',
+    '门店信息加载失败，请稍后重试',
   ],
 ])('a shop %s leaves the names empty', async (_, fail, words) => {
   await open('android');

@@ -18,7 +18,7 @@ export async function queryShopSharing() {
     { id: shopId },
   );
   // Without it a whole name could go out where surnames alone are shared.
-  if (!shop) throw new Failure('门店信息读取失败，请稍后再试');
+  if (!shop) throw new Failure('门店信息加载失败，请稍后重试');
   return shop;
 }
 

@@ -25,7 +25,7 @@ test('a course is paid from the balance, and offered no more even if it can not 
   const backend = await openScreen('RecordClassDetail', { id: COVERED, type });
   backend.answers[BALANCE] = () => null;
   await tap('立即购买');
-  expect(toasts()).toEqual(['余额读取失败，请重试']);
+  expect(toasts()).toEqual(['余额加载失败，请重试']);
   delete backend.answers[BALANCE];
   await tap('立即购买');
   screen.getByText('¥ 12345');

@@ -3,7 +3,7 @@ import { useLatest } from '../../kit/useLatest';
 import { usePurchase } from '../../kit/usePurchase';
 import { useSend } from '../../kit/useSend';
 import { queryBalance } from '../../services/balance';
-import { MessageTips } from '../../services/MessageTips';
+import { tellWords } from '../../services/tellFailure';
 import type { Navigation } from '../../services/navigation';
 import { isSame } from '../../services/isSame';
 import type { Goods, PayRoad } from '../../services/purchase';
@@ -53,7 +53,7 @@ export function useCoursePurchase(navigation: Navigation, onPaid: (course: Cours
   const { send } = useSend({
     send: async (_course: CourseRecord) => Number((await queryBalance()) ?? 0),
     stays: true,
-    failed: (failure) => failure.message || '余额读取失败，请重试',
+    failed: (failure) => failure.message || '余额加载失败，请重试',
     next: (balance, course) => {
       if (salePriceOf(course) > balance) buy(course, 'wechat');
       else {
@@ -66,7 +66,7 @@ export function useCoursePurchase(navigation: Navigation, onPaid: (course: Cours
     checkBalanceAndBuy: useLatest((course: CourseRecord) => {
       // A price that did not come is no gift.
       if (isFree(course) || salePriceOf(course)) void send(course);
-      else MessageTips.showTips('该课程暂无价格，请稍后再试');
+      else tellWords('该课程还没有价格，暂时不能购买，请联系客服');
     }),
     payPanel: (
       <CoursePayPanel

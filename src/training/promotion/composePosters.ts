@@ -1,3 +1,4 @@
+import { NO_CODE } from '../../kit/usePoster';
 import { Failure } from '../../services/failure';
 import { me } from '../../services/session';
 import { settings } from '../../config/settings';
@@ -76,7 +77,7 @@ export async function composePosters(
 ): Promise<readonly string[]> {
   if (!isPlain(posters)) return posters;
   const code = await createTrainingCode(page, content);
-  if (!code) throw new Failure('二维码未生成，请稍后再试');
+  if (!code) throw new Failure(NO_CODE);
   const { name, phone = ownPhone } = me();
   const teacher = `${initialOf(name) || '-'}老师 ${phone ?? ''}`;
   const steps = [

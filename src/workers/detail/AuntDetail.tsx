@@ -54,7 +54,7 @@ export function AuntDetail({ navigation, route: { params } }: ScreenProps<'AuntD
   if (!record.value && record.state !== 'loading') {
     return (
       <View style={viewStyle.style.page}>
-        <WhyEmpty from={record} emptyText="暂无简历" />
+        <WhyEmpty from={record} emptyText="该简历不存在或已被删除" />
       </View>
     );
   }

@@ -183,6 +183,6 @@ describe('speaking', () => {
     expect(screen.queryByText('请开始说话...')).toBeNull();
     await touch('responderRelease');
     expect(text()).toBe('');
-    expect(toasts()).toEqual(['当前版本不支持该功能']);
+    expect(toasts()).toEqual(['当前版本不支持该功能，请升级到最新版本APP']);
   });
 });

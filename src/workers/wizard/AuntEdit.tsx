@@ -59,7 +59,7 @@ function Stored({ navigation, id, children }: StoredProps) {
   const stored = useLoad(queryAunt, [id], { loading: '奋力加载中...', once: true });
   useLeaveIf(navigation, stored.state === 'failed' || stored.value === null);
   return (
-    <Loaded from={stored} emptyText="暂无简历">
+    <Loaded from={stored} emptyText="该简历不存在或已被删除">
       {children}
     </Loaded>
   );

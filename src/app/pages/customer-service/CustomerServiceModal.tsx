@@ -68,7 +68,9 @@ export function CustomerServiceModal({ visible, hide }: CustomerServiceModalProp
       glyphs.copy,
       () => {
         if (contact.wechatAcct) Clipboard.setString(contact.wechatAcct);
-        MessageTips.showTips(contact.wechatAcct ? '复制号码成功' : '暂未获取到客服微信号');
+        MessageTips.showTips(
+          contact.wechatAcct ? '复制号码成功' : '暂时没有客服微信号，请拨打客服电话',
+        );
       },
     ],
     ['拨打电话', glyphs.phone, () => void telTool.call(phone)],

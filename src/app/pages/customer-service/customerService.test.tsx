@@ -47,7 +47,7 @@ test('a failure shows in the sheet for a moment, and the default phone stays', a
   expect(screen.queryByText('系统繁忙，请稍后再试')).toBeNull();
   fireEvent.press(screen.getByText('复制号码'));
   await after(20);
-  expect(hostFeedback.toast).toBe('暂未获取到客服微信号');
+  expect(hostFeedback.toast).toBe('暂时没有客服微信号，请拨打客服电话');
   expect(phone.callsOf('clipboard.set')).toEqual([]);
 });
 

@@ -85,7 +85,7 @@ export function SetupCommission({ navigation, route }: ScreenProps<'SetupCommiss
       const lines = linesWith(typed);
       const sums = lines.map(({ auntCommission }) => readSum(typedOf(auntCommission)));
       const wrong = lines[sums.indexOf('unreadable')];
-      if (wrong) return `请输入正确的提成：${wrong.name}`;
+      if (wrong) return `${wrong.name}的提成金额不正确，请重新输入`;
       return isStored && !account && sums.some(Boolean) ? '请选择付款账户' : undefined;
     },
     send: isStored

@@ -55,7 +55,7 @@ export function Register({ navigation }: ScreenProps<'Register'>) {
         return sent;
       }
       const answer = await submitRegistration(sent);
-      if (!answer?.id) throw new Failure('注册失败，请稍后再试');
+      if (!answer?.id) throw new Failure('注册失败，请稍后重试');
       // From here on the registration exists: another one would take its place on this phone.
       setAdded(String(answer.id));
       await keepRegisterId(String(answer.id)).catch(() => {});

@@ -61,7 +61,7 @@ export function ExperienceStep(
       (texts: string[]) => {
         const wage = wageOf(texts);
         if (wage) change(salaryFrom(wage));
-        else MessageTips.showTips('请输入正确的期望薪资');
+        else MessageTips.showTips('期望薪资请填数字，如 6000');
       },
     );
 
