@@ -1,15 +1,15 @@
 import { message } from '../eventChannel';
 import { callHost } from '../hostCall';
 import { takeHostLogin } from '../loginStorage';
-import { myToken, trustToken, whileItHolds } from '../session';
+import { trustToken, whileItHolds } from '../session';
 import { LONGEST } from './exchange';
 
 /**
- * Takes over the login that the Android host holds. Gives nothing when nobody is
- * signed in, or a host is silent for as long as a request may take. Whatever tells the
- * login meanwhile ends the wait.
+ * Takes over the login that the Android host holds, if somebody is signed in
+ * there. Whatever tells the login meanwhile ends the wait, and so does a host that is silent for
+ * as long as a request may take.
  */
-export async function takeHostToken(): Promise<string | undefined> {
+export async function takeHostToken(): Promise<void> {
   const asked = callHost('base', 'getUserInfo', {}).then((user) => {
     if (user?.token) takeHostLogin(user.token);
   });
@@ -24,5 +24,4 @@ export async function takeHostToken(): Promise<string | undefined> {
     };
   });
   await whileItHolds(() => Promise.race([asked, otherwise]).finally(end));
-  return myToken() || undefined;
 }

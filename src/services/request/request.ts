@@ -23,13 +23,12 @@ const { requestTask, post, get } = createExchange(logExchange);
 export async function fetchMissingToken(): Promise<void> {
   const isKnown = Platform.OS !== 'android' || isTokenSure();
   if (isKnown || !hostOperation('base', 'getUserInfo')) return;
-  const token = await takeHostToken().catch(
+  await takeHostToken().catch(
     unlessStale((failure) => {
       if (!myToken()) throw failure;
-      return myToken();
     }),
   );
-  if (token) return;
+  if (myToken()) return;
   throw refusal({ msg: '当前登录凭证已经失效请退出重新登录', rescode: 404 }, false);
 }
 
