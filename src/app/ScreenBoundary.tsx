@@ -28,7 +28,7 @@ export class ScreenBoundary extends Component<ScreenBoundaryProps, { hasFailed: 
     const retry = {
       title: '刷新',
       action: () => this.setState({ hasFailed: false }),
-      bgColor: viewStyle.background.main,
+      bgColor: viewStyle.font.color.main,
     };
     return (
       <View style={viewStyle.style.page}>

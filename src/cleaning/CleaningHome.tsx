@@ -74,7 +74,7 @@ function HomeBar({ tabs, activeTab, goToPage, onAdd }: TabViewBarProps & { onAdd
   );
 }
 
-const { text, space, height, font, background } = viewStyle;
+const { text, space, height, font } = viewStyle;
 
 const styles = StyleSheet.create({
   tab: {
@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
   title: { ...text.body, color: font.color.c666 },
   active: text.page,
   line: { width: 20, height: 3, marginTop: 2, marginBottom: 4, borderRadius: 1.5 },
-  activeLine: { backgroundColor: background.main },
+  activeLine: { backgroundColor: font.color.main },
   rest: { flex: 1 },
   add: {
     alignItems: 'center',

@@ -40,7 +40,7 @@ export function WhyEmpty<Value>({
 
 /** What stands in place of anything that could not be loaded. */
 export function LoadFailed({ retry, top }: { retry: () => void; top?: number }) {
-  const button = { title: '刷新', action: retry, bgColor: viewStyle.background.main };
+  const button = { title: '刷新', action: retry, bgColor: viewStyle.font.color.main };
   return <ListEmptyView emptyType="errorData" errDataButtons={[button]} top={top} />;
 }
 

@@ -13,7 +13,7 @@ export const PullToLoad = ({ loads, ...rest }: PullToLoadProps) => (
     {...rest}
     refreshing={loads[0]?.state === 'loading'}
     onRefresh={() => loads.forEach(({ load }) => load())}
-    colors={[viewStyle.background.main]}
+    colors={[viewStyle.font.color.main]}
   />
 );
 

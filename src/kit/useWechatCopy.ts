@@ -1,8 +1,7 @@
-import Clipboard from '@react-native-clipboard/clipboard';
 import { NavigationContext } from '@react-navigation/native';
 import { useContext } from 'react';
-import { MessageTips } from '../services/MessageTips';
 import { appTool } from '../services/publicTool/appTool';
+import { copy } from './copy';
 import { useLater } from './useLater';
 
 /** Until the toast has been read. */
@@ -13,8 +12,7 @@ export function useWechatCopy() {
   const navigation = useContext(NavigationContext);
   const later = useLater();
   return (text: string, copied: string) => {
-    Clipboard.setString(text);
-    MessageTips.showTips(copied);
+    copy(text, copied);
     later(() => {
       if (navigation?.isFocused() ?? true) void appTool.openWechat();
     }, READING);

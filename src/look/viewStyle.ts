@@ -15,6 +15,7 @@ const sized = (fontSize: number, color: string) => ({ fontSize, color });
 /**
  * The theme. New screens take `text`, `space`, `radius`, `grey` and `height` by role,
  * colours from `font.color`, and the odd one that a single place has from `colours`.
+ * The main colour is `font.color.main`; the hosts' other modules read it by three more names.
  */
 export const viewStyle = {
   text,

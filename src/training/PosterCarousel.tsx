@@ -113,5 +113,5 @@ const styles = StyleSheet.create({
     height: 48,
   },
   dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: grey.hint },
-  current: { backgroundColor: background.main },
+  current: { backgroundColor: font.color.main },
 });

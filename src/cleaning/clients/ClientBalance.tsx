@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
     margin: space.edge,
     padding: space.edge,
     borderRadius: radius.card,
-    backgroundColor: background.main,
+    backgroundColor: font.color.main,
     overflow: 'hidden',
   },
   glyph: {

@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     height: 80,
     paddingHorizontal: space.edge,
-    backgroundColor: background.main,
+    backgroundColor: font.color.main,
   },
   texts: { flex: 1, marginRight: space.edge },
   name: { fontSize: 18, lineHeight: 26, fontWeight: '500', color: font.color.white },

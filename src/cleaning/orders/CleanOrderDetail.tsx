@@ -1,5 +1,5 @@
-import Clipboard from '@react-native-clipboard/clipboard';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { copy } from '../../kit/copy';
 import { Button } from '../../kit/buttons/Button';
 import { WhyEmpty } from '../../kit/Loaded';
 import { Text, TouchableOpacity } from '../../look/primitives';
@@ -8,7 +8,6 @@ import { useSend } from '../../kit/useSend';
 import { useLoad } from '../../kit/useLoad';
 import { inform } from '../../services/confirm';
 import { isSame } from '../../services/isSame';
-import { MessageTips } from '../../services/MessageTips';
 import { yuanOf } from '../../services/money';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
@@ -27,11 +26,6 @@ import { stillInState } from './stillInState';
 import { queryOrder } from '../../shared/order/api';
 
 const time = timeTool.YYYY_MM_DD_HH_mm_ss;
-
-function copyNumber(id?: string | number) {
-  if (id) Clipboard.setString(String(id));
-  MessageTips.showTips(id ? '复制成功' : '编号为空');
-}
 
 /** One order, with what can still be changed in it. */
 export function CleanOrderDetail({ navigation, route }: ScreenProps<'CleanOrderDetail'>) {
@@ -140,7 +134,7 @@ export function CleanOrderDetail({ navigation, route }: ScreenProps<'CleanOrderD
                 <TouchableOpacity
                   accessibilityRole="button"
                   hitSlop={12}
-                  onPress={() => copyNumber(order.id)}
+                  onPress={() => copy(order.id, '复制成功', '编号为空')}
                 >
                   <Text style={styles.copy}>复制</Text>
                 </TouchableOpacity>
@@ -185,7 +179,7 @@ const styles = StyleSheet.create({
     ...text.page,
     padding: space.edge,
     color: font.color.white,
-    backgroundColor: background.main,
+    backgroundColor: font.color.main,
   },
   client: { padding: space.edge, rowGap: space.gap, backgroundColor: background.white },
   contact: { flexDirection: 'row', alignItems: 'center', columnGap: space.gap },

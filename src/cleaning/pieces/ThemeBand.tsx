@@ -12,6 +12,6 @@ const styles = StyleSheet.create({
     top: 0,
     left: 0,
     right: 0,
-    backgroundColor: viewStyle.background.main,
+    backgroundColor: viewStyle.font.color.main,
   },
 });

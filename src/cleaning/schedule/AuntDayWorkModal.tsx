@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     minHeight: height.bar,
     paddingLeft: space.edge,
-    backgroundColor: background.main,
+    backgroundColor: font.color.main,
   },
   title: { ...text.body, flex: 1, paddingVertical: space.line, color: font.color.white },
   close: {

@@ -154,7 +154,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 2,
     borderBottomColor: background.transparent,
   },
-  chosenDay: { color: font.color.main, borderBottomColor: background.main },
+  chosenDay: { color: font.color.main, borderBottomColor: font.color.main },
   divider: { width: 1, height: 14, backgroundColor: grey.line },
   ruler: {
     flexDirection: 'row',

@@ -22,7 +22,7 @@ import { tellAnalytics } from './tellAnalytics';
 export function Payment({ navigation, route }: ScreenProps<'payment'>) {
   const { insurance, order, unitId } = route.params;
   const { price, mwebUrl } = order.insuranceWorkBo ?? {};
-  useNavigatorBgColor(navigation, background.main, font.color.white);
+  useNavigatorBgColor(navigation, font.color.main, font.color.white);
   const lines = [
     ['保险：', insurance.name],
     ['保期：', InsuranceConstants.getUnitStr(unitId)],

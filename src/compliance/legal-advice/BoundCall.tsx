@@ -1,11 +1,11 @@
-import { Linking, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { Text } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { useCountdown } from '../../kit/useCountdown';
 import { dayjs } from '../../services/dates';
-import { MessageTips } from '../../services/MessageTips';
+import { telTool } from '../../services/publicTool/telTool';
 import { clockText } from './consultation';
 import type { LawyerCall } from './records';
 
@@ -14,10 +14,7 @@ interface BoundCallProps {
   onCancel: () => void;
 }
 
-function dial(phone?: string | null): void {
-  if (!phone) return MessageTips.showTips('未获取到手机号');
-  Linking.openURL(`tel:${phone}`).catch(() => MessageTips.showTips('无法拨号'));
-}
+const words = { missing: '未获取到手机号', failed: '无法拨号' };
 
 /** A lawyer's number, and how long it works. */
 export function BoundCall({ call, onCancel }: BoundCallProps) {
@@ -40,7 +37,7 @@ export function BoundCall({ call, onCancel }: BoundCallProps) {
           title="拨打"
           glyph={glyphs.phone}
           style={[styles.button, styles.dial]}
-          onPress={() => dial(call.privacyPhone)}
+          onPress={() => void telTool.call(call.privacyPhone, words)}
         />
       </View>
     </View>

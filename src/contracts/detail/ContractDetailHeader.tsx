@@ -183,7 +183,7 @@ const styles = StyleSheet.create({
     height: BAND,
     paddingTop: space.gap,
     paddingHorizontal: space.edge,
-    backgroundColor: background.main,
+    backgroundColor: font.color.main,
   },
   entry: { fontSize: 13, lineHeight: 20, color: font.color.white },
   entered: { flexShrink: 1 },

@@ -121,7 +121,7 @@ export function ContractRemindForm(props: ContractRemindFormProps) {
   );
 }
 
-const { text, space, radius, background, height, font, border } = viewStyle;
+const { text, space, radius, background, height, font } = viewStyle;
 
 const styles = StyleSheet.create({
   panel: {
@@ -142,7 +142,7 @@ const styles = StyleSheet.create({
     marginBottom: space.gap,
     paddingHorizontal: 12,
     borderWidth: 1,
-    borderColor: border.color.main,
+    borderColor: font.color.main,
     borderRadius: height.rowButton / 2,
   },
   listening: { backgroundColor: background.mainThemeColor10 },

@@ -118,7 +118,7 @@ export function ContractListPage({ type, navigation }: ContractListPageProps) {
               navigation={navigation}
               config={{
                 name: '创建合同',
-                color: viewStyle.background.main,
+                color: viewStyle.font.color.main,
                 click: () =>
                   pageTool.navigate(navigation, 'ContractAdd', {
                     addType: AddContractTypeEnum.clue,

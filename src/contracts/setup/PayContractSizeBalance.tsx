@@ -183,7 +183,7 @@ const styles = StyleSheet.create({
     height: viewStyle.height.formButton,
     paddingHorizontal: space.wide,
     borderRadius: viewStyle.height.formButton / 2,
-    backgroundColor: background.main,
+    backgroundColor: font.color.main,
   },
   payLater: { backgroundColor: background.mainThemeColor50 },
   payText: { fontSize: 18, fontWeight: 'bold', color: font.color.white },

@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     height: 40,
     borderWidth: 1,
     borderRadius: 20,
-    borderColor: border.color.main,
+    borderColor: font.color.main,
   },
   glyph: { fontSize: 20, color: font.color.main },
 });

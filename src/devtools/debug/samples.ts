@@ -43,7 +43,7 @@ export function sampleShareList(): ShareItem[] {
     {
       name: '微信-网页',
       desc: '网页',
-      descBgColor: viewStyle.background.main,
+      descBgColor: viewStyle.font.color.main,
       newFlag: true,
       shareContentData: { platform: WEIXIN, ...web },
     },

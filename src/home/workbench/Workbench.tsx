@@ -74,7 +74,7 @@ export function Workbench({ navigation }: ScreenProps<'workSpace'>) {
           <RefreshControl
             refreshing={tiles.isLoading}
             onRefresh={refresh}
-            colors={[viewStyle.background.main]}
+            colors={[viewStyle.font.color.main]}
             tintColor={viewStyle.font.color.white}
           />
         }

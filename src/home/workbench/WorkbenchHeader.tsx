@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
     width: 10,
     height: 10,
     borderWidth: 1,
-    borderColor: viewStyle.background.main,
+    borderColor: viewStyle.font.color.main,
     borderRadius: 5,
     backgroundColor: viewStyle.colours.countBadge,
   },

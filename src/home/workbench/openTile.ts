@@ -21,7 +21,7 @@ function askToLogOut(navigation: Navigation) {
       { text: '取消' },
       {
         text: '退出',
-        btnStyle: { backgroundColor: viewStyle.background.main },
+        btnStyle: { backgroundColor: viewStyle.font.color.main },
         textStyle: { color: viewStyle.font.color.white },
         clickCallback() {
           clearLoginInfo();

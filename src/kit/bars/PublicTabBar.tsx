@@ -45,7 +45,7 @@ export function PublicTabBar({ tabs, activeTab, goToPage, ...look }: PublicTabBa
   const { width } = useWindowDimensions();
   const smaller = widthOf(tabs) > width ? 2 : 0;
   const height = StyleSheet.flatten(look.style)?.height ?? 40;
-  const backgroundColor = look.tabBackgroundColor ?? viewStyle.background.main;
+  const backgroundColor = look.tabBackgroundColor ?? viewStyle.font.color.main;
   const active = {
     color: look.tabActiveTextColor ?? viewStyle.font.color.white,
     fontSize: (look.tabActiveTextSize ?? 20) - smaller,

@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     height: topBarHeight,
     paddingTop: navBarToStatusBar(),
-    backgroundColor: viewStyle.background.main,
+    backgroundColor: viewStyle.font.color.main,
   },
   white: { backgroundColor: viewStyle.background.white },
   // In the middle of the screen: as far from the right as the arrow takes at the left.

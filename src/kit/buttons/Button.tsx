@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
   small: { minWidth: 64, height: SMALL, paddingHorizontal: 4, borderRadius: SMALL / 2 },
   foot: { height: footButton, borderRadius: footButton / 2 },
   form: { height: formButton, borderRadius: formButton / 2 },
-  filled: { backgroundColor: viewStyle.background.main },
+  filled: { backgroundColor: viewStyle.font.color.main },
   off: { backgroundColor: grey.off },
   offOutline: { borderColor: grey.frame },
 });

@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
     minHeight: 30,
     paddingHorizontal: 8,
     borderWidth: 1,
-    borderColor: theme.border.color.main,
+    borderColor: theme.font.color.main,
     borderRadius: 4,
     backgroundColor: theme.background.white,
   },

@@ -22,7 +22,7 @@ export interface PublicChooseBtnProps {
 }
 
 const chosen: Required<CheckedStyle> = {
-  borderColor: viewStyle.border.color.main,
+  borderColor: viewStyle.font.color.main,
   backgroundColor: viewStyle.background.mainThemeColor10,
   fontColor: viewStyle.font.color.main,
 };

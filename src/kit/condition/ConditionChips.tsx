@@ -70,8 +70,8 @@ const styles = StyleSheet.create({
     borderRadius: 4,
   },
   chosenChip: {
-    borderColor: viewStyle.border.color.main,
-    backgroundColor: viewStyle.background.main,
+    borderColor: viewStyle.font.color.main,
+    backgroundColor: viewStyle.font.color.main,
   },
   text: { fontSize: 14, color: viewStyle.font.color.c666 },
   chosenText: { color: viewStyle.font.color.white },

@@ -25,7 +25,7 @@ export function HUDAlertTips({ config, close }: HUDAlertTipsProps) {
   } = config;
   return (
     <DialogLayer shade={viewStyle.background.black_0_8}>
-      <View style={[styles.card, { backgroundColor: viewStyle.background.main }]}>
+      <View style={[styles.card, { backgroundColor: viewStyle.font.color.main }]}>
         <View style={styles.content}>
           {onDismiss && (
             <TouchableOpacity

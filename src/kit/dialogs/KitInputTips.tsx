@@ -24,7 +24,7 @@ export function KitInputTips({
   };
   return (
     <DialogLayer shade={viewStyle.background.black_0_8}>
-      <View style={[styles.card, { backgroundColor: viewStyle.background.main }]}>
+      <View style={[styles.card, { backgroundColor: viewStyle.font.color.main }]}>
         {!!title && <Text style={[styles.title, titleStyle]}>{title}</Text>}
         <TextInput
           style={styles.input}

@@ -42,7 +42,7 @@ export const cancelAndOk = (onCancel?: () => void, onOk?: () => void): AlertTips
   { text: '确定', clickCallback: onOk },
 ];
 
-const main = viewStyle.color.mainColor;
+const main = viewStyle.font.color.main;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 10, height: 40 },

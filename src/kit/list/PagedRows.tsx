@@ -161,7 +161,7 @@ export function PagedRows<Row>({
           enabled={canRefresh}
           refreshing={state === 'first' && !pages.isCovered}
           onRefresh={onRefresh}
-          colors={[viewStyle.background.main]}
+          colors={[viewStyle.font.color.main]}
         />
       }
       onEndReached={loadMore}

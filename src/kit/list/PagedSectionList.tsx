@@ -135,7 +135,7 @@ export function PagedSectionList<Row>({
           refreshing={state === 'first' && rows.length > 0 && !isCovered}
           onRefresh={onRefresh}
           enabled={!isLocked}
-          colors={[viewStyle.background.main]}
+          colors={[viewStyle.font.color.main]}
         />
       }
       scrollEnabled={!isLocked}

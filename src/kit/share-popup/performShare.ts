@@ -1,5 +1,5 @@
-import Clipboard from '@react-native-clipboard/clipboard';
 import { Linking, Platform } from 'react-native';
+import { copy } from '../copy';
 import { settings } from '../../config/settings';
 import { SharePlatform, ShareType } from '../../services/enums';
 import { getSpShareEnv } from '../../services/certificateConfig';
@@ -42,11 +42,6 @@ export function performShare({ name, shareContentData: data }: Omit<ShareItem, '
     default:
       shareContent(data);
   }
-}
-
-function copy(text: string | undefined, toast: string) {
-  MessageTips.showTips(toast);
-  Clipboard.setString(text || '');
 }
 
 function shareContent(data: ShareContentData) {

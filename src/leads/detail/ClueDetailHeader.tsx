@@ -1,6 +1,6 @@
-import Clipboard from '@react-native-clipboard/clipboard';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { copy } from '../../kit/copy';
 import { DiscButton } from '../../kit/buttons/DiscButton';
 import { PreveiwControlContext } from '../../kit/form/PreveiwControlContext';
 import { PreviewText } from '../../kit/form/PreviewText';
@@ -12,7 +12,6 @@ import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { settings } from '../../config/settings';
 import { joined } from '../../services/joined';
-import { MessageTips } from '../../services/MessageTips';
 import { umeng } from '../../services/nativeAPI/umeng';
 import { appTool } from '../../services/publicTool/appTool';
 import { telTool } from '../../services/publicTool/telTool';
@@ -34,8 +33,7 @@ interface ClueDetailHeaderProps {
 const GROUND = `${settings.hosts.objectStore}/queloresource/appimage/clue_detail_header_bg.png`;
 
 function copyWechat(account: string) {
-  Clipboard.setString(account);
-  MessageTips.showTips('已复制客户微信昵称/微信号，请在微信中搜索');
+  copy(account, '已复制客户微信昵称/微信号，请在微信中搜索');
   // The tool tells the user where it fails.
   appTool.openWechat().catch(() => {});
 }

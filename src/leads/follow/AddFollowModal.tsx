@@ -166,7 +166,7 @@ const styles = StyleSheet.create({
     gap: space.line,
     paddingHorizontal: space.edge,
     borderWidth: 1,
-    borderColor: background.main,
+    borderColor: font.color.main,
     borderRadius: height.rowButton / 2,
   },
   recording: { backgroundColor: background.mainThemeColor10 },

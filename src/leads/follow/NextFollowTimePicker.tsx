@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
     borderColor: grey.frame,
     backgroundColor: background.white,
   },
-  chosen: { borderColor: background.main, backgroundColor: background.main },
+  chosen: { borderColor: font.color.main, backgroundColor: font.color.main },
   text: { ...text.note, flexShrink: 1, color: font.color.c333 },
   chosenText: { color: font.color.white },
   arrow: { fontSize: 10, color: font.color.c999 },

@@ -28,5 +28,5 @@ export function RecordingBars() {
 
 const styles = StyleSheet.create({
   bars: { flexDirection: 'row', alignItems: 'center', gap: 5, width: 65, height: 42 },
-  bar: { flex: 1, height: 36, borderRadius: 2, backgroundColor: viewStyle.background.main },
+  bar: { flex: 1, height: 36, borderRadius: 2, backgroundColor: viewStyle.font.color.main },
 });

@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
     height: height.formButton,
     marginHorizontal: space.edge,
     borderRadius: height.formButton / 2,
-    backgroundColor: background.main,
+    backgroundColor: font.color.main,
   },
   buttonText: { ...text.page, color: font.color.white },
 });

@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
     borderRadius: FILTER_HEIGHT / 2,
     borderColor: grey.hint,
   },
-  chosenFilter: { borderColor: background.main },
+  chosenFilter: { borderColor: font.color.main },
   filterText: { ...text.note, color: font.color.c333 },
   chosenText: { color: font.color.main },
   badge: {

@@ -9,7 +9,7 @@ import { umeng } from '../../services/nativeAPI/umeng';
 export type ClueShareKey =
   'WEIXIN' | 'WEIXIN_CIRCLE' | 'APP' | 'WEIXIN_TEXT' | 'WEIXIN_CIRCLE_TEXT' | 'MSM';
 
-const TEXT = { strip: '文字', stripColor: viewStyle.background.main };
+const TEXT = { strip: '文字', stripColor: viewStyle.font.color.main };
 const targets: [ClueShareKey, Omit<ShareTargetProps, 'press'>][] = [
   ['WEIXIN', { title: '微信好友', picture: 'WEIXIN' }],
   ['WEIXIN_CIRCLE', { title: '朋友圈', picture: 'WEIXIN_CIRCLE' }],

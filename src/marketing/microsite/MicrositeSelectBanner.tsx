@@ -147,7 +147,7 @@ const styles = StyleSheet.create({
     width: MARK,
     height: MARK,
     borderRadius: MARK / 2,
-    backgroundColor: background.main,
+    backgroundColor: font.color.main,
   },
   number: { fontSize: 12, color: font.color.white },
   circle: { fontSize: MARK, color: font.color.c999 },

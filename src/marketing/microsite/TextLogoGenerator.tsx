@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
     width: 72,
     height: 72,
     padding: 8,
-    backgroundColor: background.main,
+    backgroundColor: font.color.main,
   },
   name: { fontSize: 16, lineHeight: 22, textAlign: 'center', color: font.color.white },
   buttons: { flexDirection: 'row', alignSelf: 'stretch', columnGap: space.edge },

@@ -1,6 +1,6 @@
-import Clipboard from '@react-native-clipboard/clipboard';
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { copy } from '../../kit/copy';
 import { Image } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { useHeaderButton } from '../../kit/useHeaderButton';
@@ -101,10 +101,7 @@ export function DayPhotoEditPoster({ navigation, route }: ScreenProps<'DayPhotoE
     .filter((line) => line !== false && line !== '')
     .join('\n');
   // The contact in it may come after the tap.
-  const copyText = useLatest(() => {
-    Clipboard.setString(shareText);
-    MessageTips.showTips('文案已复制');
-  });
+  const copyText = useLatest(() => copy(shareText, '文案已复制'));
   function choose(target: PosterTarget) {
     umeng.onEventWithMap('postersShareClick', { type: targetNames[target] });
     setSharing(false);

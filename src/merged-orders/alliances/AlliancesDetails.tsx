@@ -150,7 +150,7 @@ const styles = StyleSheet.create({
     columnGap: space.edge,
     height: 80,
     paddingHorizontal: space.edge,
-    backgroundColor: background.main,
+    backgroundColor: font.color.main,
   },
   picture: { width: 48, height: 48, borderRadius: 24 },
   texts: { flex: 1, rowGap: space.line },

@@ -52,7 +52,7 @@ export function HeDanDetails({ navigation, route }: ScreenProps<'HeDanDetails'>)
   useRetryAtOpening(isSharing, code);
   const { order, userId } = current ?? {};
   const isOpen = !!order && isOpenOrder(order);
-  const color = isOpen ? background.main : font.color.c999;
+  const color = isOpen ? font.color.main : font.color.c999;
   useNavigatorBgColor(
     navigation,
     order ? color : background.white,

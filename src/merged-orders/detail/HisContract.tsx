@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     columnGap: space.edge,
     padding: space.edge,
-    backgroundColor: background.main,
+    backgroundColor: font.color.main,
   },
   photo: { width: 48, height: 48, borderRadius: 24 },
   texts: { flex: 1, rowGap: space.line },

@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     height: 200,
     paddingTop: space.edge,
-    backgroundColor: background.main,
+    backgroundColor: font.color.main,
   },
   photo: {
     width: 88,

@@ -137,7 +137,7 @@ const styles = StyleSheet.create({
   current: { ...text.body, fontWeight: '500', color: font.color.main },
   other: { ...text.body, color: font.color.c999 },
   line: { width: 24, height: 2, marginTop: space.line, borderRadius: 1 },
-  currentLine: { backgroundColor: background.main },
+  currentLine: { backgroundColor: font.color.main },
   counts: {
     flexDirection: 'row',
     alignItems: 'center',

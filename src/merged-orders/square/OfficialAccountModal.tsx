@@ -142,7 +142,7 @@ const styles = StyleSheet.create({
     height: height.formButton,
     marginVertical: space.edge,
     borderRadius: height.formButton / 2,
-    backgroundColor: background.main,
+    backgroundColor: font.color.main,
   },
   saveText: { fontSize: 16, color: font.color.white },
 });

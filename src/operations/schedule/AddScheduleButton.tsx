@@ -14,7 +14,7 @@ export const AddScheduleButton = ({ onPress }: { onPress: () => void }) => (
   </TouchableOpacity>
 );
 
-const { space, font, background, bottomSafeHeight } = viewStyle;
+const { space, font, bottomSafeHeight } = viewStyle;
 const SIZE = 52;
 
 const styles = StyleSheet.create({
@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
     width: SIZE,
     height: SIZE,
     borderRadius: SIZE / 2,
-    backgroundColor: background.main,
+    backgroundColor: font.color.main,
     // An `elevation` would lift it above open filters.
     boxShadow: '3px 3px 2px rgba(0, 0, 0, 0.3)',
   },

@@ -109,6 +109,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  selected: { backgroundColor: background.main },
+  selected: { backgroundColor: font.color.main },
   selectedText: { color: font.color.white },
 });

@@ -105,7 +105,7 @@ export function SignInCenter({ navigation }: ScreenProps<'signInCenter'>) {
   );
 }
 
-const { text, space, font, background, bottomSafeHeight } = viewStyle;
+const { text, space, font, bottomSafeHeight } = viewStyle;
 const SIGN = 76;
 
 const styles = StyleSheet.create({
@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
     height: SIGN,
     marginTop: space.edge,
     borderRadius: SIGN / 2,
-    backgroundColor: background.main,
+    backgroundColor: font.color.main,
   },
   signed: { backgroundColor: font.color.c999 },
   signText: { ...text.title, color: font.color.white },

@@ -149,7 +149,7 @@ const styles = StyleSheet.create({
   count: { ...text.body, color: font.color.main },
   bold: { fontWeight: 'bold' },
   line: { width: 20, height: 3, marginTop: space.line, borderRadius: 1.5 },
-  currentLine: { backgroundColor: background.main },
+  currentLine: { backgroundColor: font.color.main },
   foot: {
     flexDirection: 'row',
     alignItems: 'center',

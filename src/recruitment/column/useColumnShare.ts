@@ -1,4 +1,4 @@
-import Clipboard from '@react-native-clipboard/clipboard';
+import { copy } from '../../kit/copy';
 import { getSpShareEnv } from '../../services/certificateConfig';
 import { appConfig } from '../../config/appConfig';
 import { silentFailure } from '../../services/failure';
@@ -6,7 +6,6 @@ import { myCompany, myShop } from '../../services/session';
 import { settings } from '../../config/settings';
 import { knowSharer } from '../../services/knowSharer';
 import { SharePlatform } from '../../services/enums';
-import { MessageTips } from '../../services/MessageTips';
 import { share } from '../../services/nativeAPI/share';
 import type { Navigation } from '../../services/navigation';
 import { shareByHost } from '../../services/shareByHost';
@@ -82,10 +81,7 @@ export function useColumnShare(navigation: Navigation, close: () => void) {
     // The host tells how it ends.
     share.shareWebpage(SharePlatform.WEIXIN_CIRCLE, titleOf(), CONTENT, logo, link).catch(() => {});
   };
-  const copyLink = (link: string) => {
-    Clipboard.setString(link);
-    MessageTips.showTips('复制成功');
-  };
+  const copyLink = (link: string) => copy(link, '复制成功');
   return {
     shareCard: () => void shareCard(),
     shareLink: () => void makeLink(postLink),

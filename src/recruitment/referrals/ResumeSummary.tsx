@@ -262,7 +262,7 @@ const styles = StyleSheet.create({
   title: { ...text.body, color: font.color.c666 },
   activeTitle: { ...text.body, fontWeight: 'bold', color: font.color.main },
   line: { width: 20, height: 3, marginTop: 2, borderRadius: 1.5 },
-  activeLine: { backgroundColor: background.main },
+  activeLine: { backgroundColor: font.color.main },
   search: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -146,7 +146,7 @@ export function SelfFillPosterPage({ navigation, fromType }: SelfFillPosterPageP
               {targets.map(({ target, ...button }) => (
                 <SheetButtonView
                   key={target}
-                  button={{ ...button, color: background.main }}
+                  button={{ ...button, color: font.color.main }}
                   onPress={() => void share(target)}
                 />
               ))}
@@ -254,7 +254,7 @@ const styles = StyleSheet.create({
   deleteGlyph: { fontSize: 16, color: font.color.red },
   dots: { flexDirection: 'row', justifyContent: 'center', columnGap: 6, marginTop: space.edge },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: background.EEEEEE },
-  currentDot: { backgroundColor: background.main },
+  currentDot: { backgroundColor: font.color.main },
   explanation: { paddingHorizontal: space.edge },
   explanationHead: { flexDirection: 'row', alignItems: 'center', columnGap: space.line },
   info: { fontSize: 16, color: font.color.main },

@@ -1,9 +1,8 @@
-import Clipboard from '@react-native-clipboard/clipboard';
+import { copy } from '../../kit/copy';
 import { viewStyle } from '../../look/viewStyle';
 import type { UserInfo } from '../../services/loginRecord';
 import { myShop } from '../../services/session';
 import { SharePlatform } from '../../services/enums';
-import { MessageTips } from '../../services/MessageTips';
 import type { Navigation } from '../../services/navigation';
 import { file } from '../../services/nativeAPI/file';
 import { share } from '../../services/nativeAPI/share';
@@ -81,8 +80,7 @@ export function usePosterShare(shared: SharedPoster) {
     return poster.send(async (local, stored) => {
       if (target === 'WEIXIN') return shareLink(newest(), stored.page);
       if (target === 'SAVE') return file.saveLocalImageToSystemPictures(local);
-      Clipboard.setString(newest().text);
-      MessageTips.showTips('分享文案已复制在粘贴板');
+      copy(newest().text, '分享文案已复制在粘贴板');
       await new Promise((resolve) => setTimeout(resolve, READING));
       // Who has left by then is not taken to another app.
       if (navigation.isFocused())

@@ -11,7 +11,7 @@ import { native_action } from '../nativeAPI/native_action';
 import { record } from '../nativeAPI/record';
 import { share } from '../nativeAPI/share';
 import { umeng } from '../nativeAPI/umeng';
-import { replaceScreen, stepBack, type Navigation } from '../navigation';
+import { stepBack, type Navigation } from '../navigation';
 import { outside, ownRoutes } from '../outside';
 import type { ParamsArgument, RouteName } from '../routeGroup';
 import { tellFailure } from '../tellFailure';
@@ -121,15 +121,6 @@ export const pageTool = {
     ...[params]: ParamsArgument<N>
   ): void {
     if (navigation.isFocused()) opening(routeName, () => navigation.push?.(routeName, params));
-  },
-
-  /** Puts another screen in place of the one on top, so that the way back skips that one. */
-  replace<N extends RouteName>(
-    navigation: Pick<Navigation, 'dispatch'>,
-    routeName: N,
-    ...params: ParamsArgument<N>
-  ): void {
-    opening(routeName, () => replaceScreen(navigation, routeName, ...params));
   },
 
   /** The customer service: the host's own dialog where it has one, else the module's page. */

@@ -180,7 +180,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     columnGap: space.gap,
     padding: space.edge,
-    backgroundColor: background.main,
+    backgroundColor: font.color.main,
   },
   sums: { flex: 1 },
   // The explanation moves below a long sum.

@@ -1,5 +1,5 @@
 import { Component } from 'react';
-import { Linking, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Layer } from '../../look/layer/Layer';
 import { Button } from '../../kit/buttons/Button';
 import { Icon } from '../../look/Icon';
@@ -7,7 +7,7 @@ import { Image, Text, TouchableOpacity, Pressable } from '../../look/primitives'
 import { glyphs } from '../../look/glyphs';
 import { pictures } from '../../look/pictures';
 import { viewStyle } from '../../look/viewStyle';
-import { MessageTips } from '../../services/MessageTips';
+import { telTool } from '../../services/publicTool/telTool';
 import type { Sent } from '../../services/request/sent';
 
 /** The manager who looks after the company as a customer. */
@@ -30,17 +30,8 @@ export interface ExclusiveServerModalProps {
 export class ExclusiveServerModal extends Component<ExclusiveServerModalProps> {
   footCancel = () => this.props.onCancel?.();
 
-  async makePhoneCall(phone?: string | null): Promise<void> {
-    if (!phone) {
-      MessageTips.showTips('该客服未填写手机号!');
-      return;
-    }
-    try {
-      await Linking.openURL(`tel:${phone}`);
-    } catch {
-      MessageTips.showTips('无法拨号');
-    }
-  }
+  makePhoneCall = (phone?: string | null): Promise<void> =>
+    telTool.call(phone, { missing: '该客服未填写手机号!', failed: '无法拨号' });
 
   render() {
     const { visible = false, value } = this.props;

@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
     // A mouse that selects its text would end the touch.
     userSelect: 'none',
   },
-  active: { borderColor: viewStyle.border.color.main },
+  active: { borderColor: viewStyle.font.color.main },
   picture: { width: 150, height: 150 },
   text: { padding: 10, fontSize: 22 },
 });

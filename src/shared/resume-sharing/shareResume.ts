@@ -1,9 +1,8 @@
-import Clipboard from '@react-native-clipboard/clipboard';
+import { copy } from '../../kit/copy';
 import { resized } from '../../look/pictures';
 import { getAuntCallName } from '../../services/auntCallName';
 import { composeSms } from '../../services/composeSms';
 import { SharePlatform } from '../../services/enums';
-import { MessageTips } from '../../services/MessageTips';
 import { share } from '../../services/nativeAPI/share';
 import { avatarOf } from '../worker/avatarOf';
 import type { AuntRecord } from '../worker/records';
@@ -32,8 +31,7 @@ export const sharePicture = (aunt: Pick<AuntRecord, 'auntHeadPhoto' | 'identity'
   resized(avatarOf(aunt));
 
 export function copyResumeText(text: string): void {
-  Clipboard.setString(text);
-  MessageTips.showTips(`${getAuntCallName()}信息已复制,输入框长按粘贴`);
+  copy(text, `${getAuntCallName()}信息已复制,输入框长按粘贴`);
 }
 
 /**

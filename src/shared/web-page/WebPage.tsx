@@ -64,7 +64,7 @@ interface WebPageProps {
 export function PageSpinner() {
   return (
     <View style={styles.spinner} pointerEvents="none">
-      <ActivityIndicator size="large" color={viewStyle.color.mainColor} />
+      <ActivityIndicator size="large" color={viewStyle.font.color.main} />
     </View>
   );
 }
@@ -203,7 +203,7 @@ export function WebPage({
               {
                 title: '重新加载',
                 action: () => view.current?.reload(),
-                bgColor: viewStyle.background.main,
+                bgColor: viewStyle.font.color.main,
               },
             ]}
           />

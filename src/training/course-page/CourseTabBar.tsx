@@ -50,7 +50,7 @@ const { font, background, space, style: shared } = viewStyle;
 
 const styles = StyleSheet.create({
   bar: { ...shared.borderBottom, flexDirection: 'row', backgroundColor: background.white },
-  filled: { borderBottomWidth: 0, backgroundColor: background.main },
+  filled: { borderBottomWidth: 0, backgroundColor: font.color.main },
   tab: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
 const average = StyleSheet.create({
   active: { fontSize: 14, fontWeight: 'bold', color: font.color.main },
   rest: { fontSize: 14, color: font.color.c333 },
-  line: { width: 56, backgroundColor: background.main },
+  line: { width: 56, backgroundColor: font.color.main },
 });
 
 const left = StyleSheet.create({

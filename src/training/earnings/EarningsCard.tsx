@@ -72,7 +72,7 @@ export const EarningsCard = ({ earnings, isHidden, onHide, onSettings }: Earning
   </View>
 );
 
-const { text, space, radius, font, background } = viewStyle;
+const { text, space, radius, font } = viewStyle;
 
 const styles = StyleSheet.create({
   card: {
@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     rowGap: space.edge,
     overflow: 'hidden',
     borderRadius: radius.card,
-    backgroundColor: background.main,
+    backgroundColor: font.color.main,
   },
   head: { flexDirection: 'row', alignItems: 'center', columnGap: space.gap },
   title: { ...text.title, color: font.color.white },

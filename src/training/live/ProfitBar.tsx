@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
     width: 64,
     height: 44,
     borderRadius: radius.chip,
-    backgroundColor: background.main,
+    backgroundColor: font.color.main,
   },
   orange: { backgroundColor: background.orange },
   buttonText: { fontSize: 14, lineHeight: 18, color: font.color.white, textAlign: 'center' },

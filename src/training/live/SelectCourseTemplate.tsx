@@ -9,8 +9,9 @@ import { viewStyle } from '../../look/viewStyle';
 import { useLeaveIf } from '../../kit/useLeaveIf';
 import { useLoad } from '../../kit/useLoad';
 import type { Failure } from '../../services/failure';
-import { goBack, type ScreenProps } from '../../services/navigation';
-import { pageTool } from '../../services/publicTool/pageTool';
+import { record } from '../../services/nativeAPI/record';
+import { umeng } from '../../services/nativeAPI/umeng';
+import { goBack, replaceScreen, type ScreenProps } from '../../services/navigation';
 import {
   queryCoverCategories,
   queryCovers,
@@ -48,12 +49,14 @@ export function SelectCourseTemplate({ navigation, route }: ScreenProps<'SelectC
       goBack(navigation);
       editCoverInHost({ imageUrl: pictures, startIndex, needGallerySelectImage: false }, take);
     } else {
-      pageTool.replace(navigation, 'DayPhotoEditPoster', {
+      record.log('打开页面-DayPhotoEditPoster');
+      replaceScreen(navigation, 'DayPhotoEditPoster', {
         ...ownCoverEditor,
         photoUrlList: pictures,
         startIndex,
         callback: take,
       });
+      umeng.onEventWithMap('DayPhotoEditPoster', {});
     }
   }
 
@@ -79,7 +82,7 @@ export function SelectCourseTemplate({ navigation, route }: ScreenProps<'SelectC
           <RefreshControl
             refreshing={covers.state === 'loading' && !!covers.value}
             onRefresh={covers.load}
-            colors={[viewStyle.background.main]}
+            colors={[viewStyle.font.color.main]}
           />
         }
       >

@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     height: 46,
-    backgroundColor: background.main,
+    backgroundColor: font.color.main,
   },
   openText: { ...text.title, color: font.color.white },
   caption: { ...text.note, textAlign: 'center' },

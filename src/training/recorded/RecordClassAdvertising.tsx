@@ -1,6 +1,6 @@
-import Clipboard from '@react-native-clipboard/clipboard';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { copy } from '../../kit/copy';
 import { Card } from '../../kit/Card';
 import { FormPage } from '../../kit/form/FormPage';
 import { NotesRow } from '../../kit/form/rows';
@@ -80,7 +80,7 @@ export function RecordClassAdvertising({
 
   const ways: [Omit<ShareTargetProps, 'press'>, (poster: string) => Promise<unknown>][] = [
     [
-      { title: '分享海报\n到微信', picture: 'WEIXIN', strip: '海报', stripColor: background.main },
+      { title: '分享海报\n到微信', picture: 'WEIXIN', strip: '海报', stripColor: font.color.main },
       (poster) => share.shareImage(poster, SharePlatform.WEIXIN),
     ],
     [
@@ -88,7 +88,7 @@ export function RecordClassAdvertising({
         title: '分享海报\n到朋友圈',
         picture: 'WEIXIN_CIRCLE',
         strip: '海报',
-        stripColor: background.main,
+        stripColor: font.color.main,
       },
       (poster) => share.shareImage(poster, SharePlatform.WEIXIN_CIRCLE),
     ],
@@ -109,10 +109,7 @@ export function RecordClassAdvertising({
   /** What the tap itself had to load is in the texts and on the card by then. */
   const handOn = useLatest((index: number, poster: string) => {
     umeng.onEventWithMap('shareCourseTypeClick', { type: index, courseId: id || '0' });
-    if (index < 3) {
-      Clipboard.setString(text || (contents[textIndex] ?? ''));
-      MessageTips.showTips('文案已复制');
-    }
+    if (index < 3) copy(text || contents[textIndex], '文案已复制');
     return ways[index]![1](poster);
   });
   const targets = ways.map(([target, run], index) => ({

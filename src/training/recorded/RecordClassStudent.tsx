@@ -1,6 +1,6 @@
-import Clipboard from '@react-native-clipboard/clipboard';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { copy } from '../../kit/copy';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { Image, Text } from '../../look/primitives';
@@ -31,10 +31,7 @@ export function RecordClassStudent({ route }: ScreenProps<'RecordClassStudent'>)
     }
     sheet.current?.showActionSheet([`呼叫 ${phone}`, `复制号码 ${phone}`], (index) => {
       if (index === 0) void telTool.call(phone);
-      else {
-        Clipboard.setString(phone);
-        MessageTips.showTips('号码已复制');
-      }
+      else copy(phone, '号码已复制');
     });
   }
   return (

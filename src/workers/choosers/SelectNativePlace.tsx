@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     marginTop: 8,
     marginBottom: 8 + viewStyle.bottomSafeHeight,
     borderRadius: radius.card,
-    backgroundColor: background.main,
+    backgroundColor: font.color.main,
   },
   buttonText: { fontSize: 18, fontWeight: 'bold', color: font.color.white },
 });

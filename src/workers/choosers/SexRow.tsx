@@ -41,7 +41,7 @@ export const SexRow = ({ options, chosen, onChoose, isDotted = false }: SexRowPr
   </View>
 );
 
-const { space, grey, height, background } = viewStyle;
+const { space, grey, height, font } = viewStyle;
 
 const styles = StyleSheet.create({
   lower: { height: 52 },
@@ -62,6 +62,6 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     borderColor: grey.hint,
   },
-  chosenCircle: { borderColor: background.main },
-  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: background.main },
+  chosenCircle: { borderColor: font.color.main },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: font.color.main },
 });

@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     height: 240,
-    backgroundColor: viewStyle.background.main,
+    backgroundColor: viewStyle.font.color.main,
   },
   content: { minHeight: '100%', backgroundColor: viewStyle.background.default },
   end: { height: 63 },

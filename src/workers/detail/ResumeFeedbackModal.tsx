@@ -35,7 +35,7 @@ export function ResumeFeedbackModal({ visible, data, onConfirm }: ResumeFeedback
             onChange={setChosen}
           />
         ) : (
-          <ActivityIndicator style={styles.waiting} color={background.main} />
+          <ActivityIndicator style={styles.waiting} color={font.color.main} />
         )}
         <Button
           title="确定"
@@ -50,7 +50,7 @@ export function ResumeFeedbackModal({ visible, data, onConfirm }: ResumeFeedback
   );
 }
 
-const { text, space, radius, background } = viewStyle;
+const { text, space, radius, background, font } = viewStyle;
 
 const styles = StyleSheet.create({
   card: {

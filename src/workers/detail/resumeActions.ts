@@ -1,9 +1,9 @@
-import { Linking } from 'react-native';
 import { OperateStatisticsTypeEnum } from '../../services/enums';
 import { confirm } from '../../services/confirm';
 import { MessageTips } from '../../services/MessageTips';
 import { leaveWith, type Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { telTool } from '../../services/publicTool/telTool';
 import type { ParamsOf } from '../../services/routeGroup';
 import { countUse } from '../api';
 import { avatarOf } from '../../shared/worker/avatarOf';
@@ -28,7 +28,7 @@ export function resumeActions(
 
   function dial() {
     countUse(OperateStatisticsTypeEnum.CALL_PHONE).catch(() => {});
-    Linking.openURL(`tel:${phone}`).catch(() => MessageTips.showTips('无法拨号'));
+    void telTool.call(phone, { failed: '无法拨号' });
   }
 
   return {

@@ -1,4 +1,3 @@
-import Clipboard from '@react-native-clipboard/clipboard';
 import { useEffect, useState } from 'react';
 import {
   ScrollView,
@@ -7,6 +6,7 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
+import { copy } from '../../../kit/copy';
 import { Layer } from '../../../look/layer/Layer';
 import { Icon } from '../../../look/Icon';
 import { Image, Text, TouchableOpacity } from '../../../look/primitives';
@@ -14,7 +14,6 @@ import { glyphs, type Glyph } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
 import { appConfig } from '../../../config/appConfig';
 import { failureOf } from '../../../services/failure';
-import { MessageTips } from '../../../services/MessageTips';
 import { file } from '../../../services/nativeAPI/file';
 import { telTool } from '../../../services/publicTool/telTool';
 import { request } from '../../../services/request/request';
@@ -66,12 +65,7 @@ export function CustomerServiceModal({ visible, hide }: CustomerServiceModalProp
     [
       '复制号码',
       glyphs.copy,
-      () => {
-        if (contact.wechatAcct) Clipboard.setString(contact.wechatAcct);
-        MessageTips.showTips(
-          contact.wechatAcct ? '复制号码成功' : '暂时没有客服微信号，请拨打客服电话',
-        );
-      },
+      () => copy(contact.wechatAcct, '复制号码成功', '暂时没有客服微信号，请拨打客服电话'),
     ],
     ['拨打电话', glyphs.phone, () => void telTool.call(phone)],
   ];
@@ -158,7 +152,7 @@ const styles = StyleSheet.create({
   code: { width: 155, height: 155, marginVertical: 16 },
   actions: { flexDirection: 'row', alignSelf: 'stretch', justifyContent: 'space-around' },
   action: { alignItems: 'center', gap: 6 },
-  actionGlyph: { fontSize: 60, lineHeight: 66, color: viewStyle.color.mainColor },
+  actionGlyph: { fontSize: 60, lineHeight: 66, color: viewStyle.font.color.main },
   close: {
     position: 'absolute',
     top: 6,

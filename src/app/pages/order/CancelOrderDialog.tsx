@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
   box: { borderRadius: 5, overflow: 'hidden', backgroundColor: viewStyle.background.white },
   buttons: { flexDirection: 'row' },
   button: { flex: 1, height: 50, alignItems: 'center', justifyContent: 'center' },
-  confirm: { backgroundColor: viewStyle.background.main },
+  confirm: { backgroundColor: viewStyle.font.color.main },
   confirmText: { fontSize: 16, color: viewStyle.font.color.white },
   keep: { backgroundColor: viewStyle.background.F5F5F5 },
   keepText: { fontSize: 16, color: viewStyle.font.color.c666 },

@@ -167,7 +167,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: viewStyle.background.main,
+    backgroundColor: viewStyle.font.color.main,
   },
   buttonText: { fontSize: 18, color: color.white },
 });

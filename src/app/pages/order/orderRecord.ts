@@ -36,7 +36,7 @@ const { unpaid, paid, completed, cancelled } = OrderState;
 const states = [
   { tag: '待支付', tagColor: viewStyle.font.color.orange },
   { tag: '已支付', tagColor: viewStyle.colours.settled },
-  { tag: '已完成', tagColor: viewStyle.color.mainColor },
+  { tag: '已完成', tagColor: viewStyle.font.color.main },
   { tag: '已取消', tagColor: viewStyle.font.color.c999 },
 ];
 

@@ -133,7 +133,7 @@ export function ReceiptsSection({ from }: { from: LoadedPage<BookEntry> }) {
 const { text, space, radius, grey, colours, font, background } = viewStyle;
 
 const styles = StyleSheet.create({
-  band: { padding: space.edge, rowGap: space.line, backgroundColor: background.main },
+  band: { padding: space.edge, rowGap: space.line, backgroundColor: font.color.main },
   state: { ...text.page, color: font.color.white },
   time: { ...text.body, color: font.color.white },
   client: { padding: space.edge, rowGap: space.gap, backgroundColor: background.white },

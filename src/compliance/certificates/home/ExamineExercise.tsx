@@ -91,7 +91,7 @@ export function ExamineExercise({ navigation, route }: ScreenProps<'ExamineExerc
   );
 }
 
-const { text, space, grey, font, background } = viewStyle;
+const { text, space, grey, font } = viewStyle;
 const BAR = 16;
 
 const styles = StyleSheet.create({
@@ -104,8 +104,8 @@ const styles = StyleSheet.create({
     borderRadius: BAR / 2,
     borderColor: grey.frame,
   },
-  fullBar: { borderColor: background.main },
-  done: { height: '100%', backgroundColor: background.main },
+  fullBar: { borderColor: font.color.main },
+  done: { height: '100%', backgroundColor: font.color.main },
   count: { ...text.body, marginVertical: space.gap, textAlign: 'center' },
   question: { minHeight: 270, rowGap: space.edge },
   answer: { flexDirection: 'row', columnGap: space.gap },

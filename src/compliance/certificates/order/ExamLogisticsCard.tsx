@@ -1,20 +1,15 @@
-import Clipboard from '@react-native-clipboard/clipboard';
 import { StyleSheet } from 'react-native';
+import { copy } from '../../../kit/copy';
 import { Card, CardTitle } from '../../../kit/Card';
 import { shownValue, ValueRow } from '../../../kit/ValueRow';
 import { Image, Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
-import { MessageTips } from '../../../services/MessageTips';
 import type { ExamOrderRecord } from '../records';
 
 /** Who brings the certificates. */
 export function ExamLogisticsCard({ orderDetail }: { orderDetail: ExamOrderRecord }) {
   const { logisticsCompanyLogo, logisticsCompanyName, logisticsNo } =
     orderDetail.logisticsOrder ?? {};
-  const copy = () => {
-    Clipboard.setString(String(logisticsNo));
-    MessageTips.showTips('已经复制到剪贴板');
-  };
   return (
     <Card>
       <CardTitle text="物流信息" />
@@ -27,7 +22,11 @@ export function ExamLogisticsCard({ orderDetail }: { orderDetail: ExamOrderRecor
       <ValueRow label="物流单号">
         <Text style={styles.value}>{shownValue(logisticsNo)}</Text>
         {!!logisticsNo && (
-          <Text accessibilityRole="button" style={styles.copy} onPress={copy}>
+          <Text
+            accessibilityRole="button"
+            style={styles.copy}
+            onPress={() => copy(logisticsNo, '已经复制到剪贴板')}
+          >
             复制
           </Text>
         )}

@@ -1,6 +1,6 @@
-import Clipboard from '@react-native-clipboard/clipboard';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { copy } from '../../../kit/copy';
 import { SubmitButton } from '../../../kit/buttons/SubmitButton';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
 import { TextRow } from '../../../kit/form/rows';
@@ -48,10 +48,6 @@ export function ChangeBusinessAccount({ navigation, route }: ScreenProps<'Change
       MessageTips.showTips('已经提交更新请求...');
     },
   });
-  const copy = () => {
-    MessageTips.showTips('复制成功');
-    Clipboard.setString(passwordPage);
-  };
 
   return (
     <FormPage>
@@ -83,7 +79,11 @@ export function ChangeBusinessAccount({ navigation, route }: ScreenProps<'Change
           找回密码网址：{'\n'}
           {passwordPage}
           {'      '}
-          <Text accessibilityRole="button" style={styles.copy} onPress={copy}>
+          <Text
+            accessibilityRole="button"
+            style={styles.copy}
+            onPress={() => copy(passwordPage, '复制成功')}
+          >
             复制
           </Text>
         </Text>

@@ -142,7 +142,7 @@ const Figure = ({ name, value, color = viewStyle.font.color.black }: FigureProps
   </View>
 );
 
-const { text, space, radius, font, colours, background, bottomSafeHeight } = viewStyle;
+const { text, space, radius, font, colours, bottomSafeHeight } = viewStyle;
 const OVERLAP = 48;
 
 const styles = StyleSheet.create({
@@ -150,7 +150,7 @@ const styles = StyleSheet.create({
   head: {
     padding: space.edge,
     paddingBottom: space.edge + OVERLAP,
-    backgroundColor: background.main,
+    backgroundColor: font.color.main,
   },
   title: { ...text.sum, color: font.color.white },
   slogan: { ...text.body, marginTop: space.line, color: font.color.white_0_8 },

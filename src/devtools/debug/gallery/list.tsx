@@ -186,7 +186,7 @@ export const listSamples: Sample[] = [
       <ListEmptyView
         emptyType="errorData"
         errDataButtons={[
-          { title: '刷新', action: press, bgColor: viewStyle.background.main },
+          { title: '刷新', action: press, bgColor: viewStyle.font.color.main },
           { title: '返回首页看看其他内容', action: press, bgColor: viewStyle.background.orange },
         ]}
       />

@@ -111,7 +111,7 @@ function Footer({ navigation }: { navigation: Navigation }) {
   );
 }
 
-const { text, space, background } = viewStyle;
+const { text, space, background, font } = viewStyle;
 const STATUS_BAR = navBarToStatusBar();
 
 const styles = StyleSheet.create({
@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
     height: STATUS_BAR + 236,
     paddingTop: STATUS_BAR,
     paddingBottom: space.wide,
-    backgroundColor: background.main,
+    backgroundColor: font.color.main,
   },
   logo: {
     width: 92,

@@ -25,7 +25,7 @@ export function CertificatePhoto(props: CertificatePhotoProps) {
         />
         {isUploading && (
           <View style={styles.cover}>
-            <ActivityIndicator color={viewStyle.color.mainColor} />
+            <ActivityIndicator color={viewStyle.font.color.main} />
           </View>
         )}
       </View>

@@ -60,7 +60,7 @@ function Step({ step, isLast }: { step: ReviewStep; isLast: boolean }) {
   );
 }
 
-const { text, space, grey, background } = viewStyle;
+const { text, space, grey, background, font } = viewStyle;
 const DOT = 9;
 
 const styles = StyleSheet.create({
@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     backgroundColor: background.white,
   },
   head: { flexDirection: 'row', alignItems: 'center', columnGap: space.gap },
-  dot: { width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: background.main },
+  dot: { width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: font.color.main },
   name: { ...text.row, flex: 1 },
   below: {
     minHeight: 28,

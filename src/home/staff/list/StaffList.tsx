@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: ADD / 2,
-    backgroundColor: background.main,
+    backgroundColor: font.color.main,
     boxShadow: `0 4px 12px ${background.mainThemeColor50}`,
   },
   addText: { fontSize: 14, lineHeight: 18, fontWeight: '600', color: font.color.white },

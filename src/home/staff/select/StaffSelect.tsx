@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
     paddingBottom: bottomSafeHeight,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: background.main,
+    backgroundColor: font.color.main,
   },
   confirmText: { fontSize: 16, fontWeight: '600', color: font.color.white },
 });

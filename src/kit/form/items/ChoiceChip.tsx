@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   chosen: {
-    borderColor: viewStyle.border.color.main,
+    borderColor: viewStyle.font.color.main,
     backgroundColor: viewStyle.background.mainThemeColor10,
   },
   glyph: { marginRight: 4, fontSize: 14, color: viewStyle.font.color.c666 },

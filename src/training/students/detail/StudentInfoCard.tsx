@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     height: 48,
-    backgroundColor: background.main,
+    backgroundColor: font.color.main,
   },
   card: {
     marginHorizontal: space.edge,
