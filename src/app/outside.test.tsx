@@ -14,7 +14,7 @@ import { message } from '../services/eventChannel';
 import { globalValueConfig } from '../services/globalValueConfig';
 import { saveLoginInfo } from '../services/loginStorage';
 import { MessageTips } from '../services/MessageTips';
-import { goBack } from '../services/navigation';
+import { goBack, replaceScreen } from '../services/navigation';
 import { navigationRef } from '../services/navigationRef';
 import { pageTool } from '../services/publicTool/pageTool';
 import type { HostEvents } from '../services/hostEvents';
@@ -257,7 +257,7 @@ test.each(asked)('%s with %j is asked for %j', async (route, params, next, isAno
 test('what takes the place of a page from outside is above what waits as well', async () => {
   await openScreen('Feedback');
   await openPage({ name: 'AuntEdit', needResetRoot: false });
-  await after(700, () => pageTool.replace(navigationRef, 'AuntDetail', { id: 10001 }));
+  await after(700, () => replaceScreen(navigationRef, 'AuntDetail', { id: 10001 }));
   await after(700, () => pageTool.navigate(navigationRef, 'Feedback'));
   expect(routes()).toEqual(['EmptyPageHint', 'Feedback', 'AuntDetail', 'Feedback']);
 });

@@ -39,7 +39,8 @@ export interface ShareParam {
   image?: string;
 }
 
-function opening(routeName: string, open: () => void) {
+/** Opens a screen and tells the host of it. */
+export function openAndReport(routeName: string, open: () => void): void {
   record.log(`打开页面-${routeName}`);
   open();
   umeng.onEventWithMap(routeName, {});
@@ -111,7 +112,7 @@ export const pageTool = {
     const merge = !!below && (!given || !isAnother(route, below.params, given));
     // There is one home screen, and whoever has something unsaved above it is asked first.
     const handle = route === 'Home' ? outside : navigation;
-    opening(routeName, () => handle.navigate(route, given, { pop: !!below, merge }));
+    openAndReport(routeName, () => handle.navigate(route, given, { pop: !!below, merge }));
   },
 
   /** Stacks a new instance each time, but not for a second tap on the way to it. */
@@ -120,7 +121,8 @@ export const pageTool = {
     routeName: N,
     ...[params]: ParamsArgument<N>
   ): void {
-    if (navigation.isFocused()) opening(routeName, () => navigation.push?.(routeName, params));
+    if (navigation.isFocused())
+      openAndReport(routeName, () => navigation.push?.(routeName, params));
   },
 
   /** The customer service: the host's own dialog where it has one, else the module's page. */

@@ -9,9 +9,8 @@ import { viewStyle } from '../../look/viewStyle';
 import { useLeaveIf } from '../../kit/useLeaveIf';
 import { useLoad } from '../../kit/useLoad';
 import type { Failure } from '../../services/failure';
-import { record } from '../../services/nativeAPI/record';
-import { umeng } from '../../services/nativeAPI/umeng';
 import { goBack, replaceScreen, type ScreenProps } from '../../services/navigation';
+import { openAndReport } from '../../services/publicTool/pageTool';
 import {
   queryCoverCategories,
   queryCovers,
@@ -49,14 +48,15 @@ export function SelectCourseTemplate({ navigation, route }: ScreenProps<'SelectC
       goBack(navigation);
       editCoverInHost({ imageUrl: pictures, startIndex, needGallerySelectImage: false }, take);
     } else {
-      record.log('打开页面-DayPhotoEditPoster');
-      replaceScreen(navigation, 'DayPhotoEditPoster', {
+      const editor = {
         ...ownCoverEditor,
         photoUrlList: pictures,
         startIndex,
         callback: take,
-      });
-      umeng.onEventWithMap('DayPhotoEditPoster', {});
+      };
+      openAndReport('DayPhotoEditPoster', () =>
+        replaceScreen(navigation, 'DayPhotoEditPoster', editor),
+      );
     }
   }
 

@@ -8,9 +8,9 @@ import { useInstance } from '../../look/layer/instances';
 import { confirm } from '../../services/confirm';
 import { MessageTips } from '../../services/MessageTips';
 import { umeng } from '../../services/nativeAPI/umeng';
-import { goBack, leaveWith, type Navigation } from '../../services/navigation';
+import { goBack, leaveWith, replaceScreen, type Navigation } from '../../services/navigation';
 import { ownRoutes } from '../../services/outside';
-import { pageTool } from '../../services/publicTool/pageTool';
+import { openAndReport, pageTool } from '../../services/publicTool/pageTool';
 import type { ParamsOf } from '../../services/routeGroup';
 import { noteUnsaved } from '../../services/unsaved';
 import { useSend } from '../../kit/useSend';
@@ -52,7 +52,10 @@ export function useWizard({ navigation, params, report, start }: WizardProps) {
     if (goPrePage) goBack(navigation);
     else if (ownRoutes().some(({ name }) => name === 'AuntDetail')) {
       pageTool.navigate(navigation, 'AuntDetail', { id });
-    } else pageTool.replace(navigation, 'AuntDetail', { id, goPrePage: true });
+    } else {
+      const resume = { id, goPrePage: true };
+      openAndReport('AuntDetail', () => replaceScreen(navigation, 'AuntDetail', resume));
+    }
   });
 
   const { send, hold: holdSave } = useSend({
