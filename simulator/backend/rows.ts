@@ -86,10 +86,10 @@ function compare(a: unknown, b: unknown, isDescending: boolean): number {
   return isDescending ? -order : order;
 }
 
-/** One page of the rows, sorted as the query asks; the first page is 0. */
+/** One page of the rows, sorted as the query asks; the first page is 0. A size of 0 asks for all of them. */
 export function pageOf<Row>(rows: Row[], query: PageQuery = {}) {
   const pageNum = Number(query.pageNum ?? 0);
-  const pageSize = Number(query.pageSize || 10);
+  const pageSize = Number(query.pageSize ?? 10) || rows.length;
   const orders = (query.sortInfos ?? []).map(
     ({ field, sort }) => [field, sort.toLowerCase() === 'desc'] as const,
   );

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useMemo, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { searchTerm } from '../../kit/form/items/inputText';
 import { useLatest } from '../../kit/useLatest';
@@ -26,7 +26,6 @@ const grid = { uri: `${settings.hosts.objectStore}/quelocloud/img/work_bg.png` }
 
 /** Who works when, for one day of the coming two weeks. */
 export function WorkScheduleTab({ navigation }: { navigation: Navigation }) {
-  const [typed, setTyped] = useState('');
   const [searchText, setSearchText] = useState<string>();
   const [products, setProducts] = useState<ServiceProduct[]>([]);
   const [isFiltering, setFiltering] = useState(false);
@@ -56,12 +55,7 @@ export function WorkScheduleTab({ navigation }: { navigation: Navigation }) {
 
   return (
     <View style={viewStyle.style.page}>
-      <ClientSearchBar
-        placeholder="请输入家政员手机号姓名"
-        searchText={typed}
-        onChange={setTyped}
-        onSubmit={() => setSearchText(searchTerm(typed))}
-      >
+      <WorkerSearch onSearch={setSearchText}>
         <TouchableOpacity
           accessibilityRole="button"
           style={styles.filter}
@@ -70,7 +64,7 @@ export function WorkScheduleTab({ navigation }: { navigation: Navigation }) {
           <Icon iconCode={glyphs.filter} style={styles.filterGlyph} />
           <Text style={viewStyle.text.body}>筛选</Text>
         </TouchableOpacity>
-      </ClientSearchBar>
+      </WorkerSearch>
       <ScrollView
         horizontal
         keyboardShouldPersistTaps="handled"
@@ -133,6 +127,26 @@ export function WorkScheduleTab({ navigation }: { navigation: Navigation }) {
         }}
       />
     </View>
+  );
+}
+
+interface WorkerSearchProps {
+  onSearch: (text: string) => void;
+  children: ReactNode;
+}
+
+/** Holds what is typed: the rows below are not drawn for each letter. */
+function WorkerSearch({ onSearch, children }: WorkerSearchProps) {
+  const [typed, setTyped] = useState('');
+  return (
+    <ClientSearchBar
+      placeholder="请输入家政员手机号姓名"
+      searchText={typed}
+      onChange={setTyped}
+      onSubmit={() => onSearch(searchTerm(typed))}
+    >
+      {children}
+    </ClientSearchBar>
   );
 }
 

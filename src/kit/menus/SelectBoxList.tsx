@@ -6,6 +6,7 @@ import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { FadeIn } from '../../look/layer/FadeIn';
 import { overlaySlot } from '../../look/layer/overlaySlot';
+import { DrawnInTurn } from '../DrawnInTurn';
 
 export interface SelectListItem<Value = unknown> {
   text: string;
@@ -53,18 +54,20 @@ export function showSelectBoxListChoosePicker<Item extends SelectListItem>({
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
       >
-        {dataSource.map((item, index) => (
-          <ListRow
-            key={index}
-            text={item.text}
-            isChosen={!!item.checked || item.text === value?.text}
-            needTick={needTick}
-            onPress={() => {
-              hideHUDAlertTips();
-              onSelect?.(item);
-            }}
-          />
-        ))}
+        <DrawnInTurn>
+          {dataSource.map((item, index) => (
+            <ListRow
+              key={index}
+              text={item.text}
+              isChosen={!!item.checked || item.text === value?.text}
+              needTick={needTick}
+              onPress={() => {
+                hideHUDAlertTips();
+                onSelect?.(item);
+              }}
+            />
+          ))}
+        </DrawnInTurn>
       </ScrollView>
       <TouchableOpacity
         accessibilityRole="button"

@@ -65,7 +65,8 @@ export function MangerLabel({ navigation, route }: ScreenProps<'MangerLabel'>) {
           text={content}
           color={colors[Math.floor(index / 2)] ?? colours.creditBand}
           action={isSame(shopId, myShop().id) ? 'remove' : undefined}
-          onAct={() => remove(id)}
+          value={id}
+          onAct={remove}
         />
       ))}
       <AddLabelChip onPress={() => askForLabel(take, true)} />

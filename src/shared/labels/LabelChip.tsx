@@ -1,16 +1,19 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 
-interface LabelChipProps {
+interface LabelChipProps<Value> {
   text: string;
   /** Of the frame and the text. */
   color?: string | null;
   /** What the badge in the corner does; without it there is none. */
   action?: 'add' | 'remove';
-  onAct?: () => void;
+  /** Told what the chip stands for, so that one function serves all chips. */
+  onAct: (value: Value) => void;
+  value: Value;
   /** A tap beside the badge counts too. */
   isButton?: boolean;
 }
@@ -20,8 +23,8 @@ const badges = {
   remove: { iconCode: glyphs.close, verb: '删除' },
 };
 
-/** A label, which its badge adds or takes away. */
-export function LabelChip({ text, color, action, onAct, isButton }: LabelChipProps) {
+function Chip<Value>({ text, color, action, onAct, value, isButton }: LabelChipProps<Value>) {
+  const act = () => onAct(value);
   const tint = color || viewStyle.font.color.c666;
   const badge = action && badges[action];
   const chip = (
@@ -31,14 +34,14 @@ export function LabelChip({ text, color, action, onAct, isButton }: LabelChipPro
   );
   return (
     <View style={styles.place}>
-      {badge && isButton ? <TouchableOpacity onPress={onAct}>{chip}</TouchableOpacity> : chip}
+      {badge && isButton ? <TouchableOpacity onPress={act}>{chip}</TouchableOpacity> : chip}
       {badge && (
         <TouchableOpacity
           accessibilityRole="button"
           accessibilityLabel={`${badge.verb}${text}`}
           hitSlop={12}
           style={styles.badge}
-          onPress={onAct}
+          onPress={act}
         >
           <Icon iconCode={badge.iconCode} style={styles.glyph} />
         </TouchableOpacity>
@@ -46,6 +49,9 @@ export function LabelChip({ text, color, action, onAct, isButton }: LabelChipPro
     </View>
   );
 }
+
+/** A label, which its badge adds or takes away. Drawn again only when it changes itself. */
+export const LabelChip = memo(Chip) as typeof Chip;
 
 /** Ends a row of labels and asks for another. */
 export const AddLabelChip = ({ onPress }: { onPress: () => void }) => (

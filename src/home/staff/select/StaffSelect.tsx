@@ -1,6 +1,7 @@
-import { useMemo, type ReactNode } from 'react';
+import { memo, useMemo, type ReactNode } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 import { WhyEmpty } from '../../../kit/Loaded';
+import { useLatest } from '../../../kit/useLatest';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import { native_action } from '../../../services/nativeAPI/native_action';
@@ -17,10 +18,11 @@ export function StaffSelect({ navigation, route }: ScreenProps<'StaffSelect'>) {
   const { staff, loaded } = useStaff(dataSource);
   const groups = useMemo(() => staffGroups(staff, selectStaffId), [staff, selectStaffId]);
   const choose = (chosen: EmployeeRecord[]) => leaveWith(navigation, () => callback?.(chosen));
-  const press = (employee: EmployeeRecord) =>
+  const press = useLatest((employee: EmployeeRecord) =>
     requestPage === 'nativePage'
       ? native_action.closeRNPage(JSON.stringify(employee))
-      : choose([employee]);
+      : choose([employee]),
+  );
 
   return (
     <View style={viewStyle.style.page}>
@@ -36,10 +38,10 @@ export function StaffSelect({ navigation, route }: ScreenProps<'StaffSelect'>) {
         )}
         renderItem={({ item }) => (
           <StaffOption
-            name={item.name ?? ''}
-            role={showGroupName ? roleOf(item) : undefined}
+            employee={item}
+            hasRole={showGroupName}
             left={leftChildren}
-            onPress={() => press(item)}
+            onPress={press}
           />
         )}
         ItemSeparatorComponent={Separator}
@@ -63,28 +65,36 @@ export function StaffSelect({ navigation, route }: ScreenProps<'StaffSelect'>) {
   );
 }
 
-const Separator = () => (
+// Both are kept while the list draws others.
+const Separator = memo(() => (
   <View style={styles.gap}>
     <View style={styles.line} />
   </View>
-);
+));
 
 interface StaffOptionProps {
-  name: string;
-  role?: string;
+  employee: EmployeeRecord;
+  hasRole: boolean;
   left?: ReactNode;
-  onPress: () => void;
+  onPress: (employee: EmployeeRecord) => void;
 }
 
-const StaffOption = ({ name, role, left, onPress }: StaffOptionProps) => (
-  <TouchableOpacity accessibilityRole="button" style={styles.row} onPress={onPress}>
-    {left}
-    <Text numberOfLines={1} style={[text.row, styles.name]}>
-      {name}
-      {!!role && <Text style={styles.role}>({role})</Text>}
-    </Text>
-  </TouchableOpacity>
-);
+const StaffOption = memo(({ employee, hasRole, left, onPress }: StaffOptionProps) => {
+  const role = hasRole && roleOf(employee);
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      style={styles.row}
+      onPress={() => onPress(employee)}
+    >
+      {left}
+      <Text numberOfLines={1} style={[text.row, styles.name]}>
+        {employee.name}
+        {!!role && <Text style={styles.role}>({role})</Text>}
+      </Text>
+    </TouchableOpacity>
+  );
+});
 
 const { text, space, grey, height, font, background, bottomSafeHeight } = viewStyle;
 

@@ -35,6 +35,7 @@ const tick = {
   uri: `${settings.hosts.objectStore}/queloresource/appimage/select_box_grid_checked.png`,
 };
 
+export const CHIP_HEIGHT = 36;
 const INSET = 4;
 const FRAME = 1;
 const SMALL = 12;
@@ -104,7 +105,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    height: 36,
+    height: CHIP_HEIGHT,
     paddingHorizontal: INSET,
     borderRadius: 4,
     borderWidth: StyleSheet.hairlineWidth,

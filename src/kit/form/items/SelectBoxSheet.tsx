@@ -12,6 +12,7 @@ import { BottomPanel } from '../../pickers/wheel/BottomPanel';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
+import { DrawnInTurn } from '../../DrawnInTurn';
 import { matches, type Choice } from './choice';
 import { ChoiceChip } from './ChoiceChip';
 import { ADD_VALUE, sheetHeight } from './gridSheet';
@@ -72,21 +73,23 @@ export function SelectBoxSheet<Item extends Choice>({
             </View>
           )}
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.grid}>
-            {dataSource.map((choice, index) => (
-              <ChoiceChip
-                key={index}
-                text={choice.text}
-                glyph={choice.value === ADD_VALUE ? glyphs.plus : undefined}
-                isChosen={chosen.some((entry) => matches(entry, choice))}
-                hasTick
-                width={cellWidth}
-                fontSize={14}
-                style={styles.cell}
-                textStyle={textStyle}
-                onPress={() => onPress(choice)}
-                onLongPress={onLongPress && (() => onLongPress(choice))}
-              />
-            ))}
+            <DrawnInTurn>
+              {dataSource.map((choice, index) => (
+                <ChoiceChip
+                  key={index}
+                  text={choice.text}
+                  glyph={choice.value === ADD_VALUE ? glyphs.plus : undefined}
+                  isChosen={chosen.some((entry) => matches(entry, choice))}
+                  hasTick
+                  width={cellWidth}
+                  fontSize={14}
+                  style={styles.cell}
+                  textStyle={textStyle}
+                  onPress={() => onPress(choice)}
+                  onLongPress={onLongPress && (() => onLongPress(choice))}
+                />
+              ))}
+            </DrawnInTurn>
           </ScrollView>
         </View>
         <TouchableOpacity

@@ -2,10 +2,11 @@ import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
+import { DrawnInTurn } from '../../DrawnInTurn';
 import { useLatest } from '../../useLatest';
 import { FoldToggle } from '../FoldToggle';
 import { FormLabel, formLook } from '../formLook';
-import { ChoiceChip } from '../items/ChoiceChip';
+import { CHIP_HEIGHT, ChoiceChip } from '../items/ChoiceChip';
 import { asRecord, isSameChoice, retiredOf, type RowOption } from './rowOption';
 
 interface Chips<Value> {
@@ -95,6 +96,9 @@ export function ChipsRow<Value>(props: ChipsRowProps<Value>) {
 
   const hasFold = folded !== undefined && (!!extra || options.length > folded);
   const isFolded = hasFold && !isOpen;
+  const shown = isFolded ? options.slice(0, folded) : options;
+  // What follows keeps its place while the last chips are drawn.
+  const minHeight = Math.ceil(shown.length / columns) * CELL;
   return (
     <View style={[formLook.item, !isBelow && styles.line, props.isInset && styles.inset]}>
       {!!label && (
@@ -107,19 +111,21 @@ export function ChipsRow<Value>(props: ChipsRowProps<Value>) {
       )}
       {!!note && <Text style={styles.note}>{note}</Text>}
       <View style={!isBelow && styles.fill}>
-        <View style={[styles.chips, props.toRight && styles.toRight]}>
-          {options.slice(0, isFolded ? folded : undefined).map(({ text, value }, place) => (
-            <Chip
-              key={place}
-              text={text}
-              place={place}
-              columns={columns}
-              isChosen={isChosen(value)}
-              hasTick={hasTick}
-              isLarge={isLarge}
-              onPress={press}
-            />
-          ))}
+        <View style={[styles.chips, props.toRight && styles.toRight, { minHeight }]}>
+          <DrawnInTurn>
+            {shown.map(({ text, value }, place) => (
+              <Chip
+                key={place}
+                text={text}
+                place={place}
+                columns={columns}
+                isChosen={isChosen(value)}
+                hasTick={hasTick}
+                isLarge={isLarge}
+                onPress={press}
+              />
+            ))}
+          </DrawnInTurn>
           {!!extra && (!isFolded || offered.length < columns) && (
             <View style={cellOf(columns)}>
               <ChoiceChip
@@ -149,6 +155,7 @@ export function ChipsRow<Value>(props: ChipsRowProps<Value>) {
 
 const { c333, c666, c999, cccc } = viewStyle.font.color;
 const GAP = 10;
+const CELL = CHIP_HEIGHT + GAP;
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'flex-start' },

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { DrawnInTurn } from '../../../kit/DrawnInTurn';
 import { DropDownPanel } from '../../../kit/DropDownPanel';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
@@ -63,23 +64,25 @@ export function StatisticsFilterPanel({
     : [periodRows, () => staffRows(staffList), () => typeRows(cateList)][showType]!();
   return (
     <DropDownPanel show={show} onCancel={onCancel}>
-      {rows.map(({ text, choice }, index) => {
-        const isMarked = marks[showType] === index;
-        return (
-          <TouchableOpacity
-            key={index}
-            accessibilityRole="button"
-            accessibilityState={{ selected: isMarked }}
-            style={styles.row}
-            onPress={() => {
-              setMarks({ ...marks, [showType]: index });
-              onSelectChange(choice);
-            }}
-          >
-            <Text style={[styles.text, isMarked && styles.marked]}>{text}</Text>
-          </TouchableOpacity>
-        );
-      })}
+      <DrawnInTurn>
+        {rows.map(({ text, choice }, index) => {
+          const isMarked = marks[showType] === index;
+          return (
+            <TouchableOpacity
+              key={index}
+              accessibilityRole="button"
+              accessibilityState={{ selected: isMarked }}
+              style={styles.row}
+              onPress={() => {
+                setMarks({ ...marks, [showType]: index });
+                onSelectChange(choice);
+              }}
+            >
+              <Text style={[styles.text, isMarked && styles.marked]}>{text}</Text>
+            </TouchableOpacity>
+          );
+        })}
+      </DrawnInTurn>
     </DropDownPanel>
   );
 }

@@ -1,10 +1,13 @@
+import { memo } from 'react';
 import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
+import { listBehaviour } from '../../../kit/list/listBehaviour';
 import { NoDataView } from '../../../kit/list/NoDataView';
 import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import type { SurveyRow } from '../records';
 import { withTotal } from './surveyTotal';
 
+const ROW_HEIGHT = 50;
 const titles = ['人员', '新录家政员', '新录客户数', '跟进客户数', '客户跟进次数', '新签合同'];
 
 /** A row for each employee, below the sums of all. */
@@ -17,13 +20,26 @@ export function SurveyStatisticsTable({ rows }: { rows: SurveyRow[] }) {
         keyExtractor={(_, index) => String(index)}
         ListHeaderComponent={<Row cells={titles} isHead />}
         stickyHeaderIndices={[0]}
+        getItemLayout={(_, index) => ({
+          index,
+          length: ROW_HEIGHT,
+          // Below the titles.
+          offset: ROW_HEIGHT * (index + 1),
+        })}
+        {...listBehaviour}
         renderItem={({ item }) => <Row cells={item} />}
       />
     </ScrollView>
   );
 }
 
-const Row = ({ cells, isHead }: { cells: (string | number)[]; isHead?: boolean }) => (
+interface RowProps {
+  cells: (string | number)[];
+  isHead?: boolean;
+}
+
+/** Kept while the list draws others. */
+const Row = memo(({ cells, isHead }: RowProps) => (
   <View style={[styles.row, isHead && styles.head]}>
     {cells.map((cell, index) => (
       <Text key={index} numberOfLines={2} style={[styles.cell, isHead && styles.title]}>
@@ -31,7 +47,7 @@ const Row = ({ cells, isHead }: { cells: (string | number)[]; isHead?: boolean }
       </Text>
     ))}
   </View>
-);
+));
 
 const { text, font, grey, background, bottomSafeHeight } = viewStyle;
 
@@ -40,7 +56,7 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: 50,
+    height: ROW_HEIGHT,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: grey.line,
   },

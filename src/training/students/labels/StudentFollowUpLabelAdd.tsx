@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
 import { useForm } from '../../../kit/form/useForm';
+import { useLatest } from '../../../kit/useLatest';
 import { useLoad } from '../../../kit/useLoad';
 import { viewStyle } from '../../../look/viewStyle';
 import { isSame } from '../../../services/isSame';
@@ -37,11 +38,12 @@ export function StudentFollowUpLabelAdd({
   const chosen = remaining(values.picked);
   const choose = (picked: Label[]) => enter({ picked });
 
-  function pick(label: Label) {
+  const pick = useLatest((label: Label) => {
     if (holds(chosen, label)) MessageTips.showTips(KNOWN);
     else if (chosen.length >= MOST_LABELS) MessageTips.showTips(TOO_MANY);
     else choose([...chosen, label]);
-  }
+  });
+  const remove = useLatest((label: Label) => choose(chosen.filter((other) => other !== label)));
   const typed = useNewLabel(
     library,
     '保存失败,请稍后重试',
@@ -53,13 +55,14 @@ export function StudentFollowUpLabelAdd({
     if (!typed.text?.trim() || typed.take()) submit();
   };
 
-  const chip = (label: Label, action: 'add' | 'remove', onAct: () => void) => (
+  const chip = (label: Label, action: 'add' | 'remove', onAct: (label: Label) => void) => (
     <LabelChip
       key={label.id}
       isButton
       text={label.content}
       color={label.color || viewStyle.font.color.main}
       action={action}
+      value={label}
       onAct={onAct}
     />
   );
@@ -68,16 +71,14 @@ export function StudentFollowUpLabelAdd({
       <LabelBoard
         chosen={
           <>
-            {chosen.map((label) =>
-              chip(label, 'remove', () => choose(chosen.filter((other) => other !== label))),
-            )}
+            {chosen.map((label) => chip(label, 'remove', remove))}
             <TypedLabel {...typed} />
           </>
         }
         library={library}
         others={all
           .filter((label) => !holds(chosen, label))
-          .map((label) => chip(label, 'add', () => pick(label)))}
+          .map((label) => chip(label, 'add', pick))}
         onManage={() => pageTool.navigate(navigation, 'StudentFollowUpLabelManage')}
       />
       <PublicPageBtn needWhiteBg btnConfig={[{ text: '保存', click: save }]} />

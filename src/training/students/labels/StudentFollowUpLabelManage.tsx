@@ -33,7 +33,8 @@ export function StudentFollowUpLabelManage() {
               text={label.content}
               color={label.color || viewStyle.font.color.main}
               action={Number(label.deletable ?? 0) ? 'remove' : undefined}
-              onAct={() => void remove(label)}
+              value={label}
+              onAct={remove}
             />
           ))}
           <TypedLabel {...typed} />
