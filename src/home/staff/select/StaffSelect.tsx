@@ -1,5 +1,6 @@
 import { memo, useMemo, type ReactNode } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
+import { listBehaviour } from '../../../kit/list/listBehaviour';
 import { WhyEmpty } from '../../../kit/Loaded';
 import { useLatest } from '../../../kit/useLatest';
 import { Text, TouchableOpacity } from '../../../look/primitives';
@@ -47,7 +48,7 @@ export function StaffSelect({ navigation, route }: ScreenProps<'StaffSelect'>) {
         ItemSeparatorComponent={Separator}
         ListEmptyComponent={<WhyEmpty from={loaded} />}
         stickySectionHeadersEnabled
-        showsVerticalScrollIndicator={false}
+        {...listBehaviour}
         contentContainerStyle={styles.content}
       />
       {selectMode === 'mulit' && (

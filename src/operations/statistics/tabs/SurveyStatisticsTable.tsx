@@ -27,6 +27,7 @@ export function SurveyStatisticsTable({ rows }: { rows: SurveyRow[] }) {
           offset: ROW_HEIGHT * (index + 1),
         })}
         {...listBehaviour}
+        showsVerticalScrollIndicator
         renderItem={({ item }) => <Row cells={item} />}
       />
     </ScrollView>
