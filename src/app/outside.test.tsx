@@ -81,6 +81,67 @@ test.each(forms)('%s keeps what was typed when the host opens a page', async (ro
   expect(routes()).toEqual(['AuntDetail']);
 });
 
+const askForNote = () => after(0, () => MessageTips.showHUDInputTips({ title: '请输入备注' }));
+const lead = { clueId: 20004 };
+
+/** Sheets and dialogs: the screen below, the way there, and a field. */
+const layers: [string, object | undefined, (string | typeof askForNote)[], string][] = [
+  ['ClueDetails', lead, ['更多', '向客户收钱'], '请输入金额'],
+  ['ClueDetails', lead, ['更多', '添加提醒'], '备注'],
+  ['ClueDetails', lead, ['文字输入', '关闭', '请填写跟进信息(必填)'], '请填写跟进信息(必填)'],
+  ['cluemanage', undefined, ['写跟进'], '请填写跟进信息'],
+  ['OrderDetail', { orderId: 'D202600001' }, ['取消订单'], '请输入取消原因'],
+  ['ExtractingMoneyAccount', undefined, ['添加杂项收支'], '请输入金额'],
+  ['Feedback', undefined, [askForNote], '请输入内容'],
+];
+
+test.each(layers)('%s %j %j keeps what was typed as well', async (route, params, way, field) => {
+  await openScreen(route as RouteName, params as never);
+  await after(2500);
+  for (const step of way) await (typeof step === 'string' ? tap(step) : step());
+  await type(field, '500');
+  await openPage({ name: 'AuntDetail', id: 10003, needResetRoot: false });
+  await after(700, pressBack);
+  await openPage({ name: 'AuntDetail', id: 10003 });
+  expect(screen.getAllByText(UNSAVED)).toHaveLength(1);
+  await tap('取消');
+  screen.getByDisplayValue('500');
+  await type(field, '');
+  await openPage({ name: 'AuntDetail', id: 10003 });
+  expect(routes()).toEqual(['AuntDetail']);
+});
+
+test('a message that leads to a tab of `Home` closes a sheet after a question, or once it is saved', async () => {
+  const backend = await openScreen('ClueDetails', lead, { below: ['Home'], os: 'ios' });
+  let answer: (saved: null) => void = () => {};
+  backend.answers['/b/shopbookkeep/add'] = () => new Promise((resolve) => (answer = resolve));
+  await tap('更多');
+  await tap('向客户支出', 1000);
+  await type('请输入金额', '500');
+  await push(102, 1);
+  screen.getByText(UNSAVED);
+  await tap(screen.getAllByText('取消').at(-1)!);
+  await tap('请选择账户', 1000);
+  await tap('微信', 1000);
+  await tap('确定');
+  await push(102, 1);
+  expect(routes()).toEqual(['Home', 'ClueDetails']);
+  await after(10, () => answer(null));
+  await after(700);
+  expect(routes()).toEqual(['Home']);
+});
+
+test.each([
+  ['ChooseSmsPeople', { typeId: 8 }, '选择王桂兰'],
+  ['SmsMarketingSelectPerson', { typeInfo: { id: 1, all: 1 } }, '移除李女士'],
+])('%s keeps whom the user has chosen', async (route, params, choice) => {
+  await openScreen(route as RouteName, params as never);
+  await tap(choice);
+  await openPage({ name: 'AuntDetail', id: 10003 });
+  screen.getByText(UNSAVED);
+  expect(shown().name).toBe(route);
+});
+
 const push20004 = () => push(1, 20004);
 
 test('an open dialog waits with its own order while a message shows another one', async () => {

@@ -2,8 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useInstance } from '../look/layer/instances';
 import { goBackIfShown, isLeaving, type Navigation } from '../services/navigation';
 import { isSameRecord } from '../services/isSameRecord';
-import { noteUnsaved } from '../services/unsaved';
-import { askToLose } from './askToLose';
+import { askToLose, noteUnsaved } from '../services/unsaved';
 import { useLatest } from './useLatest';
 import { useWayBack } from './useWayBack';
 

@@ -23,6 +23,7 @@ import {
   useRef,
   type Ref,
 } from 'react';
+import { useTellTyped } from './layer/typed';
 import { PicturesWithinContext, type PicturesWithin, type PictureWithin } from './picturesWithin';
 import { viewStyle } from './viewStyle';
 
@@ -45,6 +46,8 @@ export function TextInput({
   ref,
   ...props
 }: TextInputProps & { ref?: Ref<NativeTextInput> }) {
+  const { accessibilityLabel, placeholder = '', value = '' } = props;
+  useTellTyped(accessibilityLabel || placeholder, value);
   const own = useRef<NativeTextInput>(null);
   useImperativeHandle(ref, () => own.current!);
   // An Android phone opens no keyboard for a field whose window is still on its way.

@@ -1,4 +1,6 @@
 import { frontInstance, isOpen, type Instance } from '../look/layer/instances';
+import { isTypedAbove } from '../look/layer/typed';
+import { confirm } from './confirm';
 
 interface Unsaved {
   instance?: Instance;
@@ -6,7 +8,7 @@ interface Unsaved {
   ask: (lose: () => void) => void;
 }
 
-/** Forms and sheets that hold what nobody has saved, newest last. */
+/** Forms that hold what nobody has saved, newest last. */
 const unsaved = new Set<Unsaved>();
 
 /** Milliseconds until a form has been drawn with the answer to its save. */
@@ -42,6 +44,16 @@ export function noteSaving(instance?: Instance): () => void {
 export const isSaving = (instance = frontInstance()): boolean => saving.includes(instance);
 
 /**
+ * Asks before something typed is lost. While it is being saved there is nothing
+ * to ask: the way out waits for the answer, after which a failure keeps the form.
+ * Gives what takes the question away.
+ */
+export const askToLose = (
+  lose: () => void,
+  question = '内容尚未保存，确认要退出吗？',
+): (() => void) | undefined => (isSaving() ? undefined : confirm(question, '确定', lose));
+
+/**
  * Takes a step from outside that closes screens. Whoever has something unsaved
  * on them is asked first, as on his own way back; while it is being saved, the
  * step waits for the answer.
@@ -53,13 +65,20 @@ export function beforeLosing(lose: () => void, instance = frontInstance()): void
     waiting.add(() => beforeLosing(lose, instance));
     return;
   }
+  let isAsked = false;
+  // Who gives up a form gives up what he has typed above it.
+  const loseTyped = () => {
+    if (!isAsked && instance && isTypedAbove(instance)) askToLose(lose);
+    else lose();
+  };
   const step = [...unsaved]
     .filter((entry) => entry.instance === instance)
     .reduce(
       (next, { ask }) =>
         () =>
           ask(next),
-      lose,
+      loseTyped,
     );
   step();
+  isAsked = true;
 }

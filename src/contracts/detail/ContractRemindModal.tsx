@@ -1,6 +1,7 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { EntrySheet } from '../../kit/sheets/EntrySheet';
 import { useLater } from '../../kit/useLater';
+import { useLatest } from '../../kit/useLatest';
 import type { Id } from '../../services/request/sent';
 import { useSend } from '../../kit/useSend';
 import { addContractReminder } from '../api';
@@ -21,17 +22,18 @@ const CLOSING = 1000;
 export function ContractRemindModal(props: ContractRemindModalProps) {
   const { visible, contractId, onCancel, onOk } = props;
   const [remind, setRemind] = useState(newRemind);
-  const isSaved = useRef(false);
+  const [isSaved, setSaved] = useState(false);
   const later = useLater();
 
   // The user may close the panel before it closes by itself, and open it again.
   function close() {
     onCancel();
-    if (!isSaved.current) return;
-    isSaved.current = false;
+    if (!isSaved) return;
+    setSaved(false);
     setRemind(newRemind);
     onOk?.();
   }
+  const closeSaved = useLatest(() => isSaved && close());
   const { send } = useSend({
     send: () => addContractReminder({ tagId: CONTRACT_TAG, contractId, ...remind }),
     loading: '更新中...',
@@ -39,13 +41,13 @@ export function ContractRemindModal(props: ContractRemindModalProps) {
     what: () => ['remind', contractId],
     typed: remind,
     next: () => {
-      isSaved.current = true;
-      later(() => isSaved.current && close(), CLOSING);
+      setSaved(true);
+      later(closeSaved, CLOSING);
     },
   });
 
   return (
-    <EntrySheet visible={visible} onClose={close}>
+    <EntrySheet keepsTexts isSaved={isSaved} visible={visible} onClose={close}>
       <ContractRemindForm
         remind={remind}
         change={(fields) => setRemind((held) => ({ ...held, ...fields }))}

@@ -3,6 +3,7 @@ import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Icon } from '../../look/Icon';
 import { Text, TextInput, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
+import { useLeftText } from '../../look/layer/typed';
 import { viewStyle } from '../../look/viewStyle';
 import { screenFeedback } from '../../services/feedback';
 import { graphemesOf } from '../../services/graphemes';
@@ -22,14 +23,10 @@ export function InputTipsView({
   inputStyle,
   onSubmitText,
   hideInputTips,
-  typed = { text: '' },
+  text: given,
 }: InputDialogProps) {
   const { height } = useWindowDimensions();
-  const [text, draw] = useState(typed.text);
-  const setText = (next: string) => {
-    typed.text = next;
-    draw(next);
-  };
+  const [text, setText] = useState(useLeftText(placeholder, given));
 
   function submit() {
     const entered = text.trim();

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text, TextInput } from '../../look/primitives';
+import { useLeftText } from '../../look/layer/typed';
 import { viewStyle } from '../../look/viewStyle';
 import type { InputDialogProps } from './createDialogs';
 import { DialogLayer } from './DialogLayer';
@@ -15,13 +16,9 @@ export function KitInputTips({
   placeholder = '请输入',
   onSubmitText,
   hideInputTips,
-  typed = { text: '' },
+  text: given,
 }: InputDialogProps) {
-  const [text, draw] = useState(typed.text);
-  const setText = (next: string) => {
-    typed.text = next;
-    draw(next);
-  };
+  const [text, setText] = useState(useLeftText(placeholder, given));
   return (
     <DialogLayer shade={viewStyle.background.black_0_8}>
       <View style={[styles.card, { backgroundColor: viewStyle.font.color.main }]}>

@@ -6,8 +6,6 @@ import { HUDAlertTips } from './HUDAlertTips';
 
 export interface InputDialogProps extends InputTipsConfig {
   hideInputTips?: () => void;
-  /** What was typed so far: above a sheet the dialog is drawn anew after another screen was in front. */
-  typed?: { text: string };
 }
 
 /** The icon card of one owner and its dialog for a text, of which at most one stands. */
@@ -20,10 +18,9 @@ export function createDialogs(inputDialog: () => ComponentType<InputDialogProps>
     },
     showHUDInputTips(config: InputTipsConfig): void {
       const InputDialog = inputDialog();
-      const typed = { text: config.text ?? '' };
       // Closes itself only: what takes the text may already have opened the next dialog.
       const handle = slot.show(
-        <InputDialog {...config} typed={typed} hideInputTips={() => handle.remove()} />,
+        <InputDialog {...config} hideInputTips={() => handle.remove()} />,
         onlyByButtons,
       );
     },

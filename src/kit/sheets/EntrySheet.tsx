@@ -3,9 +3,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Pressable } from '../../look/primitives';
 import { Layer } from '../../look/layer/Layer';
+import { TypedContext } from '../../look/layer/typed';
 import { viewStyle } from '../../look/viewStyle';
 import { KeyboardRoom } from '../KeyboardRoom';
-import { useAskToClose } from '../askToLose';
+import { useAskToClose } from '../useAskToClose';
 import { useBackKey } from '../useBackKey';
 
 interface EntrySheetProps {
@@ -16,8 +17,15 @@ interface EntrySheetProps {
   isInScreen?: boolean;
   /** The back key does nothing while it is open. */
   ignoresBackKey?: boolean;
-  /** It holds what closing would lose: the back key and a tap above the panel ask first. */
+  /**
+   * What was typed is there again at the next opening. Otherwise the back key and a tap above the
+   * panel ask first.
+   */
+  keepsTexts?: boolean;
+  /** It holds more that closing would lose, such as a choice. */
   isBegun?: boolean;
+  /** What it holds is stored by now. */
+  isSaved?: boolean;
   /** Colour of what lies above the panel. */
   shade?: string;
   /** The panel, which stays above the keyboard. */
@@ -32,11 +40,14 @@ export function EntrySheet({
   onClose,
   isInScreen,
   ignoresBackKey,
+  keepsTexts,
   isBegun,
+  isSaved,
   shade = viewStyle.background.black_0_6,
   children,
 }: EntrySheetProps) {
-  const leave = useAskToClose(visible && !!isBegun, onClose);
+  const { typed, leave: ask } = useAskToClose(onClose, isBegun, visible && !isSaved);
+  const leave = keepsTexts ? onClose : ask;
   const back = ignoresBackKey ? undefined : leave;
   const layer = (
     <KeyboardRoom
@@ -44,7 +55,7 @@ export function EntrySheet({
     >
       <Pressable accessibilityLabel="关闭" style={styles.above} onPress={leave} />
       {isInScreen && <BackKey onPress={back ?? stay} />}
-      {children}
+      <TypedContext value={typed}>{children}</TypedContext>
     </KeyboardRoom>
   );
   if (isInScreen) return visible && layer;

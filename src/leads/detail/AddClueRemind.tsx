@@ -10,7 +10,7 @@ export function AddClueRemind({ navigation, route }: ScreenProps<'AddClueRemind'
   return (
     <AddRemindForm
       clueDetail={route.params.clueDetail}
-      onBegun={() => setBegun(true)}
+      onBegun={setBegun}
       close={back}
       callback={(ok, remind) => {
         leaveWhenShown(navigation);

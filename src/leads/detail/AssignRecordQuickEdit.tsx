@@ -8,9 +8,9 @@ import { MessageTips } from '../../services/MessageTips';
 import { yuanOf } from '../../services/money';
 import { fenToSend } from '../../services/typedNumber';
 import { timeTool } from '../../services/publicTool/timeTool';
-import { confirm } from '../../services/confirm';
 import { isSameRecord } from '../../services/isSameRecord';
 import { isSum } from '../../services/checks';
+import { useAskToClose } from '../../kit/useAskToClose';
 import { useSend } from '../../kit/useSend';
 import type { Id } from '../../services/request/sent';
 import { stillAs } from '../../services/stillAs';
@@ -46,9 +46,7 @@ export function AssignRecordQuickEdit(props: AssignRecordQuickEditProps) {
   const values = { ...stored, ...entered };
   const { effectTime, expireTime, due, paid } = values;
   const enter = (fields: typeof entered) => setEntered((held) => ({ ...held, ...fields }));
-  const leave = isSameRecord(values, stored)
-    ? onClose
-    : () => void confirm('内容尚未保存，确认要退出吗？', '确定', onClose);
+  const { leave } = useAskToClose(onClose, !isSameRecord(values, stored));
 
   const takePeriod = (first: string, last: string) =>
     enter({

@@ -10,11 +10,11 @@ import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { useDictation } from '../../kit/useDictation';
 import { useLatest } from '../../kit/useLatest';
+import { useTellBegun } from '../../kit/useTellBegun';
 import { MessageTips } from '../../services/MessageTips';
 import type { Id } from '../../services/request/sent';
 import type { ClueInfo } from '../../shared/lead/records';
 import { NextFollowTimePicker } from './NextFollowTimePicker';
-import { useTellBegun } from './useTellBegun';
 
 interface AddFollowModalProps {
   visible: boolean;
@@ -47,7 +47,12 @@ export function AddFollowModal({ itemData: lead, ...props }: AddFollowModalProps
   const change = (id: Id, fields: Partial<Draft>) =>
     setDrafts((held) => ({ ...held, [id]: { ...nothing, ...held[id], ...fields } }));
   return (
-    <EntrySheet visible={props.visible} isInScreen={props.insertView} onClose={props.onCancel}>
+    <EntrySheet
+      keepsTexts
+      visible={props.visible}
+      isInScreen={props.insertView}
+      onClose={props.onCancel}
+    >
       {lead && (
         <Panel
           key={lead.id}

@@ -6,11 +6,11 @@ import { TextInput, TouchableOpacity } from '../../look/primitives';
 import { EntrySheet } from '../../kit/sheets/EntrySheet';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
+import { useTellBegun } from '../../kit/useTellBegun';
 import { MessageTips } from '../../services/MessageTips';
 import { NextFollowTimePicker } from './NextFollowTimePicker';
 import { clueStateOptions } from '../../shared/lead/clueState';
 import { useFollowDraft, type AddFollow } from './useFollowDraft';
-import { useTellBegun } from './useTellBegun';
 
 interface TextFollowModalProps {
   visible: boolean;
@@ -36,7 +36,7 @@ export function TextFollowModal(props: TextFollowModalProps) {
   };
 
   return (
-    <EntrySheet visible={visible} onClose={onCancel}>
+    <EntrySheet keepsTexts visible={visible} onClose={onCancel}>
       <View style={styles.panel}>
         <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.choices}>
           <ChipsRow

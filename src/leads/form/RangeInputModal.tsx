@@ -73,7 +73,7 @@ export function RangeInputModal(props: RangeInputModalProps) {
   );
 
   return (
-    <EntrySheet visible={visible} onClose={close}>
+    <EntrySheet keepsTexts visible={visible} onClose={close}>
       <View style={styles.panel}>
         <View style={styles.bar}>
           <TouchableOpacity accessibilityRole="button" style={styles.button} onPress={close}>

@@ -73,7 +73,6 @@ const CHOOSE_TIME = '请选择提醒时间';
 /** Holds what was entered: the window of `EntrySheet` closes while another screen is in front. */
 function Sheet(props: SheetProps) {
   const { data, clueDetail, shopDetail, picked, onPick, onClose } = props;
-  const [isBegun, setBegun] = useState(false);
   const [interviewTime, setTime] = useState<number>();
   const [interviewPlace, setPlace] = useState(CUSTOMERS_HOME);
   const [remark, setRemark] = useState('');
@@ -82,7 +81,6 @@ function Sheet(props: SheetProps) {
   function chooseTime() {
     const now = dayjs();
     openLinkedWheels(CHOOSE_TIME, interviewTimes(now), picked ?? tomorrowAtTen(now), (chosen) => {
-      setBegun(true);
       onPick(chosen);
       setTime(interviewTimeOf(chosen, now));
     });
@@ -94,8 +92,8 @@ function Sheet(props: SheetProps) {
     loading: '添加中...',
     done: '添加成功',
     what: ({ matchId, auntIdList }) => ['interview', data.clueId, matchId || auntIdList],
+    tell: onClose,
     next: (_, entry) => {
-      onClose();
       if (isInCalendar) void saveInterviewEvent(entry, clueDetail);
     },
   });
@@ -118,7 +116,7 @@ function Sheet(props: SheetProps) {
   }
 
   return (
-    <EntrySheet visible isBegun={isBegun} onClose={onClose}>
+    <EntrySheet visible isBegun={!!interviewTime} onClose={onClose}>
       <View style={styles.panel}>
         <ScrollView style={styles.form} keyboardShouldPersistTaps="handled" bounces={false}>
           <FormRows>
@@ -148,10 +146,7 @@ function Sheet(props: SheetProps) {
               label="面试备注"
               placeholder="请添加地址，注意事项等"
               value={remark}
-              onChange={(typed) => {
-                setBegun(true);
-                setRemark(typed);
-              }}
+              onChange={setRemark}
             />
           </FormRows>
           <SingleChooseBtn

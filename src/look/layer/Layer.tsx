@@ -11,6 +11,7 @@ import { Pressable } from '../primitives';
 import { dropSecondTap } from './keepTouches';
 import { changeInstance, frontInstance, useInstance, watchInstances } from './instances';
 import { OverlaysOfLayer, pressBackInLayer } from './overlay';
+import { TypedContext, useTyped } from './typed';
 import { useInFront } from './useInFront';
 import { WindowEdges, WindowRoom } from './WindowRoom';
 import { useWindow, WindowContext } from './windows';
@@ -52,6 +53,7 @@ export const Layer = ({
 }: LayerProps) => {
   const { own, isOpen, end } = useWindow(useInFront() && visible);
   const instance = useInstance() ?? frontInstance();
+  const typed = useTyped(false, visible);
   const close = useRef(onClose);
   useLayoutEffect(() => {
     close.current = onClose;
@@ -70,7 +72,11 @@ export const Layer = ({
       if (!instance.layers.length) dropSecondTap();
     };
   }, [isOpen, instance, closing]);
-  const contents = <Still isOpen={isOpen && visible}>{children}</Still>;
+  const contents = (
+    <TypedContext value={typed}>
+      <Still isOpen={isOpen && visible}>{children}</Still>
+    </TypedContext>
+  );
   return (
     <Modal
       transparent

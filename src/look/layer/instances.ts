@@ -6,6 +6,12 @@ import type {
 import { createContext, useContext, useLayoutEffect, useState, type ReactNode } from 'react';
 import { BackHandler } from 'react-native';
 
+/**
+ * What the fields of a sheet or dialog opened with, and what they hold now. They are known by their
+ * names, since they are drawn anew after another screen was in front.
+ */
+export type Typed = Map<string, { first: string; now: string }>;
+
 /** What stands above the screens: a toast, an indicator, a question, a menu, a picker. */
 export interface Overlay {
   key: number;
@@ -15,6 +21,7 @@ export interface Overlay {
   page?: string;
   /** It was asked for from an open layer, and so stands above that. */
   isAboveLayers: boolean;
+  typed: Typed;
 }
 
 /**
@@ -29,6 +36,8 @@ export interface Instance {
   overlays: readonly Overlay[];
   /** What closes the open layers of its screens, lowest first. */
   layers: readonly (() => void)[];
+  /** What is typed into the sheets and dialogs of its screens. */
+  typed: Set<Typed>;
   /** Who may take the Android back key, newest last. */
   backKeys: readonly (() => boolean)[];
 }
@@ -127,6 +136,7 @@ export function useNewInstance(isAhead = false): Instance {
     isAhead,
     overlays: [],
     layers: [],
+    typed: new Set(),
     backKeys: [],
   }));
   useLayoutEffect(() => {

@@ -12,6 +12,7 @@ import {
   type Instance,
   type Overlay,
 } from './instances';
+import { TypedContext } from './typed';
 import { WindowLayer } from './WindowLayer';
 
 /** The layer above all screens, in which toasts, dialogs, menus and pickers are drawn. */
@@ -44,9 +45,8 @@ export function showOverlay(
   const key = ++lastKey;
   const page = staysInFront ? undefined : pageInFront(instance);
   const isAboveLayers = instance.layers.length > 0;
-  changeInstance(instance, {
-    overlays: [...instance.overlays, { key, node, onBack, page, isAboveLayers }],
-  });
+  const overlay = { key, node, onBack, page, isAboveLayers, typed: new Map() };
+  changeInstance(instance, { overlays: [...instance.overlays, overlay] });
   const isShown = () => instance.overlays.some((entry) => entry.key === key);
   return {
     update(next) {
@@ -66,14 +66,14 @@ export function showOverlay(
 function Overlays({ instance, of }: { instance: Instance; of: (overlay: Overlay) => boolean }) {
   const overlays = useSyncExternalStore(watchInstances, () => instance.overlays);
   const front = useSyncExternalStore(watchInstances, () => pageInFront(instance));
-  return overlays.filter(of).map(({ key, node, onBack, page }) => (
+  return overlays.filter(of).map(({ key, node, onBack, page, typed }) => (
     <View
       key={key}
       role={onBack && 'dialog'}
       style={[StyleSheet.absoluteFill, !!page && page !== front && styles.hidden]}
       pointerEvents="box-none"
     >
-      {node}
+      <TypedContext value={typed}>{node}</TypedContext>
     </View>
   ));
 }

@@ -37,7 +37,7 @@ export function TextLogoGenerator({ handelClose, handelCallBack }: TextLogoGener
     else void send();
   }
   return (
-    <EntrySheet visible isBegun={!!name} onClose={handelClose}>
+    <EntrySheet visible onClose={handelClose}>
       <View style={styles.panel}>
         <Text style={text.title}>请输入企业简称，不得多于6个字</Text>
         <TextInput

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { ChipsRow, ChooseRow, SumRow, TextRow } from '../../kit/form/rows';
@@ -15,6 +15,7 @@ import { fenToSend, readSum } from '../../services/typedNumber';
 import { addMixedEntry } from '../../shared/books/api';
 import { PAID, RECEIVED, type PayAccount } from '../../shared/books/books';
 import { useSend } from '../../kit/useSend';
+import { useTellBegun } from '../../kit/useTellBegun';
 
 interface MixItemAddModalProps {
   navigation: Navigation;
@@ -54,8 +55,7 @@ export function MixItemAddModal({
   onTyped,
 }: MixItemAddModalProps) {
   const [item, setItem] = useState(nothingYet);
-  const isTyped = !isSameRecord(item, nothingYet);
-  useEffect(() => onTyped(isTyped), [onTyped, isTyped]);
+  useTellBegun(!isSameRecord(item, nothingYet), onTyped);
   const change = (fields: Partial<MixedItem>) => setItem((held) => ({ ...held, ...fields }));
   const { send: save } = useSend({
     send: () =>
@@ -82,7 +82,7 @@ export function MixItemAddModal({
 
   return (
     // The tabs above it stay in reach.
-    <EntrySheet isInScreen visible={visible} onClose={close}>
+    <EntrySheet isInScreen keepsTexts visible={visible} onClose={close}>
       <View style={styles.panel}>
         <Text style={styles.title}>{`除了客户${getAuntCallName()}之外的公司收入支出杂项`}</Text>
         <ScrollView style={styles.rows} keyboardShouldPersistTaps="handled">

@@ -6,7 +6,6 @@ import { TextRow } from '../../kit/form/rows';
 import { Text } from '../../look/primitives';
 import { EntrySheet } from '../../kit/sheets/EntrySheet';
 import { viewStyle } from '../../look/viewStyle';
-import { isSameRecord } from '../../services/isSameRecord';
 import type { WorkerLevel } from '../records';
 
 interface LevelSalaryDialogProps {
@@ -23,7 +22,7 @@ export function LevelSalaryDialog({ value, onCancel, onOk }: LevelSalaryDialogPr
   const [typed, setTyped] = useState<Partial<WorkerLevel>>({});
   const level = { ...value, ...typed };
   return (
-    <EntrySheet visible isBegun={!isSameRecord(level, value)} onClose={onCancel}>
+    <EntrySheet visible onClose={onCancel}>
       <View style={styles.panel}>
         <Text style={styles.title}>设置技师级别和对应工资</Text>
         <ScrollView style={styles.rows} keyboardShouldPersistTaps="handled">

@@ -9,7 +9,11 @@ import { useReceiptForm, type ReceiptFormProps } from './useReceiptForm';
 export function ReceiptAddModal(props: ReceiptFormProps) {
   const { title, rows, buttons } = useReceiptForm(props);
   return (
-    <EntrySheet visible={props.operationType !== ReceiptAddOperation.none} onClose={props.onCancel}>
+    <EntrySheet
+      keepsTexts
+      visible={props.operationType !== ReceiptAddOperation.none}
+      onClose={props.onCancel}
+    >
       <View style={styles.panel}>
         <Text style={styles.title}>{title}</Text>
         <ScrollView style={styles.rows} keyboardShouldPersistTaps="handled">

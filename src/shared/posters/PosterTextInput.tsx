@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useAskToClose } from '../../kit/askToLose';
 import { KeyboardRoom } from '../../kit/KeyboardRoom';
+import { useAskToClose } from '../../kit/useAskToClose';
 import { Icon } from '../../look/Icon';
 import { Layer } from '../../look/layer/Layer';
 import { Image, Text, TextInput, TouchableOpacity } from '../../look/primitives';
@@ -30,8 +30,7 @@ export function PosterTextInput({
   const { height } = useWindowDimensions();
   const [text, setText] = useState(given);
   const [color, setColor] = useState(givenColor);
-  const isBegun = text !== given || color !== givenColor;
-  const leave = useAskToClose(isBegun, onClose);
+  const { leave } = useAskToClose(onClose, text !== given || color !== givenColor);
   return (
     <Layer
       animation="slide"

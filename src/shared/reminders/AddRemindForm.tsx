@@ -7,10 +7,12 @@ import { KeyboardRoom } from '../../kit/KeyboardRoom';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { dayjs } from '../../services/dates';
+import { isSameRecord } from '../../services/isSameRecord';
 import { MessageTips } from '../../services/MessageTips';
 import { openLinkedWheels } from '../../kit/pickers/openWheels';
 import type { Id } from '../../services/request/sent';
 import { useSend } from '../../kit/useSend';
+import { useTellBegun } from '../../kit/useTellBegun';
 import { alertTimeOf, labelsOf, timeBounds, timeChoices } from './reminderTimes';
 import { useReminderTags } from './useReminderTags';
 import { addReminder } from './api';
@@ -29,18 +31,19 @@ export interface AddRemindFormProps {
   /** The customer lead that the reminder is about. */
   clueDetail?: { id?: Id; customerName?: string | null } | null;
   close?: () => void;
-  /** Something was entered that leaving would lose. */
-  onBegun?: () => void;
+  /** Told whether something was entered that leaving would lose. */
+  onBegun?: (isBegun: boolean) => void;
   /** Called once, after the reminder has been saved. */
   callback?: (ok: true, data: RemindFormData) => void;
   /** "remind" in a sheet over another screen; without it the form fills its screen. */
   requestPage?: 'remind';
   /** Draws the sheet around it. What was entered outlives that window, which closes while another screen is in front. */
-  frame?: (form: ReactNode) => ReactNode;
+  frame?: (form: ReactNode, isBegun: boolean) => ReactNode;
 }
 
 const LEAD_PAGE = 1;
 const CHOOSE_TIME = '请选择提醒时间';
+const nothing: RemindFormData = { name: '', alertTime: '', remark: '' };
 
 function whatIsMissing({ id, alertTime }: RemindFormData): string | undefined {
   if (!id) return '请选择提醒类型！';
@@ -54,13 +57,12 @@ export function AddRemindForm(props: AddRemindFormProps) {
   const isSheet = requestPage === 'remind';
   const [lead] = useState(clueDetail ?? {});
   const [openedAt] = useState(() => dayjs());
-  const [form, setForm] = useState<RemindFormData>({ name: '', alertTime: '', remark: '' });
+  const [form, setForm] = useState(nothing);
+  const isBegun = !isSameRecord(form, nothing);
+  useTellBegun(isBegun, onBegun);
   const offered = useReminderTags('查询提醒待办类型失败,请稍后重试');
   const tags = offered.value ?? [];
-  function change(fields: Partial<RemindFormData>) {
-    setForm((held) => ({ ...held, ...fields }));
-    onBegun?.();
-  }
+  const change = (fields: Partial<RemindFormData>) => setForm((held) => ({ ...held, ...fields }));
 
   const chooseTime = () =>
     openLinkedWheels(
@@ -155,6 +157,7 @@ export function AddRemindForm(props: AddRemindFormProps) {
         ]}
       />
     </Room>,
+    isBegun,
   );
 }
 

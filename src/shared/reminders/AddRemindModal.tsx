@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { EntrySheet } from '../../kit/sheets/EntrySheet';
 import { AddRemindForm, type AddRemindFormProps } from './AddRemindForm';
 
@@ -8,22 +7,16 @@ export interface AddRemindModalProps extends Pick<AddRemindFormProps, 'clueDetai
 }
 
 /** The reminder form in a sheet. Its owner hides it; each opening begins a new form. */
-export function AddRemindModal({ visible, close, ...form }: AddRemindModalProps) {
-  const [isBegun, setBegun] = useState(false);
-  if (isBegun && !visible) setBegun(false);
-  return (
-    visible && (
-      <AddRemindForm
-        {...form}
-        close={close}
-        onBegun={() => setBegun(true)}
-        requestPage="remind"
-        frame={(body) => (
-          <EntrySheet visible isBegun={isBegun} onClose={close}>
-            {body}
-          </EntrySheet>
-        )}
-      />
-    )
+export const AddRemindModal = ({ visible, close, ...form }: AddRemindModalProps) =>
+  visible && (
+    <AddRemindForm
+      {...form}
+      close={close}
+      requestPage="remind"
+      frame={(body, isBegun) => (
+        <EntrySheet visible isBegun={isBegun} onClose={close}>
+          {body}
+        </EntrySheet>
+      )}
+    />
   );
-}

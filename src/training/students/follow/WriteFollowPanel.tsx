@@ -51,6 +51,7 @@ export const WriteFollowPanel = ({ visible, onCancel, ...entry }: WriteFollowPan
   // In a window of its own it would cover the date picker of iOS and the toasts.
   <EntrySheet
     isInScreen
+    keepsTexts
     visible={visible}
     shade={viewStyle.background.black_0_3}
     onClose={onCancel}

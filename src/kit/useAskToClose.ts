@@ -1,0 +1,11 @@
+import { isTyped, useTyped } from '../look/layer/typed';
+import { askToLose } from '../services/unsaved';
+
+/**
+ * The way out of a sheet, which asks first once something is typed or `isBegun`
+ * in it, and what its fields tell by `TypedContext`.
+ */
+export function useAskToClose(onClose: () => void, isBegun?: boolean, isOpen?: boolean) {
+  const typed = useTyped(isBegun, isOpen);
+  return { typed, leave: () => (isTyped(typed) ? void askToLose(onClose) : onClose()) };
+}

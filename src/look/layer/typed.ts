@@ -1,0 +1,44 @@
+import { createContext, useContext, useLayoutEffect, useState } from 'react';
+import { frontInstance, useInstance, type Instance, type Typed } from './instances';
+
+/** What is typed into the sheet or dialog around a field. */
+export const TypedContext = createContext<Typed | undefined>(undefined);
+
+/** A text that was emptied again, or is what the field opened with, is none. */
+export const isTyped = (typed: Typed): boolean =>
+  [...typed.values()].some(({ first, now }) => first.trim() !== now.trim());
+
+/** Whether something is typed above the screens of an instance that closing them would lose. */
+export const isTypedAbove = ({ typed, overlays }: Instance): boolean =>
+  [...typed, ...overlays.map((overlay) => overlay.typed)].some(isTyped);
+
+/** Tells the sheet or dialog around it what a field holds. */
+export function useTellTyped(name: string, now: string): void {
+  const typed = useContext(TypedContext);
+  useLayoutEffect(() => {
+    typed?.set(name, { first: typed.get(name)?.first ?? now, now });
+  });
+}
+
+/**
+ * What is typed into a sheet or dialog while it `isOpen`, for its `TypedContext`. `isBegun` tells
+ * what no field can: that something was chosen.
+ */
+export function useTyped(isBegun = false, isOpen = true): Typed {
+  const instance = useInstance() ?? frontInstance();
+  const [typed] = useState<Typed>(() => new Map());
+  useLayoutEffect(() => void typed.set('isBegun', { first: '', now: isBegun ? 'yes' : '' }));
+  useLayoutEffect(() => {
+    if (!isOpen) return;
+    instance?.typed.add(typed);
+    return () => {
+      instance?.typed.delete(typed);
+      typed.clear();
+    };
+  }, [isOpen, instance, typed]);
+  return typed;
+}
+
+/** What a dialog begins with: above a sheet it is drawn anew after another screen was in front. */
+export const useLeftText = (name: string, first = ''): string =>
+  useContext(TypedContext)?.get(name)?.now ?? first;
