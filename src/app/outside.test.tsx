@@ -189,6 +189,20 @@ test('the page that the host opens during a save comes once a form that stays is
   expect(routes()).toEqual(['AuntDetail']);
 });
 
+test('a form above one that is being saved still asks before it is left', async () => {
+  const backend = await openScreen('AddFollowRecord', { clueDetail: { id: 20004 } }, { os: 'ios' });
+  backend.answers['/b/clue/createFollow'] = () =>
+    new Promise((done) => setTimeout(() => done(null), 30_000));
+  await type(/请填写失效原因/, '已用其他家政');
+  await tap('保存');
+  await push(1, 20003);
+  await after(700, () => pageTool.navigate(navigationRef, 'Feedback'));
+  await type('请填写反馈意见(必填)', '很好用');
+  await tap('返回');
+  await tap('确定');
+  expect(routes()).toEqual(['EmptyPageHint', 'AddFollowRecord', 'ClueDetails']);
+});
+
 test('who goes to another record by himself finds the page begun anew, and a late answer leaves it alone', async () => {
   const backend = await openScreen('OrderDetail', { orderId: 'D202600001' });
   await tap('取消订单');

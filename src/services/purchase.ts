@@ -1,7 +1,6 @@
 import { askMeanwhile, isWanted } from './confirm';
 import { Failure, failureOf, silentFailure, unlessStale } from './failure';
 import { isSame } from './isSame';
-import { findOpen, keepOpen, settle, whenKnown, type Matter, type OpenMatter } from './ledger';
 import { yuanOf } from './money';
 import type { Navigation } from './navigation';
 import {
@@ -14,13 +13,14 @@ import {
   type Payer,
   type PayResult,
 } from './payment';
+import { pendingOperations, type OperationKey, type PendingOperation } from './pendingOperations';
 import { noteChange } from './request/changes';
 import type { Id } from './request/sent';
 import { whileItHolds } from './session';
 
 export interface Goods {
   /** What is bought: the product, the number, the person. */
-  what: Matter;
+  what: OperationKey;
   /** In fen, as the user has seen it. An order over another sum is not paid. */
   sum?: number;
   order: () => Promise<Id>;
@@ -32,7 +32,7 @@ export interface Goods {
 export type PayRoad = 'wechat' | 'balance' | ((orderId: Id) => Promise<unknown>);
 
 /** An order whose payment has not been seen to end. A second order for the same goods would be paid as well. */
-type Order = OpenMatter & { id: Id | Promise<Id> };
+type Order = PendingOperation & { id: Id | Promise<Id> };
 
 const wants = (navigation: Navigation, ...question: Parameters<typeof isWanted>) =>
   askMeanwhile(navigation, () => isWanted(...question));
@@ -50,8 +50,8 @@ const UNKNOWN = '暂时无法确认上次支付的结果，请稍后重试';
  */
 export async function orderToPay(goods: Goods): Promise<{ order: Order; isPaid: boolean }> {
   const { what } = goods;
-  await whenKnown();
-  const held = findOpen(what) as Order | undefined;
+  await pendingOperations.whenKnown();
+  const held = pendingOperations.find(what) as Order | undefined;
   if (held) {
     const state = await stateOf(await held.id);
     if (!state) throw new Failure(UNKNOWN);
@@ -66,15 +66,15 @@ export async function orderToPay(goods: Goods): Promise<{ order: Order; isPaid: 
     // One whose answer was lost is paid by nobody: the next tap makes another.
     id: goods.order().catch(
       unlessStale(({ message, isTold }) => {
-        settle(what);
+        pendingOperations.end(what);
         throw new Failure(message, { isTold });
       }),
     ),
   };
   // Who taps again meanwhile waits for the same one.
-  keepOpen(what, order);
+  pendingOperations.note(what, order);
   order.id = await order.id;
-  keepOpen(what, order);
+  pendingOperations.note(what, order);
   return { order, isPaid: false };
 }
 
@@ -137,8 +137,8 @@ export const finishPayment = (navigation: Payer, order: Order, payment: PayResul
 /** Takes note that an order was paid; tells whether that is news. */
 export function endPurchase({ what, isUnique }: Goods, order: Order): boolean {
   noteChange();
-  if (findOpen(what) !== order || order.isTold) return false;
+  if (pendingOperations.find(what) !== order || order.isTold) return false;
   order.isTold = true;
-  if (!isUnique) settle(what);
+  if (!isUnique) pendingOperations.end(what);
   return true;
 }

@@ -14,8 +14,13 @@ const unsaved = new Set<Unsaved>();
 /** Milliseconds until a form has been drawn with the answer to its save. */
 const FOLLOWING = 100;
 
-/** Instances in which something typed is being saved, one entry for each save. */
-const saving: (Instance | undefined)[] = [];
+interface Saving {
+  instance?: Instance;
+  /** Whether the user has its screen before him. */
+  isInFront: () => boolean;
+}
+
+const saving = new Set<Saving>();
 const waiting = new Set<() => void>();
 
 /** Tells of something typed that would be lost, and gives what tells its end. */
@@ -25,13 +30,10 @@ export function noteUnsaved(entry: Unsaved): () => void {
 }
 
 /** Tells that something typed is being saved, and gives what tells its end. */
-export function noteSaving(instance?: Instance): () => void {
-  saving.push(instance);
-  let isOver = false;
+export function noteSaving(entry: Saving): () => void {
+  saving.add(entry);
   return () => {
-    if (isOver) return;
-    isOver = true;
-    saving.splice(saving.indexOf(instance), 1);
+    if (!saving.delete(entry)) return;
     // The form follows the answer first: it closes, or holds again what was refused.
     setTimeout(() => {
       const steps = [...waiting];
@@ -41,7 +43,12 @@ export function noteSaving(instance?: Instance): () => void {
   };
 }
 
-export const isSaving = (instance = frontInstance()): boolean => saving.includes(instance);
+const savingIn = (instance?: Instance) =>
+  [...saving].filter((entry) => entry.instance === instance);
+
+/** Whether what the user has before him is being saved, and not only a form below it. */
+export const isSaving = (): boolean =>
+  savingIn(frontInstance()).some(({ isInFront }) => isInFront());
 
 /**
  * Asks before something typed is lost. While it is being saved there is nothing
@@ -61,7 +68,7 @@ export const askToLose = (
 export function beforeLosing(lose: () => void, instance = frontInstance()): void {
   // It was closed while the step waited.
   if (!isOpen(instance)) return;
-  if (isSaving(instance)) {
+  if (savingIn(instance).length) {
     waiting.add(() => beforeLosing(lose, instance));
     return;
   }

@@ -39,7 +39,7 @@ export function CollectMoney({ navigation, route }: ScreenProps<'CollectMoney'>)
     if (!amount.trim()) return '请输入支付金额';
     return refusalOfSums({ 支付金额: amount }) ?? (usesBalance ? balance.refusal() : undefined);
   };
-  const { values, enter, submit, mayGoOut } = useForm(navigation, {
+  const { values, enter, submit, maySend } = useForm(navigation, {
     start: unpaid,
     refusal: refusalOf,
     async send({ usesBalance, account, amount, payRemark }) {
@@ -75,7 +75,7 @@ export function CollectMoney({ navigation, route }: ScreenProps<'CollectMoney'>)
   async function confirm() {
     const hasCode = !usesBalance && !!Number(account?.qrcodeIsOpen);
     if (!hasCode || refusalOf(values)) submit();
-    else if (await mayGoOut()) void showCode();
+    else if (await maySend()) void showCode();
   }
   const takeAccount = (chosen: PayAccount) => enter({ account: chosen });
 

@@ -31,12 +31,12 @@ interface ReceiptPaymentFormProps {
   hold: Hold;
   submit: () => void;
   /** Asks when the entry may be booked already. */
-  mayGoOut: () => Promise<boolean>;
+  maySend: () => Promise<boolean>;
 }
 
 /** One entry of the books: money received, or money paid. */
 export function ReceiptPaymentForm(props: ReceiptPaymentFormProps) {
-  const { navigation, isOfWorkOrder, operation, entry, hold, submit, mayGoOut } = props;
+  const { navigation, isOfWorkOrder, operation, entry, hold, submit, maySend } = props;
   const { clueInfo, auntList = [] } = props.source;
   const { isWorker, kind, amount, party, account, remark } = entry;
   const { word, verb, workerKinds, clientKinds } = operations[operation];
@@ -69,7 +69,7 @@ export function ReceiptPaymentForm(props: ReceiptPaymentFormProps) {
     else if (operation === PAID) book();
     else if (Number(account?.qrcodeIsOpen)) {
       // Or the client would pay again.
-      if (await mayGoOut()) setScanning(true);
+      if (await maySend()) setScanning(true);
     } else {
       MessageTips.showNormalAlertTips({
         title: `您确认${verb}了吗?`,

@@ -4,7 +4,7 @@ import { MessageTips } from '../../services/MessageTips';
 import { isLeaving, leaveWhenShown, leaveWith, type Navigation } from '../../services/navigation';
 import { isSameRecord } from '../../services/isSameRecord';
 import { useAskToLeave } from '../useAskToLeave';
-import { idOf } from '../useDoubt';
+import { idOf } from '../usePending';
 import { useSend, type SendPlan } from '../useSend';
 import { useLatest } from '../useLatest';
 import { useFilling } from './useFilling';
@@ -112,7 +112,7 @@ export function useForm<Values extends object, Answer, Args extends unknown[] = 
   const {
     send,
     hold: holdSave,
-    mayGoOut,
+    maySend,
     isUnknown,
   } = useSend({
     what: (...args) => [...opening, ...args],
@@ -149,5 +149,5 @@ export function useForm<Values extends object, Answer, Args extends unknown[] = 
     else leaveWith(navigation, () => tell?.(values, nothing, ...args));
   });
 
-  return { values, enter, settle, submit, hold, back, mayGoOut };
+  return { values, enter, settle, submit, hold, back, maySend };
 }

@@ -40,7 +40,7 @@ export function useClueActions(
 ) {
   const clue = lead.value;
 
-  const { send: add, isInDoubt } = useSend({
+  const { send: add, isPending } = useSend({
     send: async ({ clueState, ...follow }: Omit<FollowBody, 'clueId'>) => {
       // Without another choice it stays as a colleague may have left it by now.
       const isKept = !!clueState && isSame(clueState, clue?.state);
@@ -83,7 +83,7 @@ export function useClueActions(
   async function notePhotos(picUrlList: string[], wasLost = false): Promise<void> {
     const photos = { content: '', picUrlList };
     if (await add(photos)) return;
-    const isLost = wasLost || isInDoubt(photos);
+    const isLost = wasLost || isPending(photos);
     const question = isLost ? '照片可能没有保存' : '照片没有保存';
     whenShown(navigation, () =>
       confirm(question, '重新保存', () => void notePhotos(picUrlList, isLost)),

@@ -1,22 +1,23 @@
 import { useRef, useState } from 'react';
 import { isWanted } from '../services/confirm';
-import { findOpen, keepOpen, settle, whenKnown, type Matter } from '../services/ledger';
+import type { Failure } from '../services/failure';
+import { pendingOperations, type OperationKey } from '../services/pendingOperations';
 import { useLatest } from './useLatest';
 
-export interface DoubtOptions<Args extends unknown[]> {
+export interface PendingOptions<Args extends unknown[]> {
   /**
    * What is sent, and for whom, as in `['interview', leadId, workerIds]`: after a lost answer the
    * same is not sent again unasked, nor from a screen that was opened anew. Without it that holds
    * for this button, and the row it belongs to.
    */
-  what?: (...args: Args) => Matter;
+  what?: (...args: Args) => OperationKey;
   /** What was typed for it. A correction of what got no answer is still the same. */
   typed?: object;
 }
 
 const AGAIN = '上次提交可能已经成功，再次提交可能会重复。确定再次提交吗？';
 
-/** The record's id, or the id or name itself: a doubt about one leaves the others alone. */
+/** The record's id, or the id or name itself: an unanswered send of one leaves the others alone. */
 export const idOf = (given: unknown) =>
   given instanceof Object ? (given as { id?: unknown }).id : given;
 
@@ -24,38 +25,39 @@ export const idOf = (given: unknown) =>
 const started = Date.now();
 let buttons = 0;
 
-/**
- * The doubt whether something was made whose answer was lost: before the same is sent again, the
- * user is asked.
- */
-export function useDoubt<Args extends unknown[]>({ what, typed }: DoubtOptions<Args>) {
+/** Knows what was sent and got no answer: before the same is sent again, the user is asked. */
+export function usePending<Args extends unknown[]>({ what, typed }: PendingOptions<Args>) {
   const [button] = useState(() => `${started} ${++buttons}`);
-  useState(whenKnown);
+  useState(pendingOperations.whenKnown);
   /** What was typed for the first try that got no answer. */
   const unanswered = useRef<object>(undefined);
+  /** A try got no answer: it may have succeeded, also when the next one is refused. */
+  const [isUnknown, setUnknown] = useState(false);
 
-  const matterOf = (args: Args) => [
+  const keyOf = (args: Args) => [
     ...(what?.(...args) ?? [button, idOf(args[0])]),
     unanswered.current ?? typed,
   ];
-  const isInDoubt = useLatest((...args: Args) => !!findOpen(matterOf(args)));
-  const mayGoOut = useLatest(async (...args: Args): Promise<boolean> => {
-    if (!isInDoubt(...args)) return true;
+  const isPending = useLatest((...args: Args) => !!pendingOperations.find(keyOf(args)));
+  const maySend = useLatest(async (...args: Args): Promise<boolean> => {
+    if (!isPending(...args)) return true;
     const isAgreed = await isWanted(AGAIN, '再次提交');
-    if (isAgreed) settle(matterOf(args));
+    if (isAgreed) pendingOperations.end(keyOf(args));
     return isAgreed;
   });
   /** Told of each send before it goes out, since the app may end meanwhile; gives what is told of its end. */
   const noteSent = useLatest((...args: Args) => {
-    const matter = matterOf(args);
-    keepOpen(matter);
-    return (isUnknown: boolean) => {
-      if (isUnknown) unanswered.current ??= typed;
+    const key = keyOf(args);
+    pendingOperations.note(key);
+    return (failure?: Failure) => {
+      const lost = failure?.lostChange;
+      if (lost || !failure) setUnknown(!!lost);
+      if (lost && !lost.isRepeatable) unanswered.current ??= typed;
       else {
         unanswered.current = undefined;
-        settle(matter);
+        pendingOperations.end(key);
       }
     };
   });
-  return { isInDoubt, mayGoOut, noteSent };
+  return { isPending, maySend, noteSent, isUnknown };
 }

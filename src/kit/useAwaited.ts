@@ -1,0 +1,66 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { isWanted } from '../services/confirm';
+import { Failure } from '../services/failure';
+import { useLatest } from './useLatest';
+
+/** Milliseconds in which a send waits. A host may never answer for a closed picker. */
+const LONGEST_WAIT = 60_000;
+
+/** Milliseconds until a field has told that it was left. */
+const LEFT = 50;
+
+const WITHOUT = '还有内容没有上传或识别完，现在提交会缺少这部分内容。确定提交吗？';
+
+/** The uploads and look-ups that must be there before a form is sent. Each is given to `hold`. */
+export function useAwaited() {
+  const [steps] = useState(() => new Set<Promise<unknown>>());
+  const hasWaited = useRef(false);
+  const leave = useRef(() => {});
+  useLayoutEffect(() => () => leave.current(), []);
+  const [tellDrawn, setTellDrawn] = useState<() => void>();
+  useLayoutEffect(() => tellDrawn?.(), [tellDrawn]);
+
+  const hold = useLatest(<Value>(step: Promise<Value>): Promise<Value> => {
+    const drop = () => steps.delete(step);
+    steps.add(step);
+    step.then(drop, drop);
+    return step;
+  });
+
+  /**
+   * Ends once all are there, and the form is drawn with what they have brought. Fails when one of
+   * them does, after a minute, or when the form is left. Tells whether there was anything to wait for.
+   */
+  async function allThere(): Promise<boolean> {
+    // A field may correct what was typed when it is left.
+    if (Keyboard.isVisible()) void hold(new Promise((resolve) => setTimeout(resolve, LEFT)));
+    Keyboard.dismiss();
+    if (!steps.size) return false;
+    const drawn = () => new Promise<void>((resolve) => setTellDrawn(() => resolve));
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const givenUp = new Promise<never>((_, reject) => {
+      leave.current = () => reject(new Failure('页面已关闭，内容未提交'));
+      timer = setTimeout(() => {
+        hasWaited.current = true;
+        reject(new Failure('还有内容在上传或识别，请稍后再提交'));
+      }, LONGEST_WAIT);
+    });
+    await Promise.race([Promise.all(steps).then(drawn), givenUp]).finally(() =>
+      clearTimeout(timer),
+    );
+    return true;
+  }
+
+  /** After a minute in vain the user decides whether they are still waited for. */
+  async function mayGoWithout(): Promise<boolean> {
+    if (hasWaited.current && steps.size) {
+      if (!(await isWanted(WITHOUT, '直接提交'))) return false;
+      steps.clear();
+    }
+    hasWaited.current = false;
+    return true;
+  }
+
+  return { hold, allThere, mayGoWithout };
+}

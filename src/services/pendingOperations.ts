@@ -1,0 +1,74 @@
+import { deviceStorage } from './deviceStorage';
+import { globalValueConfig } from './globalValueConfig';
+import type { Id } from './request/sent';
+import { ofLogin } from './session';
+
+/** Tells what is sent or bought from all else: its name, its record or person, the goods. */
+export type OperationKey = readonly unknown[];
+
+/** Something that was sent and has not been seen to end. */
+export interface PendingOperation {
+  /** Of an order to pay. */
+  id?: Id | Promise<Id>;
+  /** The user knows that it was paid. */
+  isTold?: boolean;
+  since?: number;
+}
+
+/** Milliseconds after which nobody means the same any more: a week. */
+const LONGEST = 7 * 24 * 3600_000;
+
+const storageKey = globalValueConfig.userCacheKey.OpenMatters;
+
+/** A hash, since what was typed is nobody else's business. */
+function hashOf(key: OperationKey): string {
+  let [a, b] = [0x9e3779b9, 0x85ebca6b];
+  for (const sign of JSON.stringify(key)) {
+    a = Math.imul(a ^ sign.codePointAt(0)!, 0x27d4eb2f);
+    b = Math.imul(b ^ sign.codePointAt(0)!, 0x165667b1) ^ (a >>> 15);
+  }
+  return `${(a >>> 0).toString(36)}${(b >>> 0).toString(36)}`;
+}
+
+async function readStored(): Promise<[string, PendingOperation][]> {
+  const text = (await deviceStorage.get(storageKey)) ?? '[]';
+  return (JSON.parse(text) as [string, PendingOperation][]).filter(
+    ([, { since }]) => Date.now() - Number(since) < LONGEST,
+  );
+}
+
+/**
+ * What the login has sent and not seen to end: changes without an answer, and orders to
+ * pay. It outlives the screens and the app, so that whoever comes back and sends the
+ * same again is asked first, or is told how it ended.
+ */
+const ofUser = ofLogin(() => {
+  const pending = new Map<string, PendingOperation>();
+  const read = readStored().then(
+    (stored) => stored.forEach(([hash, each]) => pending.has(hash) || pending.set(hash, each)),
+    () => {},
+  );
+  return { pending, read };
+});
+
+/** Storage that fails leaves it in memory. */
+async function store(): Promise<void> {
+  const { pending, read } = ofUser();
+  await read;
+  // An order whose number has not come can't be found again, and is paid by nobody.
+  const kept = [...pending].filter(([, { id }]) => !(id instanceof Promise));
+  await deviceStorage.set(storageKey, JSON.stringify(kept)).catch(() => {});
+}
+
+export const pendingOperations = {
+  /** Done once what an earlier run of the app has left is known. */
+  whenKnown: (): Promise<void> => ofUser().read,
+  find: (key: OperationKey): PendingOperation | undefined => ofUser().pending.get(hashOf(key)),
+  note(key: OperationKey, operation: PendingOperation = {}): void {
+    ofUser().pending.set(hashOf(key), Object.assign(operation, { since: Date.now() }));
+    void store();
+  },
+  end(key: OperationKey): void {
+    if (ofUser().pending.delete(hashOf(key))) void store();
+  },
+};
