@@ -18,7 +18,7 @@ interface TaskRules {
  * Follows tasks of the ministry's platform until they end or the screen closes:
  *
  *     const { follow } = useTasks({ onEnd: ({ msg }) => MessageTips.showTips(msg) });
- *     const { send } = useSend(() => bind(binding), {}, follow);
+ *     const { send } = useSend({ send: () => bind(binding), next: follow });
  *
  * `follow` tells whether the screen is still there.
  */
