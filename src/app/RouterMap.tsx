@@ -35,7 +35,7 @@ const Stack = createStackNavigator<ParamListBase>();
 interface RouterMapProps {
   /** The first route. */
   initial: string;
-  /** The route that the host asked for, which on iOS opens above the first one. */
+  /** The route that the host asked for: on iOS that of a deep link, which opens above the first one. */
   launched: string;
   /** Its parameters. No other screen may take its record's id for its own. */
   param: Record<string, unknown>;

@@ -97,6 +97,7 @@ const values = {
   defaultHvrPackageName: '',
   currentEnvAppPackage: '',
   iosReview: false,
+  /** The iOS deep link. */
   schemeInfo: undefined as { route: string; id?: string } | undefined,
 };
 

@@ -27,7 +27,7 @@ export interface LaunchProperties {
     publicKey?: string;
     mainThemeColor?: string;
   };
-  /** iOS: a screen that opens above `Home`, for who is signed in. */
+  /** iOS: the screen of a deep link, which opens above `Home` for who is signed in. */
   schemeRoute?: string;
   /** iOS: its parameter `id`. */
   schemeId?: string;
