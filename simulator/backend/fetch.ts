@@ -37,7 +37,10 @@ export function fetchFrom(backend: Backend): typeof fetch {
       host: role,
       path: decodeURIComponent(url.pathname),
       query: Object.fromEntries(url.searchParams),
-      headers: { ...(options.headers as Record<string, string>) },
+      headers: {
+        ...(options.headers as Record<string, string>),
+        'x-sim-verb': String((options as { verb?: string }).verb),
+      },
       addressOf: (host) => deployment.hosts[host as keyof typeof deployment.hosts],
       ...readBody(options.body),
     });

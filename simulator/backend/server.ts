@@ -1,4 +1,3 @@
-import { isChange } from '../../src/services/request/operations';
 import { changesData, createDatabase, type Database } from './database';
 import { ApiFailure, type Handler, type Handlers, type UploadedFile } from './handlers';
 import { publicKey } from './keys';
@@ -107,16 +106,8 @@ function serveFile({ method, host, path, query }: BackendRequest, db: Database) 
   return undefined;
 }
 
-/**
- * What these change is on no screen (codes, logins, pictures, copies for sharing, the
- * addresses behind short ones), or goes on by itself with each look at it.
- */
-const FREE = new RegExp(
-  [
-    '^/core/(contentmapping|idcard|oauth|passport|shorturl|upload|verify)/',
-    '^/b/(acct/withdrawApply|auntsnapshot/save|mofcom/sendCode|mofcom/getResult|report/query(CreditByIdCard)?)$',
-  ].join('|'),
-);
+/** These go on by themselves with each look at them. */
+const MOVES = /^\/b\/(mofcom\/getResult|report\/query(CreditByIdCard)?)$/;
 const tried = new Set<string>();
 
 export function createBackend(): Backend {
@@ -124,7 +115,7 @@ export function createBackend(): Backend {
 
   /** After a change that the module takes for a question, its screens would go on showing what was before. */
   function holdToAsking(path: string, askAgain: () => unknown) {
-    if (tried.has(path) || FREE.test(path)) return;
+    if (tried.has(path) || MOVES.test(path)) return;
     tried.add(path);
     if (changesData(db, askAgain)) console.error(`${path} is no question: it changes data`);
   }
@@ -142,7 +133,7 @@ export function createBackend(): Backend {
       user: user!,
     };
     const data = await handler(call);
-    if (host === 'api' && handler === resources[path] && !isChange(request.method, path)) {
+    if (host === 'api' && handler === resources[path] && headers['x-sim-verb'] === 'ask') {
       holdToAsking(path, () => handler(call));
     }
     return handler.isBare || host === 'map' ? data : { rescode: 200, data: data ?? null, msg: '' };
@@ -151,6 +142,7 @@ export function createBackend(): Backend {
   async function answer(request: BackendRequest): Promise<BackendAnswer> {
     const { host, path, headers } = request;
     const state = (headers['x-sim-backend'] as BackendState) || backend.state;
+    const isSafe = request.method === 'GET' || /ask|tell/.test(headers['x-sim-verb'] ?? '');
     if (state === 'slow') await new Promise((resolve) => setTimeout(resolve, SLOW));
     if (state === 'offline') throw new TypeError('Network request failed');
     if (state === 'broken') return file('text/html', '<html><h1>502 Bad Gateway</h1></html>');
@@ -160,7 +152,7 @@ export function createBackend(): Backend {
     const key = host === 'api' ? path : `${host}:${path}`;
     try {
       const answered = await run(backend.answers[key] ?? resources[key], request);
-      if (state === 'lost' && host === 'api' && isChange(request.method, path)) {
+      if (state === 'lost' && host === 'api' && !isSafe) {
         throw new TypeError('Network request failed');
       }
       const { data } = answered as { data?: unknown };

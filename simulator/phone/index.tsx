@@ -1,6 +1,5 @@
 import './errorUtils';
 import './fastRefresh';
-import { isChange } from '../../src/services/request/operations';
 import { BackHandler } from './BackHandler';
 import { keepCursor } from './keepCursor';
 import { keepTouches } from './keepTouches';
@@ -22,16 +21,15 @@ keepTouches();
 keepCursor();
 
 // Requests carry the state that this page asks of the back end, so that pages
-// with different states can stand open side by side. Answers to questions are not lost.
+// with different states can stand open side by side, and what they do.
 const send = window.fetch.bind(window);
 window.fetch = (address, options) => {
-  const path = String(address).replace(/^.*\/hosts\/\w+/, '');
-  const isSafe = phone.backend === 'lost' && !isChange(options?.method ?? 'GET', path);
   return send(address, {
     ...options,
     headers: {
       ...(options?.headers as object),
-      'x-sim-backend': isSafe ? 'ok' : phone.backend,
+      'x-sim-backend': phone.backend,
+      'x-sim-verb': String((options as { verb?: string })?.verb),
     },
   });
 };

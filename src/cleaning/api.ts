@@ -1,5 +1,5 @@
 import { type Page, sortBy } from '../services/request/page';
-import { request } from '../services/request/request';
+import { ask } from '../services/request/request';
 import type { Id, Sent } from '../services/request/sent';
 
 /** What was done to a record, in the back end's words. */
@@ -7,7 +7,7 @@ export type LoggedAction = Sent<{ addTime: number; action: string }>;
 
 /** What was done to an order or a work order, newest first. */
 export const queryLog = (actionKey: Id) =>
-  request.post<Page<LoggedAction>>('/b/actionlog/queryPageList', {
+  ask<Page<LoggedAction>>('/b/actionlog/queryPageList', {
     actionKey,
     pageSize: 0,
     sortInfos: sortBy('addTime'),

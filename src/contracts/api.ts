@@ -1,6 +1,5 @@
 import type { Page } from '../services/request/page';
-import { asQuery, repeatable } from '../services/request/operations';
-import { request } from '../services/request/request';
+import { ask, change, set } from '../services/request/request';
 import type { Id, Sent } from '../services/request/sent';
 import { ofLogin } from '../services/session';
 import type {
@@ -30,26 +29,26 @@ export async function queryContract(id: Id): Promise<ContractRecord | null> {
   const held = photos();
   const asked = held.steps;
   // Sent before anything is waited for, else a load doesn't learn that it shows a contract.
-  const contract = await request.post<ContractRecord | null>('/b/contract/query', { id });
+  const contract = await ask<ContractRecord | null>('/b/contract/query', { id });
   await held.stored;
   return asked === held.steps ? contract : queryContract(id);
 }
 
 export const queryCostDetails = async (id: Id) =>
-  (await request.post<ContractCostDetail[] | null>(asQuery('/b/contract/costDetailList'), {
+  (await ask<ContractCostDetail[] | null>('/b/contract/costDetailList', {
     id,
   })) ?? [];
 
-export const addContract = (contract: ContractBody) => request.post('/b/contract/add', contract);
+export const addContract = (contract: ContractBody) => change('/b/contract/add', contract);
 
 /** Adds one that came of a lead (`bizType` 1). */
 export const createContract = (contract: ContractBody & { bizId: Id; bizType: number }) =>
-  request.post('/b/contract/create', contract);
+  change('/b/contract/create', contract);
 
 export const updateContract = (contract: ContractBody & { id: Id }) =>
-  request.post('/b/contract/update', contract);
+  set('/b/contract/update', contract);
 
-export const deleteContract = (id: Id) => request.post('/b/contract/delete', { id });
+export const deleteContract = (id: Id) => set('/b/contract/delete', { id });
 
 /**
  * Replaces the photos of the paper contract by what `change` makes of those that are stored;
@@ -58,9 +57,9 @@ export const deleteContract = (id: Id) => request.post('/b/contract/delete', { i
 export function updateContractPhotos(id: Id, change: (stored: string[]) => string[]) {
   const held = photos();
   const answer = held.stored.then(async () => {
-    const contract = await request.post<ContractRecord | null>('/b/contract/query', { id });
+    const contract = await ask<ContractRecord | null>('/b/contract/query', { id });
     const enclosureList = change(contract?.enclosureList ?? []);
-    return request.post<unknown>('/b/contract/updateEnclosure', { enclosureList, id });
+    return set<unknown>('/b/contract/updateEnclosure', { enclosureList, id });
   });
   const count = () => held.steps++;
   count();
@@ -70,7 +69,7 @@ export function updateContractPhotos(id: Id, change: (stored: string[]) => strin
 
 /** The shop's services of domestic work. */
 export async function queryContractProducts(): Promise<ContractProduct[]> {
-  const page = await request.post<Page<ContractProduct>>('/b/product/queryDictionary', {
+  const page = await ask<Page<ContractProduct>>('/b/product/queryDictionary', {
     cateId: DOMESTIC_SERVICES,
     showCateId: 1,
   });
@@ -79,7 +78,7 @@ export async function queryContractProducts(): Promise<ContractProduct[]> {
 
 /** Answers with nothing for an unknown number. */
 export const queryCustomerByPhone = (phone: string) =>
-  request.post<KnownCustomer | null>('/b/customer/queryByPhone', { phone });
+  ask<KnownCustomer | null>('/b/customer/queryByPhone', { phone });
 
 /* States and workers */
 
@@ -92,7 +91,7 @@ export const startService = (start: {
   customerMidFee: number;
   workDay: number;
   effectTime: number;
-}) => request.post<unknown>('/b/contract/startService', start);
+}) => set<unknown>('/b/contract/startService', start);
 
 /** Ends, pauses or cancels a contract; answers with a value once that is done. */
 export const updateContractState = (
@@ -101,10 +100,10 @@ export const updateContractState = (
     | { state: 3; postponeState: 0 | 1 }
     | { state: 2; cancelReasonState: string; backFee: string; cancelReason: string }
   ),
-) => request.post<unknown>('/b/contract/updateState', change);
+) => set<unknown>('/b/contract/updateState', change);
 
 /** Sends another worker to the customer. */
-export const changeAssignAunt = (change: {
+export const changeAssignAunt = (assignment: {
   contractId: Id;
   auntId: Id;
   auntMidFee: number;
@@ -114,7 +113,7 @@ export const changeAssignAunt = (change: {
   workDay: number;
   /** Maternity care only. */
   contractMoney?: number | '';
-}) => request.post('/b/contractassignrecord/changeAssignAunt', change);
+}) => change('/b/contractassignrecord/changeAssignAunt', assignment);
 
 /* Reminders and complaints */
 
@@ -126,26 +125,26 @@ export const addContractReminder = (remind: {
   remark: string;
   remindType: number;
   remindInterval: number;
-}) => request.post('/b/taskremind/addCustomForContractTodo', remind);
+}) => change('/b/taskremind/addCustomForContractTodo', remind);
 
 export const addComplaint = (complaint: {
   bizNo: Id;
   bizType: number;
   reason: string;
   remark: string;
-}) => request.post('/core/complaint/add', complaint);
+}) => change('/core/complaint/add', complaint);
 
 /* Electronic contracts */
 
 export const queryElecContracts = (contractId: Id) =>
-  request.post<Page<ElecContract>>('/b/eleccontract/queryElecContractPageList', {
+  ask<Page<ElecContract>>('/b/eleccontract/queryElecContractPageList', {
     contractId,
     pageNum: 0,
     pageSize: 1000,
   });
 
 export const queryElecContract = (lqContractId: Id) =>
-  request.post<ElecContract | null>('/b/eleccontract/company/queryContract', { lqContractId });
+  ask<ElecContract | null>('/b/eleccontract/company/queryContract', { lqContractId });
 
 /** Whether the shop may have contracts signed now, and where it can see to that. */
 export type SignValidity = Sent<{
@@ -158,26 +157,25 @@ export type SignValidity = Sent<{
   linkPage: number;
 }>;
 
-export const querySignValidity = () =>
-  request.post<SignValidity | null>(asQuery('/b/eleccontract/signValid'), {});
+export const querySignValidity = () => ask<SignValidity | null>('/b/eleccontract/signValid', {});
 
 /** Whether the contract has a document that was signed with real names. */
 export const containsRealSign = (id: Id) =>
-  request.post<boolean | null>(asQuery('/b/eleccontract/containRealSign'), { id });
+  ask<boolean | null>('/b/eleccontract/containRealSign', { id });
 
 /** Address of the page on which a party signs: 1 the customer, 6 the worker, 90 the shop. */
 export const findSignAddress = (lqContractId: Id, userType: 1 | 6 | 90) =>
-  request.post<string | null>('/b/eleccontract/findSignAddress', { lqContractId, userType });
+  ask<string | null>('/b/eleccontract/findSignAddress', { lqContractId, userType });
 
 export const deleteElecContract = (lqContractId?: Id | null, contractId?: Id | null) =>
-  request.post(repeatable('/b/eleccontract/obsoleteContract'), {
+  set('/b/eleccontract/obsoleteContract', {
     ...(lqContractId != null && { lqContractId }),
     ...(contractId != null && { contractId }),
   });
 
 /** Makes a new document of one that was begun. */
 export const recreateElecContract = (id: Id) =>
-  request.post<Sent<{
+  change<Sent<{
     lqContractId: Id;
     companyId: string;
     contractId: Id;
@@ -195,7 +193,7 @@ export async function queryTemplatesForContract({
   itemId: Id;
   contractId: Id;
 }) {
-  const page = await request.post<Page<ContractTemplate>>('/b/eleccontract/queryTplListForType', {
+  const page = await ask<Page<ContractTemplate>>('/b/eleccontract/queryTplListForType', {
     type,
     itemId,
     contractId,
@@ -207,14 +205,16 @@ export async function queryTemplatesForContract({
 /* Choices of the filter */
 
 export async function queryServices() {
-  const page = await request.post<Page<Sent<{ id: Id; name: string }>>>(
-    '/b/product/queryDictionary',
-    { cateId: DOMESTIC_SERVICES, state: 1, showCateId: 1, pageNum: 0, pageSize: 500 },
-  );
+  const page = await ask<Page<Sent<{ id: Id; name: string }>>>('/b/product/queryDictionary', {
+    cateId: DOMESTIC_SERVICES,
+    state: 1,
+    showCateId: 1,
+    pageNum: 0,
+    pageSize: 500,
+  });
   return page?.dataList;
 }
 
 /* Shops */
 
-export const queryShopsByLetter = () =>
-  request.post<ShopsByLetter | null>('/b/shop/queryList4Pinyin', {});
+export const queryShopsByLetter = () => ask<ShopsByLetter | null>('/b/shop/queryList4Pinyin', {});

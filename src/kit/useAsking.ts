@@ -5,7 +5,7 @@ import { failureOf, type Failure } from '../services/failure';
 import { SHORT_DURATION, watchIndicator } from '../services/feedback';
 import { MessageTips } from '../services/MessageTips';
 import { isLeaving, whenShown, type Navigation } from '../services/navigation';
-import { asQuestion, changesSoFar, onRefetch } from '../services/request/changes';
+import { changesSoFar, onRefetch } from '../services/request/changes';
 import { told } from '../services/tellFailure';
 import { useLatest } from './useLatest';
 
@@ -114,7 +114,7 @@ function newAsking(
       const isKnown = isSilent || (isQuiet && isTold);
       isAwaited = true;
       asked = changes;
-      asQuestion(question).then(
+      question().then(
         (value) => {
           if (own !== newest) return;
           isAwaited = false;

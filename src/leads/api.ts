@@ -7,8 +7,7 @@ import { queryCode } from '../services/publicTool/qrCodeTool';
 import { readPicture } from '../services/readDocument';
 import { given } from '../services/request/envelope';
 import { sortBy, type Page, type PageQuery, type SortInfo } from '../services/request/page';
-import { asQuery } from '../services/request/operations';
-import { request } from '../services/request/request';
+import { ask, change, set } from '../services/request/request';
 import type { Id, Sent } from '../services/request/sent';
 import type {
   ClueFollow,
@@ -33,7 +32,7 @@ export type ClueCounts = Sent<{
 }>;
 
 export const countClues = (query: ClueFilters & { sortInfos?: SortInfo[] }) =>
-  request.post<ClueCounts | null>('/b/clue/countStatistics', { ...query, groupField: 'state' });
+  ask<ClueCounts | null>('/b/clue/countStatistics', { ...query, groupField: 'state' });
 
 /** How many leads each quick filter of a state would find. */
 export type FollowCounts = Sent<{
@@ -54,7 +53,7 @@ export type FollowCounts = Sent<{
 }>;
 
 export const countFollows = (query: ClueFilters & { sortInfos?: SortInfo[] }) =>
-  request.post<FollowCounts | null>(asQuery('/b/clue/followStatistics'), query);
+  ask<FollowCounts | null>('/b/clue/followStatistics', query);
 
 /* One lead */
 
@@ -81,30 +80,28 @@ export interface ClueBody {
 }
 
 export const createClue = (clue: ClueBody & { visitOpenId?: Id }) =>
-  request.post<ClueInfo | null>('/b/clue/create', clue);
+  change<ClueInfo | null>('/b/clue/create', clue);
 
-export const updateClue = (clue: ClueBody & { id: Id }) => request.post('/b/clue/update', clue);
+export const updateClue = (clue: ClueBody & { id: Id }) => set('/b/clue/update', clue);
 
-export const deleteClue = (id: Id) => request.post('/b/clue/delete', { id });
+export const deleteClue = (id: Id) => set('/b/clue/delete', { id });
 
 /** Hands a lead to a member of the staff. */
-export const assignClue = (id: Id, belongUserId: Id) =>
-  request.post('/b/clue/assign', { id, belongUserId });
+export const assignClue = (id: Id, belongUserId: Id) => set('/b/clue/assign', { id, belongUserId });
 
-export const updateClueState = (id: Id, state: number) =>
-  request.post('/b/clue/updateState', { id, state });
+export const updateClueState = (id: Id, state: number) => set('/b/clue/updateState', { id, state });
 
 export const updateClueLabels = (id: Id, labList: string[]) =>
-  request.post(urls.updateClueLabel, { id, labList });
+  set(urls.updateClueLabel, { id, labList });
 
 /** Shows a lead in the recruitment column, or takes it out. */
 export const updateRecruitFlag = (id: Id, recruitFlag: 0 | 1) =>
-  request.post('/b/clue/updateRecruitFlag', { id, recruitFlag });
+  set('/b/clue/updateRecruitFlag', { id, recruitFlag });
 
 /** Whether all leads of the company stand in the recruitment column by themselves. */
 export async function queryColumnSwitch(): Promise<boolean> {
-  const answer = await request.post<Sent<{ value: number }> | null>(
-    asQuery('/core/systemconfig/wantedColumnToggle'),
+  const answer = await ask<Sent<{ value: number }> | null>(
+    '/core/systemconfig/wantedColumnToggle',
     {},
   );
   return isSame(answer?.value, 1);
@@ -136,7 +133,7 @@ export interface PictureItem {
 /** Has the back end draw texts over the ground for shared leads, and gives the picture's address. */
 export const composePicture = async (itemList: PictureItem[], height?: number): Promise<string> =>
   given(
-    await request.post<string | null>(asQuery('/core/oss/watermark'), {
+    await ask<string | null>('/core/oss/watermark', {
       bgImage: '/pelcloud/00000/clue_detail_share_watermark_bg.png',
       itemList,
       ossUrl: settings.hosts.objectStore,
@@ -147,13 +144,13 @@ export const composePicture = async (itemList: PictureItem[], height?: number): 
 /* Follow-ups */
 
 export const queryFollows = (query: PageQuery & { clueId: Id }) =>
-  request.post<Page<ClueFollow>>('/b/clue/queryFollowPage', query);
+  ask<Page<ClueFollow>>('/b/clue/queryFollowPage', query);
 
 /* Contracts */
 
 /** How long a worker has served under a contract, and what she got, as it stands now. */
 export async function queryAssignment(contractId: Id, id: Id) {
-  const contract = await request.post<ContractRecord | null>('/b/contract/query', {
+  const contract = await ask<ContractRecord | null>('/b/contract/query', {
     id: contractId,
   });
   return contract?.contractAssignRecordList?.find((record) => isSame(record.id, id));
@@ -164,14 +161,14 @@ export async function queryAssignment(contractId: Id, id: Id) {
 const firstTen = { pageNum: 0, pageSize: 10 };
 
 export const queryInterviews = (clueId: Id) =>
-  request.post<Page<ClueInterview>>('/b/clueinterview/queryPageList', {
+  ask<Page<ClueInterview>>('/b/clueinterview/queryPageList', {
     clueId,
     ...firstTen,
     sortInfos: sortBy('interviewTime', 'ASC'),
   });
 
 export const queryInterviewShares = (clueId: Id) =>
-  request.post<Page<ClueInterviewShare>>('/b/clueinterview/queryShareList', {
+  ask<Page<ClueInterviewShare>>('/b/clueinterview/queryShareList', {
     clueId,
     ...firstTen,
     sortInfos: sortBy('addTime', 'DESC'),
@@ -194,18 +191,17 @@ export interface InterviewEntry {
 }
 
 export const addInterview = (entry: InterviewEntry & { clueId?: Id }) =>
-  request.post('/b/clueinterview/add', entry);
+  change('/b/clueinterview/add', entry);
 
 /** Takes a worker who answered the shared demand into an interview. */
-export const joinInterview = (entry: InterviewEntry) =>
-  request.post('/b/clueinterview/matchJoin', entry);
+export const joinInterview = (entry: InterviewEntry) => change('/b/clueinterview/matchJoin', entry);
 
 /* Services */
 
 /** All services that are offered. */
 export const queryProducts = async (): Promise<ServiceProduct[]> =>
   (
-    await request.post<Page<ServiceProduct>>(urls.queryProductList, {
+    await ask<Page<ServiceProduct>>(urls.queryProductList, {
       cateId: 11,
       showCateId: 1,
       state: 1,
@@ -216,7 +212,7 @@ export const queryProducts = async (): Promise<ServiceProduct[]> =>
 
 /** The parameters that the services of these items ask for. */
 export const queryExtendParams = (bizIdList: Id[]) =>
-  request.post<Sent<ExtendParam>[] | null>('/b/itemclueextendparam/queryList', { bizIdList });
+  ask<Sent<ExtendParam>[] | null>('/b/itemclueextendparam/queryList', { bizIdList });
 
 /* Customers */
 

@@ -2,8 +2,7 @@ import { appConfig } from '../config/appConfig';
 import { myToken } from '../services/session';
 import { given } from '../services/request/envelope';
 import type { Page, PageQuery } from '../services/request/page';
-import { repeatable } from '../services/request/operations';
-import { request } from '../services/request/request';
+import { ask, change, set } from '../services/request/request';
 import type { Id, Sent } from '../services/request/sent';
 import type {
   ChosenResume,
@@ -51,9 +50,10 @@ export async function queryOrders(
   mode: HeDanListMode,
   query: HeDanListQuery,
 ): Promise<Page<MergedOrder>> {
-  const answer = await request.post<
-    (Page<MergedOrder> & { orderList?: MergedOrder[] | null }) | null
-  >(orderLists[mode], query);
+  const answer = await ask<(Page<MergedOrder> & { orderList?: MergedOrder[] | null }) | null>(
+    orderLists[mode],
+    query,
+  );
   const rows = answer?.dataList ?? answer?.orderList ?? [];
   // The user's own come all at once.
   const isOwnList = mode === '2-1' || mode === '2-2';
@@ -61,57 +61,57 @@ export async function queryOrders(
 }
 
 export const querySummary = (query: Omit<HeDanListQuery, 'pageNum' | 'pageSize'>) =>
-  request.post<MyHeDanSummary | null>('/b/collaorder/queryMyOrderList', query);
+  ask<MyHeDanSummary | null>('/b/collaorder/queryMyOrderList', query);
 
 /** The latest recommendations between companies. */
 export const queryRecommendations = () =>
-  request.post<Page<ResumeRecommendRecord>>('/b/collaorder/queryResumeRecommendRecordPageList', {
+  ask<Page<ResumeRecommendRecord>>('/b/collaorder/queryResumeRecommendRecordPageList', {
     pageNum: 0,
     pageSize: 200,
   });
 
 export const queryOrder = async (id: Id, position: HeDanPosition) =>
   given(
-    await request.post<MergedOrder | null>('/b/collaorder/query', {
+    await ask<MergedOrder | null>('/b/collaorder/query', {
       id,
       ...position,
       token: myToken(),
     }),
   );
 
-export const publishOrder = (order: MergedOrderForm) => request.post('/b/collaorder/add', order);
+export const publishOrder = (order: MergedOrderForm) => change('/b/collaorder/add', order);
 
-export const updateOrder = (order: MergedOrderForm) => request.post('/b/collaorder/update', order);
+export const updateOrder = (order: MergedOrderForm) => set('/b/collaorder/update', order);
 
 /** The reason is told only when the order is closed. */
 export const changeOrderState = (change: { id: Id; orderState: 0 | 1; closeReason?: string }) =>
-  request.post('/b/collaorder/updateState', change);
+  set('/b/collaorder/updateState', change);
 
-export const deleteOrder = (id: Id) => request.post('/b/collaorder/delete', { id });
+export const deleteOrder = (id: Id) => set('/b/collaorder/delete', { id });
 
-export const followOrder = (id: Id) => request.post(repeatable('/b/collaorder/focus'), { id });
+export const followOrder = (id: Id) => set('/b/collaorder/focus', { id });
 
-export const unfollowOrder = (id: Id) => request.post('/b/collaorder/cancelFocus', { id });
+export const unfollowOrder = (id: Id) => set('/b/collaorder/cancelFocus', { id });
 
 export const recommendResumes = (orderId: Id, resumeList: ChosenResume[]) =>
-  request.post('/b/collaorder/recommendResume', { orderId, resumeList });
+  change('/b/collaorder/recommendResume', { orderId, resumeList });
 
 export const queryOfferedResumes = (query: {
   pageNum: number;
   pageSize: number;
   nameLike: string;
   orderId: Id;
-}) => request.post<Page<OfferedResume>>('/b/collaorder/queryResumePageList', query);
+}) => ask<Page<OfferedResume>>('/b/collaorder/queryResumePageList', query);
 
 export const reportOrder = (report: { orderId: Id; reportType?: Id; reportDesc?: string }) =>
-  request.post('/b/collaorder/report', report);
+  change('/b/collaorder/report', report);
 
 export const queryPublisher = (id: Id) =>
-  request.post<PublisherInfo | null>('/b/employee/queryUseSystemDate', { id });
+  ask<PublisherInfo | null>('/b/employee/queryUseSystemDate', { id });
 
 /** Address of the picture with the code that opens the order in the mini program. */
 export async function queryOrderCode(scene: string): Promise<string> {
-  const answer = await request.post<Sent<{ miniUrl: string }> | null>(
+  const answer = await ask<Sent<{ miniUrl: string }> | null>(
     '/b/wechatminiwxa/getCollaborateWxaCode',
     {
       appId: appConfig.heDanAppId,
@@ -127,38 +127,37 @@ export async function queryOrderCode(scene: string): Promise<string> {
 
 /** The alliances that the user has founded or joined. */
 export const queryUnions = async () =>
-  (await request.post<UnionEntry[] | null>('/b/collaorderunion/queryUnionAll', {})) ?? [];
+  (await ask<UnionEntry[] | null>('/b/collaorderunion/queryUnionAll', {})) ?? [];
 
 export const addUnion = (union: { unionName: string; headImgUrl: string; convention: string }) =>
-  request.post('/b/collaorderunion/add', union);
+  change('/b/collaorderunion/add', union);
 
 export const queryUnion = async (id: Id, isOwn?: boolean, locations?: HeDanPosition) =>
   given(
-    await request.post<UnionRecord | null>('/b/collaorderunion/queryDetail', {
+    await ask<UnionRecord | null>('/b/collaorderunion/queryDetail', {
       id,
       isOwn,
       locations,
     }),
   );
 
-export const updateUnion = (union: UnionRecord) => request.post('/b/collaorderunion/update', union);
+export const updateUnion = (union: UnionRecord) => set('/b/collaorderunion/update', union);
 
 export const queryUnionCounts = (unionId: Id) =>
-  request.post<UnionCounts | null>('/b/collaorder/queryAmount', { unionId });
+  ask<UnionCounts | null>('/b/collaorder/queryAmount', { unionId });
 
 /** An alliance has no more members than one page. */
 export const MOST_MEMBERS = 15;
 
 export const queryUnionMembers = async (unionId: Id) =>
   (
-    await request.post<Page<UnionMemberRecord>>('/b/collaOrderUnionMemberRel/queryPageList', {
+    await ask<Page<UnionMemberRecord>>('/b/collaOrderUnionMemberRel/queryPageList', {
       pageNum: 0,
       pageSize: MOST_MEMBERS,
       unionId,
     })
   )?.dataList ?? [];
 
-export const removeMember = (id: Id) => request.post('/b/collaOrderUnionMemberRel/delete', { id });
+export const removeMember = (id: Id) => set('/b/collaOrderUnionMemberRel/delete', { id });
 
-export const leaveUnion = (unionId: Id) =>
-  request.post('/b/collaOrderUnionMemberRel/delete', { unionId });
+export const leaveUnion = (unionId: Id) => set('/b/collaOrderUnionMemberRel/delete', { unionId });

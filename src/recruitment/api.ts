@@ -1,7 +1,6 @@
 import { given } from '../services/request/envelope';
 import type { Page } from '../services/request/page';
-import { asQuery } from '../services/request/operations';
-import { request } from '../services/request/request';
+import { ask, tell } from '../services/request/request';
 import type { SentText } from '../services/request/sent';
 import type { PosterTemplate, PosterTemplateType } from './records';
 
@@ -9,13 +8,13 @@ export const queryTemplates = async (
   type: PosterTemplateType,
   page: { pageNum?: number; pageSize?: number } = {},
 ) =>
-  (await request.post<Page<PosterTemplate>>('/b/shareposter/queryPageList', { type, ...page }))
-    ?.dataList ?? [];
+  (await ask<Page<PosterTemplate>>('/b/shareposter/queryPageList', { type, ...page }))?.dataList ??
+  [];
 
 /** The id under which a composed poster is stored later. Codes and links bear it before. */
 export const createPosterId = async (): Promise<string> =>
-  String(given(await request.post<SentText>(asQuery('/core/upload/createId'), {})));
+  String(given(await tell<SentText>('/core/upload/createId', {})));
 
 /** Stores the picture of a composed poster under its id. */
 export const storePoster = (id: string, url: string) =>
-  request.post(asQuery('/core/upload/updateUploadRecord'), { id, url });
+  tell('/core/upload/updateUploadRecord', { id, url });

@@ -1,13 +1,10 @@
 import { silentFailure } from './failure';
-import { request } from './request/request';
+import { ask } from './request/request';
 import type { Sent } from './request/sent';
 
 /** What is on the company's account, in fen. */
 export async function queryBalance(): Promise<number | null | undefined> {
-  const answer = await request.post<Sent<{ balance: number }> | null>(
-    '/b/acct/queryPlatformBalance',
-    {},
-  );
+  const answer = await ask<Sent<{ balance: number }> | null>('/b/acct/queryPlatformBalance', {});
   // Nothing told: the balance stays as it is known.
   if (!answer) throw silentFailure();
   return answer.balance;

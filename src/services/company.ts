@@ -1,4 +1,4 @@
-import { request } from './request/request';
+import { ask } from './request/request';
 import type { Sent } from './request/sent';
 
 export type Company = Sent<{
@@ -10,4 +10,4 @@ export type Company = Sent<{
 }>;
 
 /** The company of the signed-in employee. */
-export const queryCompany = () => request.post<Company | null>('/b/company/query', {});
+export const queryCompany = () => ask<Company | null>('/b/company/query', {});

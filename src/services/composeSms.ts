@@ -3,12 +3,11 @@ import { failureOf } from './failure';
 import { MessageTips } from './MessageTips';
 import { watchFront } from './navigationRef';
 import { NETWORK_FAILURE } from './request/envelope';
-import { asQuery } from './request/operations';
-import { request } from './request/request';
+import { tell } from './request/request';
 
 /** The request shows its own failures. */
 const shorten = (url: string) =>
-  request.post<{ url?: string } | null>(asQuery('/core/shorturl/create'), { url }, true);
+  tell<{ url?: string } | null>('/core/shorturl/create', { url }, { showLoading: true });
 
 /**
  * Composers end the text at "&" and "#" and decode it, some of them twice, so that escaping does

@@ -9,7 +9,7 @@ import { openPaymentPage } from './nativeAPI/pay';
 import type { Navigation } from './navigation';
 import { appTool } from './publicTool/appTool';
 import { given } from './request/envelope';
-import { request } from './request/request';
+import { ask, change } from './request/request';
 import type { Id, Sent } from './request/sent';
 import { isEmpty } from './checks';
 
@@ -40,7 +40,7 @@ export async function queryPackage(
   count: number,
   unitPrice: number,
 ): Promise<'deduction' | 'pay'> {
-  const held = await request.post<{ remainNum?: number; balance?: number } | null>(
+  const held = await ask<{ remainNum?: number; balance?: number } | null>(
     '/b/resourceCenter/queryResPackAndBalance',
     { productId, isPack: isPack ? 1 : 0 },
   );
@@ -60,7 +60,7 @@ export async function orderResource(
   form?: object,
   failed = PAYMENT_FAILED,
 ): Promise<Id> {
-  const order = await request.post<{ id?: Id | null } | null>('/b/order/createResource', {
+  const order = await change<{ id?: Id | null } | null>('/b/order/createResource', {
     productId,
     buyNum,
     appId: appTool.getWxConfigInfo().wxAppId,
@@ -79,7 +79,7 @@ export async function preparePayment(orderId: Id): Promise<PayResult> {
   const { wxAppId } = appTool.getWxConfigInfo();
   const appId = isEmpty(wxAppId) ? appConfig.wxAppId : wxAppId;
   const ask = (wayId: number) =>
-    request.post<{ payResult?: PayResult } | null>('/core/pay/buildOrder', {
+    change<{ payResult?: PayResult } | null>('/core/pay/buildOrder', {
       appId,
       orderId,
       wayId,
@@ -94,22 +94,20 @@ export async function preparePayment(orderId: Id): Promise<PayResult> {
 
 /** Pays an existing order from the company's account on the platform. */
 export const payFromBalance = (orderId: Id) =>
-  request
-    .post('/core/pay/buildOrder', {
-      appId: appTool.getWxConfigInfo().wxAppId,
-      orderId,
-      wayId: BALANCE_PAY_WAY,
-    })
-    .catch((failure) => {
-      throw failureOf(failure).lostChange ? new Failure(UNCERTAIN) : failure;
-    });
+  change('/core/pay/buildOrder', {
+    appId: appTool.getWxConfigInfo().wxAppId,
+    orderId,
+    wayId: BALANCE_PAY_WAY,
+  }).catch((failure) => {
+    throw failureOf(failure).lostChange ? new Failure(UNCERTAIN) : failure;
+  });
 
 const CANCELLED = 3;
 
 /** How an order stands. */
 export async function queryPayment(orderId: Id) {
   const order = given(
-    await request.post<Sent<{ payState: number; combineState: number; payCash: number }> | null>(
+    await ask<Sent<{ payState: number; combineState: number; payCash: number }> | null>(
       '/b/order/queryInfo',
       { id: orderId },
     ),

@@ -3,7 +3,7 @@ import { me } from './session';
 import { isSame } from './isSame';
 import { keepUser } from './loginStorage';
 import type { Page, PageQuery } from './request/page';
-import { request } from './request/request';
+import { ask, set } from './request/request';
 import type { Digit, Id, Sent } from './request/sent';
 
 /** An employee, as staff lists and the login answer one. */
@@ -55,7 +55,7 @@ export type EmployeeRecord = Sent<{
 }>;
 
 /** The signed-in employee's own record. */
-export const queryMe = () => request.post<EmployeeRecord | null>('/b/employee/query', {});
+export const queryMe = () => ask<EmployeeRecord | null>('/b/employee/query', {});
 
 /** Whom a poster or a card is from: what the login knows stands in for a missing record. */
 export const querySharer = async (): Promise<UserInfo | null> =>
@@ -63,7 +63,7 @@ export const querySharer = async (): Promise<UserInfo | null> =>
 
 /** Saves only the fields that are given. */
 export async function saveMe(changes: Partial<EmployeeRecord>) {
-  const answer = await request.post('/b/employee/updateInfo', changes);
+  const answer = await set('/b/employee/updateInfo', changes);
   keepUser(changes);
   return answer;
 }
@@ -76,7 +76,7 @@ export const queryEmployees = (
     nameLike?: string;
     phone?: string;
   },
-) => request.post<Page<EmployeeRecord>>('/b/employee/queryPageList', query);
+) => ask<Page<EmployeeRecord>>('/b/employee/queryPageList', query);
 
 /** The shop in which all of them work, if there is one. */
 export function shopOfAll(staff: readonly EmployeeRecord[]): string {
@@ -92,4 +92,4 @@ export async function queryStaff(): Promise<EmployeeRecord[]> {
 
 /** The company's employees, also those whose account is disabled. */
 export const queryAllEmployees = async (): Promise<EmployeeRecord[]> =>
-  (await request.post<EmployeeRecord[] | null>('/b/employee/queryList', {})) ?? [];
+  (await ask<EmployeeRecord[] | null>('/b/employee/queryList', {})) ?? [];

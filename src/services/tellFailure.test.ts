@@ -1,13 +1,12 @@
 import { toasts } from '../../simulator/phone/openScreen';
 import { startPhone } from '../../simulator/phone/testPhone';
-import { request } from './request/request';
+import { ask, change } from './request/request';
 import { tellFailure } from './tellFailure';
 
 test('a change without an answer is told as unknown, a question as failed', async () => {
   const backend = startPhone('android');
   backend.state = 'offline';
-  for (const path of ['/b/shoplibrary/add', '/b/shoplibrary/queryPageList']) {
-    await request.post(path).catch(tellFailure);
-  }
+  await change('/b/shoplibrary/add').catch(tellFailure);
+  await ask('/b/shoplibrary/queryPageList').catch(tellFailure);
   expect(toasts()).toEqual(['网络不好，可能已经成功，请先核对', '网络差，请稍后再试。']);
 });

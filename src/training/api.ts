@@ -1,7 +1,6 @@
 import { urlsOf, urlRow } from '../services/urlTable';
 import type { Page, SortInfo } from '../services/request/page';
-import { repeatable } from '../services/request/operations';
-import { request } from '../services/request/request';
+import { ask, set } from '../services/request/request';
 import type { Id } from '../services/request/sent';
 import type { CourseCategory, CourseConfig, CourseRecord } from './records';
 import { studentCounts, studentList } from '../shared/student/api';
@@ -24,7 +23,7 @@ const urls = urlsOf(URLConfig_Training);
 /** 1 courses for students, 2 for owners of companies */
 export const queryCategories = async (cateType?: number) =>
   (
-    await request.post<Page<CourseCategory>>('/b/coursecate/queryList', {
+    await ask<Page<CourseCategory>>('/b/coursecate/queryList', {
       pageSize: 100,
       cateType,
     })
@@ -38,11 +37,9 @@ export interface CourseQuery {
 }
 
 export const queryCourses = (query: CourseQuery) =>
-  request.post<Page<CourseRecord>>(urls.queryClassList, query);
+  ask<Page<CourseRecord>>(urls.queryClassList, query);
 
-export const queryCourseConfig = () =>
-  request.post<CourseConfig | null>('/b/courseconfig/query', {});
+export const queryCourseConfig = () => ask<CourseConfig | null>('/b/courseconfig/query', {});
 
 /** What is left out keeps its stored value. */
-export const saveCourseConfig = (changes: CourseConfig) =>
-  request.post(repeatable('/b/courseconfig/save'), changes);
+export const saveCourseConfig = (changes: CourseConfig) => set('/b/courseconfig/save', changes);

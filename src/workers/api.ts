@@ -7,8 +7,7 @@ import { queryCode, storeContent } from '../services/publicTool/qrCodeTool';
 import type { IdCardFacts } from '../services/readDocument';
 import { given } from '../services/request/envelope';
 import { sortBy, type Page, type PageQuery } from '../services/request/page';
-import { asQuery, repeatable } from '../services/request/operations';
-import { request } from '../services/request/request';
+import { ask, change, request, set, tell } from '../services/request/request';
 import type { Id, Sent } from '../services/request/sent';
 import { WORKER, type BookEntry } from '../shared/books/books';
 import { insuranceCaller } from '../shared/insurance/insuranceCaller';
@@ -19,13 +18,13 @@ import { type AuntListQuery, URLConfig_AuntManage } from '../shared/worker/api';
 const urls = urlsOf(URLConfig_AuntManage);
 
 export const searchAunts = (query: PageQuery & { phoneAndName: string }) =>
-  request.post<Page<AuntRecord>>('/b/aunt/searchByPhoneAndName', query);
+  ask<Page<AuntRecord>>('/b/aunt/searchByPhoneAndName', query);
 
 /** How many match in all, among the user's favourites, and of those the user entered. */
 export type AuntCounts = Sent<{ totalCount: number; followCount: number; mineCount: number }>;
 
 export const countAunts = (query: Partial<AuntListQuery> & { pageNum: number }) =>
-  request.post<AuntCounts | null>('/b/aunt/queryCount', query);
+  ask<AuntCounts | null>('/b/aunt/queryCount', query);
 
 /** A row that is offered by its name. */
 export type Named = Sent<{ id: Id; name: string }>;
@@ -34,26 +33,26 @@ const DOMESTIC_SERVICES = 11;
 
 /** The kinds of work that the dictionary knows. */
 export const queryServiceTypes = () =>
-  request.post<Page<Named>>('/b/product/queryDictionary', { cateId: DOMESTIC_SERVICES });
+  ask<Page<Named>>('/b/product/queryDictionary', { cateId: DOMESTIC_SERVICES });
 
 /** The whole résumé. */
-export const queryAunt = (id: Id) => request.post<AuntRecord | null>(urls.queryAuntDetail, { id });
+export const queryAunt = (id: Id) => ask<AuntRecord | null>(urls.queryAuntDetail, { id });
 
 export const markFavourite = (id: Id, isFavourite: boolean) =>
-  request.post('/b/aunt/updateFollow', { id, followFlag: isFavourite ? 1 : 0 });
+  set('/b/aunt/updateFollow', { id, followFlag: isFavourite ? 1 : 0 });
 
 export const saveJobStatus = (id: Id, jobStatus: string) =>
-  request.post('/b/aunt/saveAuntSkills', { id, jobStatus });
+  set('/b/aunt/saveAuntSkills', { id, jobStatus });
 
-export const deleteAunt = (id: Id) => request.post('/b/aunt/delAunt', { id });
+export const deleteAunt = (id: Id) => set('/b/aunt/delAunt', { id });
 
 /** The token in a link that lets the worker complete her résumé herself: it stands for a login. */
 export const createShareToken = async (id: Id): Promise<string> =>
-  given(await request.post<string | null>(asQuery('/b/aunt/createShareToken'), { id }));
+  given(await tell<string | null>('/b/aunt/createShareToken', { id }));
 
 /** Counts for the statistics what is done with résumés. */
 export const countUse = (operateType: number) =>
-  request.post(asQuery('/b/operatestatistics/add'), {
+  tell('/b/operatestatistics/add', {
     module: OperateStatisticsModuleEnum.RESUME,
     operateType,
     shopId: myShop().id,
@@ -61,11 +60,11 @@ export const countUse = (operateType: number) =>
 
 /** What the user may do with workers. */
 export const queryRights = () =>
-  request.post<PowerTree | null>('/b/powergroup/queryTree', { pid: 101, appType: 3 });
+  ask<PowerTree | null>('/b/powergroup/queryTree', { pid: 101, appType: 3 });
 
 /** Saves the whole résumé and gives it as it is stored now; the path tells which step is confirmed. */
 export async function saveAunt(path: string, aunt: AuntRecord): Promise<AuntRecord> {
-  const stored = await request.post<AuntRecord | null>(path, aunt);
+  const stored = await (aunt.id ? set : change)<AuntRecord | null>(path, aunt);
   // Taking over an empty answer would wipe what was typed.
   return given(stored?.id ? stored : null);
 }
@@ -83,26 +82,27 @@ export const queryResumeCode = async (auntId: Id, showPhone?: boolean) =>
 
 /** Stores an edited copy of a résumé for sharing, and gives its id; the résumé itself stays as it is. */
 export async function saveSnapshot(aunt: AuntRecord): Promise<Id> {
-  const stored = await request.post<{ snapshotId?: Id | null } | null>(
-    asQuery('/b/auntsnapshot/save'),
-    aunt,
-  );
+  const stored = await tell<{ snapshotId?: Id | null } | null>('/b/auntsnapshot/save', aunt);
   return given(stored?.snapshotId);
 }
 
 /** What the number of an identity card tells of its holder. It shows the indicator and its failure. */
 export const queryIdNumber = (idcard: string) =>
-  request.post<IdCardFacts | null>('/core/idcard/getIdCardBaseInfo', { idcard }, true);
+  ask<IdCardFacts | null>('/core/idcard/getIdCardBaseInfo', { idcard }, { showLoading: true });
 
 /** The levels that the company pays by. */
 export const queryWorkerLevels = () =>
-  request.post<Page<Named>>('/b/auntlevel/queryPageList', { pageSize: 100 });
+  ask<Page<Named>>('/b/auntlevel/queryPageList', { pageSize: 100 });
 
 /** The options of one kind, which come as a JSON text. */
 async function queryOptions<Option = string>(type: string): Promise<Option[]> {
-  const answer = await request.get<string | null>('/core/auntcommonoption/getCommonOptionByType', {
-    type,
-  });
+  const answer = await ask<string | null>(
+    '/core/auntcommonoption/getCommonOptionByType',
+    {
+      type,
+    },
+    { method: 'GET' },
+  );
   return JSON.parse(answer || '[]') ?? [];
 }
 
@@ -115,11 +115,11 @@ export enum CommenterType {
 }
 
 export const queryComments = (query: PageQuery & { auntId: Id; commenterType: CommenterType }) =>
-  request.post<Page<AuntComment>>('/b/auntcomment/list', query);
+  ask<Page<AuntComment>>('/b/auntcomment/list', query);
 
 /** Those that the résumé shows. */
 export const queryShownComments = (auntId: Id, commenterType: CommenterType) =>
-  request.post<Page<AuntComment>>(asQuery('/b/auntcomment/displayList'), {
+  ask<Page<AuntComment>>('/b/auntcomment/displayList', {
     auntId,
     commenterType,
     pageSize: 100,
@@ -127,22 +127,20 @@ export const queryShownComments = (auntId: Id, commenterType: CommenterType) =>
 
 /** A note by the company's staff. */
 export const addComment = (comment: Omit<AuntComment, 'id'>) =>
-  request.post('/b/auntcomment/add', comment);
+  change('/b/auntcomment/add', comment);
 
 export const showComment = (id: Id, displayFlag: number) =>
-  request.post('/b/auntcomment/updateDisplayFlag', { id, displayFlag });
+  set('/b/auntcomment/updateDisplayFlag', { id, displayFlag });
 
-export const deleteComment = (id: Id) => request.post('/b/auntcomment/delete', { id });
+export const deleteComment = (id: Id) => set('/b/auntcomment/delete', { id });
 
 export type SharedWarning = Sent<{ warning: string; addTime: number }>;
 
 /** The warnings of other companies; nothing while this one takes no part in sharing them. */
 export async function querySharedWarnings(id: Id): Promise<SharedWarning[] | null> {
-  const takesPart = await request.post('/core/systemconfig/blackListSharePlanToggle');
+  const takesPart = await ask('/core/systemconfig/blackListSharePlanToggle');
   if (!takesPart) return null;
-  return (
-    (await request.post<SharedWarning[] | null>('/b/auntcomment/queryCommentWarning', { id })) ?? []
-  );
+  return (await ask<SharedWarning[] | null>('/b/auntcomment/queryCommentWarning', { id })) ?? [];
 }
 
 /** The warnings that a note may carry. */
@@ -157,7 +155,7 @@ export type AuntUpdate = Sent<{
 }>;
 
 export const queryUpdate = (id: Id) =>
-  request.post<AuntUpdate | null>(asQuery('/b/aunt/compareLqResumeSyncInfo'), { id });
+  ask<AuntUpdate | null>('/b/aunt/compareLqResumeSyncInfo', { id });
 
 export enum UpdateDecision {
   take = 1,
@@ -165,7 +163,7 @@ export enum UpdateDecision {
 }
 
 export const decideOnUpdate = (id: Id, decision: UpdateDecision, seeTime?: number | null) =>
-  request.post(repeatable('/b/aunt/dealLqResumeSync'), {
+  set('/b/aunt/dealLqResumeSync', {
     id,
     seeTime: seeTime || '',
     lqResumeSyncState: decision,
@@ -174,7 +172,7 @@ export const decideOnUpdate = (id: Id, decision: UpdateDecision, seeTime?: numbe
 /* Money */
 
 export const queryBookkeeping = (userId: Id, inOutType: number) =>
-  request.post<Page<BookEntry>>('/b/shopbookkeep/queryPageList', {
+  ask<Page<BookEntry>>('/b/shopbookkeep/queryPageList', {
     inOutType,
     userId,
     userType: WORKER,
@@ -183,7 +181,7 @@ export const queryBookkeeping = (userId: Id, inOutType: number) =>
 
 /** All that was paid or received, newest first. */
 export const queryMoney = (userId: Id) =>
-  request.post<Page<BookEntry>>('/b/shopbookkeep/queryPageList', {
+  ask<Page<BookEntry>>('/b/shopbookkeep/queryPageList', {
     pageSize: 1000,
     userId,
     userType: WORKER,
@@ -194,7 +192,7 @@ export type Policy = Sent<{ unitId: number; effectDate: number; expireDate: numb
 
 /** The insurance of a worker, whom the insurer knows by name. */
 export const queryPolicies = (insuredName: string) =>
-  request.post<Page<Policy>>('/b/insurance/queryOrderPage', {
+  ask<Page<Policy>>('/b/insurance/queryOrderPage', {
     pageSize: 1000,
     insuredName,
     ...insuranceCaller(),
@@ -218,7 +216,7 @@ export type Booking = Sent<{
 export function queryBookings(auntId: Id) {
   const today = dayjs();
   const month = today.month() + 1;
-  return request.post<Page<Booking>>('/b/auntworkschedule/list', {
+  return ask<Page<Booking>>('/b/auntworkschedule/list', {
     pageSize: 1000,
     pageNum: 0,
     auntId,
@@ -232,7 +230,7 @@ export function queryBookings(auntId: Id) {
 export type BookkeepingTotals = Sent<{ inAmount: number; outAmount: number }>;
 
 export const queryTotals = (userId: Id) =>
-  request.post<BookkeepingTotals | null>('/b/shopbookkeep/queryAmountStatistics', {
+  ask<BookkeepingTotals | null>('/b/shopbookkeep/queryAmountStatistics', {
     userId,
     userType: WORKER,
   });
@@ -250,10 +248,10 @@ export interface WorkerBankCard {
 }
 
 export const queryBankCard = (auntId: Id) =>
-  request.post<Sent<Partial<WorkerBankCard>> | null>('/b/auntbankcard/queryByAuntId', { auntId });
+  ask<Sent<Partial<WorkerBankCard>> | null>('/b/auntbankcard/queryByAuntId', { auntId });
 
 export const saveBankCard = (card: WorkerBankCard & { auntId: Id }, isKnown = false) =>
-  request.post(`/b/auntbankcard/${isKnown ? 'update' : 'create'}`, card);
+  isKnown ? set('/b/auntbankcard/update', card) : change('/b/auntbankcard/create', card);
 
 /** The names of the banks. */
 export const queryBanks = async () =>
@@ -264,11 +262,11 @@ type KnownCard = Sent<{ cardNumber: string; bankName: string; type: string }>;
 
 export const readBankCard = (picture: string) =>
   request.upload<KnownCard | null>(
-    asQuery('/core/bankCard/ocrBankCardInfo'),
+    '/core/bankCard/ocrBankCardInfo',
     { paths: [picture] },
     true,
     'code',
   );
 
 export const queryBankOf = (cardNumber: string) =>
-  request.post<KnownCard | null>('/core/bankCard/getBankCardInfo', { cardNumber });
+  ask<KnownCard | null>('/core/bankCard/getBankCardInfo', { cardNumber });

@@ -1,5 +1,5 @@
 import { type Page, type PageQuery, sortBy } from '../../services/request/page';
-import { request } from '../../services/request/request';
+import { ask, change, set } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
 import type {
   CleaningClient,
@@ -15,37 +15,36 @@ import type { AddressBody, ClientAddress } from '../../shared/address/clientAddr
 export const askNobody = async () => ({ dataList: [], totalCount: 0 });
 
 export const queryClients = (query: PageQuery & { customerSearchKey: string }) =>
-  request.post<Page<CleaningClient>>('/b/customer/queryPageInfoList', query);
+  ask<Page<CleaningClient>>('/b/customer/queryPageInfoList', query);
 
-export const queryClient = (id: Id) =>
-  request.post<CleaningClient | null>('/b/customer/query', { id });
+export const queryClient = (id: Id) => ask<CleaningClient | null>('/b/customer/query', { id });
 
 export const updateClientRemark = (id: Id, phone: string, remark: string) =>
-  request.post('/b/customer/update', { id, phone, remark });
+  set('/b/customer/update', { id, phone, remark });
 
 export const searchClientsByPhone = (query: PageQuery & { phoneLike: string }) =>
-  request.post<Page<FoundClient>>('/b/customeraddress/queryPageListByLikePhone', query);
+  ask<Page<FoundClient>>('/b/customeraddress/queryPageListByLikePhone', query);
 
 export const queryAddresses = (query: PageQuery & { customerId: Id }) =>
-  request.post<Page<ClientAddress>>('/b/customeraddress/queryPageList', query);
+  ask<Page<ClientAddress>>('/b/customeraddress/queryPageList', query);
 
 export const queryAddress = (id: Id) =>
-  request.post<ClientAddress | null>('/b/customeraddress/query', { id });
+  ask<ClientAddress | null>('/b/customeraddress/query', { id });
 
-export const addAddress = (address: AddressBody) => request.post('/b/customeraddress/add', address);
+export const addAddress = (address: AddressBody) => change('/b/customeraddress/add', address);
 
 export const updateAddress = (address: AddressBody & { id: Id }) =>
-  request.post('/b/customeraddress/update', address);
+  set('/b/customeraddress/update', address);
 
 /** Makes an address the one where the client is usually served. */
 export const resetDefaultAddress = (customerId: Id, id: Id) =>
-  request.post('/b/customeraddress/resetDefault', { customerId, id, defaultFlag: 1 });
+  set('/b/customeraddress/resetDefault', { customerId, id, defaultFlag: 1 });
 
 export const queryOfflineAccount = (userId?: Id) =>
-  request.post<OfflineAccount | null>('/b/customerofflineaccount/queryOffline', { userId });
+  ask<OfflineAccount | null>('/b/customerofflineaccount/queryOffline', { userId });
 
 export const queryOfflineEntries = (query: { userId: Id; pageNum: number }) =>
-  request.post<Page<OfflineBookkeepEntry>>('/b/customerofflineaccount/queryOfflineBookkeep', {
+  ask<Page<OfflineBookkeepEntry>>('/b/customerofflineaccount/queryOfflineBookkeep', {
     pageSize: 20,
     ...query,
   });
@@ -56,15 +55,15 @@ interface OfflineChange {
   giveCash: number | '';
 }
 
-export const rechargeOffline = (change: OfflineChange & { payType: number }) =>
-  request.post('/b/customerofflineaccount/rechargeOffline', change);
+export const rechargeOffline = (recharge: OfflineChange & { payType: number }) =>
+  change('/b/customerofflineaccount/rechargeOffline', recharge);
 
-export const deductOffline = (change: OfflineChange) =>
-  request.post('/b/customerofflineaccount/deductOffline', change);
+export const deductOffline = (deduction: OfflineChange) =>
+  change('/b/customerofflineaccount/deductOffline', deduction);
 
 /** Those that can still be used. */
 export const queryCoupons = (query: { receiverId: Id; pageNum: number }) =>
-  request.post<Page<ClientCouponRecord>>('/b/coupon/queryPageList', {
+  ask<Page<ClientCouponRecord>>('/b/coupon/queryPageList', {
     pageSize: 20,
     state: 0,
     minExpireTime: Date.now(),
@@ -72,11 +71,11 @@ export const queryCoupons = (query: { receiverId: Id; pageNum: number }) =>
   });
 
 export const countPackages = (id?: Id) =>
-  request.post<number | null>('/b/consumerpackage/queryCount', { id });
+  ask<number | null>('/b/consumerpackage/queryCount', { id });
 
 /** Those that are still running. */
 export const queryPackages = (query: { receiverId: Id; pageNum: number }) =>
-  request.post<Page<ClientPackage>>('/b/consumerpackage/queryPageList', {
+  ask<Page<ClientPackage>>('/b/consumerpackage/queryPageList', {
     state: 1,
     pageSize: 20,
     sortInfos: sortBy('addTime'),
@@ -84,4 +83,4 @@ export const queryPackages = (query: { receiverId: Id; pageNum: number }) =>
   });
 
 export const queryPackage = (id: Id) =>
-  request.post<ClientPackage | null>('/b/consumerpackage/query', { id });
+  ask<ClientPackage | null>('/b/consumerpackage/query', { id });

@@ -1,5 +1,5 @@
 import { given } from '../../services/request/envelope';
-import { request } from '../../services/request/request';
+import { ask, change } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { OrderRecord } from '../../shared/order/api';
 
@@ -36,10 +36,10 @@ export interface InsteadOrder {
 }
 
 export const createInsteadOrder = async (order: InsteadOrder): Promise<OrderRecord> =>
-  given(await request.post<OrderRecord | null>('/b/order/createInsteadOrder', order));
+  given(await change<OrderRecord | null>('/b/order/createInsteadOrder', order));
 
 export const queryOrderGoods = (id: Id) =>
-  request.post<
+  ask<
     | Sent<{
         buyNum: number;
         priceId: Id;

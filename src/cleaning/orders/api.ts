@@ -1,5 +1,5 @@
 import type { Page, PageQuery } from '../../services/request/page';
-import { request } from '../../services/request/request';
+import { ask, change, set } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
 import type { OrderCounts, OrderSource } from './records';
 import type { OrderRecord } from '../../shared/order/api';
@@ -12,12 +12,12 @@ export interface OrderFilters {
 }
 
 export const queryOrders = (query: PageQuery & OrderFilters & { newFlag: 1 | null }) =>
-  request.post<Page<OrderRecord>>('/b/order/queryPageList', query);
+  ask<Page<OrderRecord>>('/b/order/queryPageList', query);
 
 export const countOrders = (query: OrderFilters) =>
-  request.post<OrderCounts | null>('/b/order/countStatistics', query);
+  ask<OrderCounts | null>('/b/order/countStatistics', query);
 
-export const closeOrder = (id: Id) => request.post('/b/order/cancel', { id });
+export const closeOrder = (id: Id) => set('/b/order/cancel', { id });
 
 /** How an order is to be paid; without an account by the client's balance. */
 export const updatePayInfo = (payment: {
@@ -25,11 +25,11 @@ export const updatePayInfo = (payment: {
   payCash: number;
   payRemark?: string;
   payType?: number;
-}) => request.post('/b/order/updatePayInfo', payment);
+}) => set('/b/order/updatePayInfo', payment);
 
 /** Books an order as paid in the way that was stored with it. */
 export const payOrderByOffline = (orderId: Id) =>
-  request.post('/core/pay/payOrderByOffline', { orderId });
+  change('/core/pay/payOrderByOffline', { orderId });
 
 export const updateAdditionalInfo = (info: {
   id: Id;
@@ -38,16 +38,15 @@ export const updateAdditionalInfo = (info: {
   saleUserId?: Id;
   orderSource: string;
   commissionPayType?: number;
-}) => request.post('/b/order/updateAdditionalInfo', info);
+}) => set('/b/order/updateAdditionalInfo', info);
 
 export const updateServiceRemark = (id: Id, serviceRemark: string) =>
-  request.post('/b/order/updateServiceRemark', { id, serviceRemark });
+  set('/b/order/updateServiceRemark', { id, serviceRemark });
 
 export const updateAfterSaleRemark = (id: Id, afterSaleRemark: string) =>
-  request.post('/b/order/updateAfterSaleRemark', { id, afterSaleRemark });
+  set('/b/order/updateAfterSaleRemark', { id, afterSaleRemark });
 
 export const queryOrderSources = () =>
-  request.post<Page<OrderSource>>('/b/cleanordersource/queryPageList', {});
+  ask<Page<OrderSource>>('/b/cleanordersource/queryPageList', {});
 
-export const addOrderSource = (content: string) =>
-  request.post('/b/cleanordersource/add', { content });
+export const addOrderSource = (content: string) => change('/b/cleanordersource/add', { content });

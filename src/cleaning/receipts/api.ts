@@ -1,6 +1,6 @@
 import { urlsOf } from '../../services/urlTable';
 import { type Page, sortBy } from '../../services/request/page';
-import { request } from '../../services/request/request';
+import { ask } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import { URLConfig_ClueManage } from '../../shared/lead/api';
 
@@ -8,7 +8,7 @@ const urls = urlsOf(URLConfig_ClueManage);
 
 /** The newest lead with the phone. */
 export async function queryClueByPhone(customerPhone: string) {
-  const page = await request.post<Page<Sent<{ id: Id; customerId: Id; customerName: string }>>>(
+  const page = await ask<Page<Sent<{ id: Id; customerId: Id; customerName: string }>>>(
     urls.queryClueList,
     { customerPhone, sortInfos: sortBy('optTime') },
   );
@@ -16,7 +16,6 @@ export async function queryClueByPhone(customerPhone: string) {
 }
 
 export const queryAuntByPhone = (phone: string) =>
-  request.post<Sent<{ id: Id; identity: { name: string } }> | null>(
-    '/b/aunt/queryAuntDetailByPhone',
-    { phone },
-  );
+  ask<Sent<{ id: Id; identity: { name: string } }> | null>('/b/aunt/queryAuntDetailByPhone', {
+    phone,
+  });

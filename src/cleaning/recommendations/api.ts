@@ -2,7 +2,7 @@ import { appConfig } from '../../config/appConfig';
 import { awaitCustomerApp } from '../../services/publicTool/shop';
 import { given } from '../../services/request/envelope';
 import type { Page } from '../../services/request/page';
-import { request } from '../../services/request/request';
+import { ask } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 
 /** A service that others may recommend. */
@@ -16,12 +16,12 @@ export type DistributedService = Sent<{
 }>;
 
 export const queryClientByPhone = (phone: string) =>
-  request.post<Sent<{ id: Id; headImgUrl: string }> | null>('/b/customer/queryByPhone', { phone });
+  ask<Sent<{ id: Id; headImgUrl: string }> | null>('/b/customer/queryByPhone', { phone });
 
 /** Address of the code that opens a service; `scene` is the key of what it carries. */
 export async function queryServiceCode(scene: string): Promise<string> {
   await awaitCustomerApp();
-  const code = await request.post<{ miniUrl?: string | null } | null>(
+  const code = await ask<{ miniUrl?: string | null } | null>(
     '/b/wechatminiwxa/getCustomerCodeUnlimit',
     {
       auto_color: false,
@@ -36,10 +36,10 @@ export async function queryServiceCode(scene: string): Promise<string> {
 }
 
 export const queryDistributedServices = (query: { pageNum: number; nameLike: string }) =>
-  request.post<Page<DistributedService>>('/b/product/dist/queryPageList', query);
+  ask<Page<DistributedService>>('/b/product/dist/queryPageList', query);
 
 /** Fails, with the back end's own words, for a company without a micro store. */
-export const checkMicroStore = () => request.post('/b/wechatminiwxa/checkMicroStoreExist', {});
+export const checkMicroStore = () => ask('/b/wechatminiwxa/checkMicroStoreExist', {});
 
 export const queryDistributor = () =>
-  request.post<{ isDistributor?: boolean | null } | null>('/b/dist/config/query');
+  ask<{ isDistributor?: boolean | null } | null>('/b/dist/config/query');

@@ -1,6 +1,5 @@
 import type { Page } from '../../services/request/page';
-import { asQuery } from '../../services/request/operations';
-import { request } from '../../services/request/request';
+import { ask } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 
 /** The day of one worker. */
@@ -24,7 +23,7 @@ export const querySchedule = (query: {
   startTime: number;
   endTime: number;
 }) =>
-  request.post<Page<AuntCleanServiceSchedule>>(
-    asQuery('/b/cleanserviceorder/auntCleanServiceScheduleStatistics'),
+  ask<Page<AuntCleanServiceSchedule>>(
+    '/b/cleanserviceorder/auntCleanServiceScheduleStatistics',
     query,
   );

@@ -1,12 +1,11 @@
 import type { Page, PageQuery } from '../../services/request/page';
-import { asQuery } from '../../services/request/operations';
-import { request } from '../../services/request/request';
+import { ask, change, set } from '../../services/request/request';
 import type { Id, SentText } from '../../services/request/sent';
 import type { ChosenService, ServiceItem, ServiceItemDetail, ServiceProduct } from './records';
 
 /** Cleaning services, by which workers are looked for. */
 export const queryServiceProducts = () =>
-  request.post<Page<ServiceProduct>>('/b/product/queryDictionary', {
+  ask<Page<ServiceProduct>>('/b/product/queryDictionary', {
     cateId: 11,
     showCateId: 2,
   });
@@ -22,10 +21,10 @@ export const queryServiceItems = (
     /** Of a single one. */
     id?: Id;
   },
-) => request.post<Page<ServiceItem>>('/b/serviceproject/queryPageList', query);
+) => ask<Page<ServiceItem>>('/b/serviceproject/queryPageList', query);
 
 export const queryServiceItem = (id: Id) =>
-  request.post<ServiceItemDetail | null>('/b/serviceproject/query', { id });
+  ask<ServiceItemDetail | null>('/b/serviceproject/query', { id });
 
 /** A service or package as the form writes it; which fields it has depends on its type. */
 export interface ServiceItemBody {
@@ -41,19 +40,18 @@ export interface ServiceItemBody {
   publishRelCreateFormList?: { num: SentText | undefined; priceId: Id }[];
 }
 
-export const addServiceItem = (item: ServiceItemBody) =>
-  request.post('/b/serviceproject/add', item);
+export const addServiceItem = (item: ServiceItemBody) => change('/b/serviceproject/add', item);
 
 export const updateServiceItem = (item: ServiceItemBody & { id: Id }) =>
-  request.post('/b/serviceproject/update', item);
+  set('/b/serviceproject/update', item);
 
 /** Puts a service on sale (1) or takes it off (0). */
 export const updateProductState = (id: Id, state: 0 | 1) =>
-  request.post('/b/product/updateState', { id, state });
+  set('/b/product/updateState', { id, state });
 
 /** Services with a price, which a package can include. */
 export const queryPricedProducts = (query: PageQuery & { excludeProductId?: Id }) =>
-  request.post<Page<ChosenService>>('/b/product/queryPageList', {
+  ask<Page<ChosenService>>('/b/product/queryPageList', {
     state: 1,
     isHavingPrice: 1,
     showCateId: 2,
@@ -63,16 +61,14 @@ export const queryPricedProducts = (query: PageQuery & { excludeProductId?: Id }
 
 /** What a price can be for, as choices. */
 export async function queryUnitList() {
-  const units = await request.post<{ id: Id; name?: string | null }[] | null>(
-    '/b/itemunit/queryList',
-  );
+  const units = await ask<{ id: Id; name?: string | null }[] | null>('/b/itemunit/queryList');
   return (units ?? []).map(({ id, name }) => ({ value: id, text: name }));
 }
 
 /** The gallery's icons of a colour, all at once. */
 export async function queryServiceIcons({ colorType }: { colorType: number; pageNum: number }) {
-  const page = await request.post<Page<{ imageUrl?: string | null }>>(
-    asQuery('/b/gallery/loadCleanServiceImagesByColor'),
+  const page = await ask<Page<{ imageUrl?: string | null }>>(
+    '/b/gallery/loadCleanServiceImagesByColor',
     { colorType, pageNum: 0, pageSize: 1000 },
   );
   return { dataList: page?.dataList, totalCount: page?.dataList?.length };

@@ -2,7 +2,7 @@ import { appConfig } from '../../config/appConfig';
 import { awaitCustomerApp } from '../../services/publicTool/shop';
 import { given } from '../../services/request/envelope';
 import { type Page, type PageQuery, sortBy } from '../../services/request/page';
-import { request } from '../../services/request/request';
+import { ask, change, set } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
 import type { BookEntry } from '../../shared/books/books';
 import type {
@@ -28,13 +28,13 @@ export interface WorkOrderFilters {
 }
 
 export const queryWorkOrders = (query: PageQuery & WorkOrderFilters) =>
-  request.post<Page<CleanServiceOrder>>('/b/cleanserviceorder/queryPageList', query);
+  ask<Page<CleanServiceOrder>>('/b/cleanserviceorder/queryPageList', query);
 
 export const countWorkOrders = (query: WorkOrderFilters) =>
-  request.post<WorkOrderCounts | null>('/b/cleanserviceorder/countStatistics', query);
+  ask<WorkOrderCounts | null>('/b/cleanserviceorder/countStatistics', query);
 
 export const queryWorkOrder = (id: Id) =>
-  request.post<CleanServiceOrder | null>('/b/cleanserviceorder/query', { id });
+  ask<CleanServiceOrder | null>('/b/cleanserviceorder/query', { id });
 
 /** An appointment: the work order that comes of it. */
 export interface NewWorkOrder {
@@ -58,21 +58,20 @@ export interface NewWorkOrder {
   auntList: CommissionLine[];
 }
 
-export const addWorkOrder = (order: NewWorkOrder) =>
-  request.post('/b/cleanserviceorder/add', order);
+export const addWorkOrder = (order: NewWorkOrder) => change('/b/cleanserviceorder/add', order);
 
 export const updateServiceTime = (id: Id, serviceTime: number) =>
-  request.post('/b/cleanserviceorder/updateServiceTime', { id, serviceTime });
+  set('/b/cleanserviceorder/updateServiceTime', { id, serviceTime });
 
-export const finishWorkOrder = (id: Id) => request.post('/b/cleanserviceorder/finish', { id });
+export const finishWorkOrder = (id: Id) => set('/b/cleanserviceorder/finish', { id });
 
-export const cancelWorkOrder = (id: Id) => request.post('/b/cleanserviceorder/cancel', { id });
+export const cancelWorkOrder = (id: Id) => set('/b/cleanserviceorder/cancel', { id });
 
 export const updateNotes = (id: Id, notes: string) =>
-  request.post('/b/cleanserviceorder/updateNotes', { id, notes });
+  set('/b/cleanserviceorder/updateNotes', { id, notes });
 
 export const queryWorkOrderReceipts = (bizNo: Id) =>
-  request.post<Page<BookEntry>>('/b/shopbookkeep/queryPageList', {
+  ask<Page<BookEntry>>('/b/shopbookkeep/queryPageList', {
     bizNo,
     pageSize: 100,
     sortInfos: sortBy('addTime'),
@@ -94,36 +93,36 @@ export const queryAssignableAunts = (query: {
   /** Names of services. */
   jobIntensionsList?: string[];
   shopId?: Id;
-}) => request.post<Page<AssignAuntItem>>('/b/cleanserviceorder/aunt/list', query);
+}) => ask<Page<AssignAuntItem>>('/b/cleanserviceorder/aunt/list', query);
 
 export const assignAunts = (dispatch: {
   orderId: Id;
   auntList: CommissionLine[];
   commissionPayType?: number;
   notes: string;
-}) => request.post('/b/cleanserviceorder/assignAunt', dispatch);
+}) => set('/b/cleanserviceorder/assignAunt', dispatch);
 
 export const updateCommissions = (change: {
   id: Id;
   auntList: CommissionLine[];
   commissionPayType?: number;
   notes: string;
-}) => request.post('/b/cleanserviceorder/updateCommission', change);
+}) => set('/b/cleanserviceorder/updateCommission', change);
 
 export const queryShops = () =>
-  request.post<Page<{ id: Id; name?: string | null }>>('/b/shop/queryPageList', { pageSize: 0 });
+  ask<Page<{ id: Id; name?: string | null }>>('/b/shop/queryPageList', { pageSize: 0 });
 
 export const queryReview = (id: Id) =>
-  request.post<ServiceReview | null>('/b/cleanorderreview/queryByOrderId', { id });
+  ask<ServiceReview | null>('/b/cleanorderreview/queryByOrderId', { id });
 
 /** What is left of a package, by the order that bought it. */
 export const queryPackageProjects = (id: Id) =>
-  request.post<PackageProject[] | null>('/b/consumerpackage/queryPackageRelList', { id });
+  ask<PackageProject[] | null>('/b/consumerpackage/queryPackageRelList', { id });
 
 /** Address of the code with which a client reviews a visit. */
 export async function queryReviewCode(workOrderId: Id): Promise<string> {
   await awaitCustomerApp();
-  const code = await request.post<{ imageUrl?: string | null } | null>(
+  const code = await ask<{ imageUrl?: string | null } | null>(
     '/b/wechatminiwxa/queryMicroStoreQrcode',
     {
       customFlag: 1,

@@ -1,7 +1,6 @@
 import { urlsOf, urlRow } from '../../services/urlTable';
 import type { Page } from '../../services/request/page';
-import { asQuery, repeatable } from '../../services/request/operations';
-import { request } from '../../services/request/request';
+import { ask, set } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
 import type {
   CertAgency,
@@ -20,7 +19,7 @@ export const URLConfig_Certificate = [
   urlRow('queryOrderDetail', '/b/order/queryInfo', '查询订单详情', 'ExamineDetail'),
   urlRow(
     'questionExercise',
-    asQuery('/b/auntExamineCert/questionExercise'),
+    '/b/auntExamineCert/questionExercise',
     '查询题库练习详情',
     'ExamineExercise',
   ),
@@ -32,23 +31,23 @@ export const URLConfig_Certificate = [
   ),
   urlRow(
     'perfectCertPersonInfoByOrder',
-    repeatable('/b/auntExamineCert/perfectCertPersonInfoByOrder'),
+    '/b/auntExamineCert/perfectCertPersonInfoByOrder',
     '家政公司完善证书考试信息(根据订单)',
     'ExamineDetail',
   ),
   urlRow(
     'perfectCertPersonInfoByAunt',
-    repeatable('/b/auntExamineCert/perfectCertPersonInfoByAunt'),
+    '/b/auntExamineCert/perfectCertPersonInfoByAunt',
     '家政公司完善证书考试信息(根据阿姨)',
     'ExamineDetail',
   ),
-  urlRow('updateOrderAddress', repeatable('/b/orderaddress/add'), '更新订单地址', 'ExamineDetail'),
+  urlRow('updateOrderAddress', '/b/orderaddress/add', '更新订单地址', 'ExamineDetail'),
 ];
 
 const urls = urlsOf(URLConfig_Certificate);
 
 export async function queryCatalogue(): Promise<ExamCatalogue> {
-  const answer = await request.post<{
+  const answer = await ask<{
     auntExamineCertAgencyPoList?: CertAgency[] | null;
     certProductMap?: Record<string, CertProduct[] | null> | null;
   } | null>(urls.queryCalssList, {});
@@ -71,15 +70,15 @@ export interface ExamOrderQuery {
 const EXAMS = { cateId: 17, orderType: 0 };
 
 export const queryExamOrders = (query: ExamOrderQuery) =>
-  request.post<Page<ExamOrderRecord>>(urls.queryExamineRecordList, {
+  ask<Page<ExamOrderRecord>>(urls.queryExamineRecordList, {
     ...query,
     ...EXAMS,
   });
 
 export const queryExamOrder = (id: Id) =>
-  request.post<ExamOrderRecord | null>(urls.queryOrderDetail, { id });
+  ask<ExamOrderRecord | null>(urls.queryOrderDetail, { id });
 
-export const deleteExamOrder = (id: Id) => request.post(urls.deleteExapmineOrder, { id });
+export const deleteExamOrder = (id: Id) => set(urls.deleteExapmineOrder, { id });
 
 /** What all students of an order have in common. */
 export type SharedEvidence = Partial<
@@ -87,15 +86,15 @@ export type SharedEvidence = Partial<
 >;
 
 export const saveForOrder = (orderId: Id, evidence: SharedEvidence) =>
-  request.post(urls.perfectCertPersonInfoByOrder, { orderId, ...evidence });
+  set(urls.perfectCertPersonInfoByOrder, { orderId, ...evidence });
 
 export type StudentPhotos = Partial<Pick<ExamStudent, 'paperworkImgUrl' | 'examSiteImgUrlList'>>;
 
 export const saveForStudent = (orderId: Id, questionId: Id, photos: StudentPhotos) =>
-  request.post(urls.perfectCertPersonInfoByAunt, { orderId, questionId, ...photos });
+  set(urls.perfectCertPersonInfoByAunt, { orderId, questionId, ...photos });
 
 export const saveOrderAddress = (orderId: Id, address: OrderAddress) =>
-  request.post(urls.updateOrderAddress, { ...address, orderId, district: '' });
+  set(urls.updateOrderAddress, { ...address, orderId, district: '' });
 
 export const queryQuestions = (certId: Id, companyId?: string) =>
-  request.post<ExamineQuestion[] | null>(urls.questionExercise, { certId, companyId });
+  ask<ExamineQuestion[] | null>(urls.questionExercise, { certId, companyId });

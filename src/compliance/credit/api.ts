@@ -4,7 +4,7 @@ import { globalValueConfig } from '../../services/globalValueConfig';
 import { given } from '../../services/request/envelope';
 import type { Page, SortInfo } from '../../services/request/page';
 import { queryPageCode } from '../../services/publicTool/qrCodeTool';
-import { request } from '../../services/request/request';
+import { ask, change } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { CreditReport } from '../../shared/credit/records';
 
@@ -42,7 +42,7 @@ const ADVANCED = 4;
 
 /** Basic reports that the company may still have for nothing. */
 export const queryFreeReports = async (): Promise<number> => {
-  const held = await request.post<Sent<{ remainNum: number }> | null>(urls.queryResPackAndBalance, {
+  const held = await ask<Sent<{ remainNum: number }> | null>(urls.queryResPackAndBalance, {
     isPack: 0,
     productId: 'CX5',
   });
@@ -52,10 +52,10 @@ export const queryFreeReports = async (): Promise<number> => {
 type Ordered = Sent<{ payState: number; code: string }> | null;
 
 export const createFreeReport = (person: ReportPerson) =>
-  request.post<Ordered>(urls.create, { ...person, groupId: BASIC });
+  change<Ordered>(urls.create, { ...person, groupId: BASIC });
 
 export const createReportForPoints = (person: ReportPerson) =>
-  request.post<Ordered>(urls.integralExchange, { ...person, groupId: BASIC });
+  change<Ordered>(urls.integralExchange, { ...person, groupId: BASIC });
 
 /** What `orderResource` takes for an advanced report. */
 export const advancedReport = (person: ReportPerson): [Id, number, object] => [
@@ -69,10 +69,11 @@ export const queryPaymentCode = (orderId: Id) =>
   queryPageCode(`${globalValueConfig.h5Route.queryCreditProxyPay}/?orderNm=${orderId}`, 300);
 
 export const queryReport = (query: { code: string; idCard?: string | null }) =>
-  request.get<CreditReport | null>(urls.queryCreditReport, query);
+  ask<CreditReport | null>(urls.queryCreditReport, query, { method: 'GET' });
 
 /** Which reports the company can order. */
-export const queryReportGroups = () => request.get('/b/report/queryGroupAndAvailableNum');
+export const queryReportGroups = () =>
+  ask('/b/report/queryGroupAndAvailableNum', {}, { method: 'GET' });
 
 export interface ReportListQuery {
   likeParam: { name: string };
@@ -83,4 +84,4 @@ export interface ReportListQuery {
 }
 
 export const queryReports = (query: ReportListQuery) =>
-  request.post<Page<CreditReport>>(urls.queryReportPageList, query);
+  ask<Page<CreditReport>>(urls.queryReportPageList, query);

@@ -1,6 +1,6 @@
 import { urlsOf, urlRow } from '../../services/urlTable';
 import { sortBy, type Page, type SortInfo } from '../../services/request/page';
-import { request } from '../../services/request/request';
+import { ask, change } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import { insuranceCaller } from '../../shared/insurance/insuranceCaller';
 import type {
@@ -59,14 +59,14 @@ type PlanAnswer = InsurancePlan[] | { specificItemList?: InsurancePlan[] | null 
 
 /** All plans on sale, and those that are meant for this company alone. */
 export async function queryPlans() {
-  const answer = await request.post<PlanAnswer>(urls.queryInsuranceList, {});
+  const answer = await ask<PlanAnswer>(urls.queryInsuranceList, {});
   return Array.isArray(answer)
     ? { plans: answer, appointed: [] }
     : { plans: [], appointed: answer?.specificItemList ?? [] };
 }
 
 export const queryPlan = (goodsId: Id) =>
-  request.post<InsurancePlanDetail | null>(urls.queryInsuranceDetail, {
+  ask<InsurancePlanDetail | null>(urls.queryInsuranceDetail, {
     goodsId,
   });
 
@@ -85,7 +85,7 @@ export interface InsuranceOrderForm {
 
 /** Tells, over the newer link, who of them is insured already. */
 export const checkOrder = (form: InsuranceOrderForm) =>
-  request.post<Sent<{ name: string }>[] | null>(urls.checkInsureCreateOrderInfo, form);
+  ask<Sent<{ name: string }>[] | null>(urls.checkInsureCreateOrderInfo, form);
 
 export type PlacedOrder = Sent<{
   insuranceOrderBo: { orderNo: string };
@@ -94,7 +94,7 @@ export type PlacedOrder = Sent<{
 }>;
 
 export const placeOrder = (form: InsuranceOrderForm) =>
-  request.post<PlacedOrder | null>(urls.insuranceOrderAdd, form);
+  change<PlacedOrder | null>(urls.insuranceOrderAdd, form);
 
 export interface PolicyQuery {
   pageNum: number;
@@ -108,7 +108,7 @@ export interface PolicyQuery {
 export type PolicyRow = InsuranceOrderRecord & { id?: string | null };
 
 export async function queryPolicyPage(query: PolicyQuery): Promise<Page<PolicyRow>> {
-  const page = await request.post<Page<InsuranceOrderRecord>>(urls.queryInsuranceOrderList, {
+  const page = await ask<Page<InsuranceOrderRecord>>(urls.queryInsuranceOrderList, {
     ...query,
     ...insuranceCaller(),
   });
@@ -122,18 +122,18 @@ export type PolicyCounts = Sent<{
 }>;
 
 export const countPolicies = (insuredNameLike: string) =>
-  request.post<PolicyCounts | null>(urls.queryInsuranceStatistics, {
+  ask<PolicyCounts | null>(urls.queryInsuranceStatistics, {
     insuredNameLike,
   });
 
 export const queryPolicy = (orderNo: string) =>
-  request.post<InsuranceOrderRecord | null>(urls.queryInsuranceOrderDetail, {
+  ask<InsuranceOrderRecord | null>(urls.queryInsuranceOrderDetail, {
     orderNo,
   });
 
 /** The same with the price for one person, which the insurer's service adds. */
 export const queryPricedPolicy = (orderNo: string) =>
-  request.post<InsuranceOrderRecord | null>(
+  ask<InsuranceOrderRecord | null>(
     `/b/insurance/queryOrderDetail4Batch?orderNo=${encodeURIComponent(orderNo)}`,
     { ...insuranceCaller(), orderNo },
   );
@@ -147,7 +147,7 @@ export type PolicyAction = Sent<{
 
 export const queryPolicyLog = async (orderNo: string) =>
   (
-    await request.post<Page<PolicyAction>>(urls.queryInsuranceOperationLog, {
+    await ask<Page<PolicyAction>>(urls.queryInsuranceOperationLog, {
       pageNum: 0,
       pageSize: 10000,
       orderNo,
@@ -159,10 +159,10 @@ export const addInsured = (
   orderNo: string,
   insuredInfoList: readonly object[],
   effectiveTime: string,
-) => request.post('/b/insurance/applyAppendInsured', { insuredInfoList, effectiveTime, orderNo });
+) => change('/b/insurance/applyAppendInsured', { insuredInfoList, effectiveTime, orderNo });
 
 export const removeInsured = (orderNo: string, goodsNoList: string[]) =>
-  request.post('/b/insurance/applyReduceInsured', { goodsNoList, orderNo });
+  change('/b/insurance/applyReduceInsured', { goodsNoList, orderNo });
 
 /** Who takes whose place. One who stays takes her own. */
 export interface Replacement {
@@ -174,15 +174,15 @@ export interface Replacement {
 }
 
 export const replaceAll = (orderNo: string, insuredInfoList: Replacement[], changeDate: string) =>
-  request.post('/b/insurance/batchChangeInsured', { changeDate, orderNo, insuredInfoList });
+  change('/b/insurance/batchChangeInsured', { changeDate, orderNo, insuredInfoList });
 
 export const replaceOne = (orderNo: string, replacement: Replacement, changeDate: string) =>
-  request.post('/b/insurance/applyChangeInsured', { ...replacement, changeDate, orderNo });
+  change('/b/insurance/applyChangeInsured', { ...replacement, changeDate, orderNo });
 
 export type HelpCategory = Sent<{ id: Id; type: string }>;
 
 export const queryHelpCategories = async () =>
-  (await request.post<HelpCategory[] | null>(urls.queryInsuranceHelpList, {})) ?? [];
+  (await ask<HelpCategory[] | null>(urls.queryInsuranceHelpList, {})) ?? [];
 
 export type HelpDocument = Sent<{ type: string; imgList: { url: string }[] }>;
 
@@ -192,4 +192,4 @@ export type HelpDetail = Sent<{
 }>;
 
 export const queryHelp = (id: Id) =>
-  request.post<HelpDetail | null>(urls.queryInsuranceHelperDetail, { id });
+  ask<HelpDetail | null>(urls.queryInsuranceHelperDetail, { id });

@@ -16,7 +16,7 @@ import { phone } from '../../../simulator/phone/phone';
 import { navigationRef } from '../../services/navigationRef';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { timeTool } from '../../services/publicTool/timeTool';
-import { request } from '../../services/request/request';
+import { set } from '../../services/request/request';
 import type { ContractCostDetail } from '../records';
 
 const ID = 30001;
@@ -259,7 +259,7 @@ test('who has changed the seal in the settings signs on under the new one', asyn
   await tap('签署远程电子合同');
   await tap('去设置');
   linkPage = 2;
-  await after(500, () => request.post('/b/eleccontract/updateSeal', {}).catch(() => {}));
+  await after(500, () => set('/b/eleccontract/updateSeal', {}).catch(() => {}));
   await after(500, () => void pressBack());
   await tap('保姆合同');
   expect(shown().name).toBe('ElectronicCustomContractDetail');

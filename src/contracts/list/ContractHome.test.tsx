@@ -11,7 +11,7 @@ import {
 } from '../../../simulator/phone/openScreen';
 import { settings } from '../../config/settings';
 import { navigationRef } from '../../services/navigationRef';
-import { request } from '../../services/request/request';
+import { change, set } from '../../services/request/request';
 import type { ContractRecord } from '../../shared/contract/records';
 import { statusOf } from '../contractState';
 
@@ -171,7 +171,7 @@ test('what was changed in a contract is true on the way back, and the user finds
   const store = { rows: contracts(25) };
   const { backend, pagesAsked } = await openOver(store);
   backend.answers['/b/contract/update'] = () => null;
-  const change = () => after(100, () => request.post('/b/contract/update', {}));
+  const changeOne = () => after(100, () => set('/b/contract/update', {}));
   await reachEnd();
   await after(500, () => navigationRef.navigate('ContractFilter', {}));
   await back();
@@ -180,14 +180,14 @@ test('what was changed in a contract is true on the way back, and the user finds
   await tap(/客户12$/);
   expect(shown()).toMatchObject({ name: 'ContractDetail', params: { id: 12, addType: 0 } });
   store.rows = store.rows.map((row) => (row.id === 12 ? { ...row, customerName: '新名' } : row));
-  await change();
+  await changeOne();
   await back();
   screen.getByText(/新名/);
   screen.getByText(/客户3$/);
   expect(pagesAsked()).toEqual([0, 1]);
 
   await tap(/新名/);
-  await change();
+  await changeOne();
   backend.state = 'error';
   await back();
   await after(4000);
@@ -201,7 +201,7 @@ test('a new contract stands in the list though none was opened before', async ()
   await tap('创建合同');
   expect(shown()).toMatchObject({ name: 'ContractAdd', params: { addType: 0 } });
   store.rows = [{ id: 9, customerName: '刚签的' }, ...store.rows];
-  await after(500, () => request.post('/b/contract/add', {}).catch(() => {}));
+  await after(500, () => change('/b/contract/add', {}).catch(() => {}));
   await back();
   screen.getByText(/刚签的/);
 });

@@ -1,7 +1,6 @@
 import { urlsOf, urlRow } from '../../services/urlTable';
 import { sortBy, type Page } from '../../services/request/page';
-import { repeatable } from '../../services/request/operations';
-import { request } from '../../services/request/request';
+import { ask, change, set } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { ShopChoice } from '../shop/shopChoice';
 import type {
@@ -25,42 +24,42 @@ const urls = urlsOf(URLConfig_ContractSetup);
 /* How contracts are signed */
 
 export const querySettings = (organizationType: number) =>
-  request.post<ElecContractConfig | null>('/core/systemconfig/getShopConfig', {
+  ask<ElecContractConfig | null>('/core/systemconfig/getShopConfig', {
     organizationType,
   });
 
 /** `signType`: 2 with real names, 1 plain archive signing. Answers with the new settings. */
 export const updateSignType = (organizationType: number, signType: 1 | 2) =>
-  request.post<ElecContractConfig | null>('/core/systemconfig/updateShopConfig', {
+  set<ElecContractConfig | null>('/core/systemconfig/updateShopConfig', {
     organizationType,
     signType,
   });
 
 /** Switches the SMS after the signing. */
 export const updateSignNotice = (signNotice: '0' | '1') =>
-  request.post('/b/shopContract/updateSendMessageConfig', { signNotice });
+  set('/b/shopContract/updateSendMessageConfig', { signNotice });
 
 /** Lets these shops, and no others, use the company's seal and templates; answers with a value. */
 export const grantShops = (shopInfoList: ShopChoice[]) =>
-  request.post<unknown>('/core/systemconfig/updateElecContractTplToggle', { shopInfoList });
+  set<unknown>('/core/systemconfig/updateElecContractTplToggle', { shopInfoList });
 
 /** Gives the page on which the company allows its seal to be set without asking. */
 export const authorizeSealing = (organizationType: number) =>
-  request.post<{ url?: string | null } | null>(repeatable('/b/shopContract/signAuth'), {
+  set<{ url?: string | null } | null>('/b/shopContract/signAuth', {
     organizationType,
   });
 
 /** The company's consent to that, as it was given. */
 export const querySealingConsent = (organizationType: number) =>
-  request.post<AutoSignDetail | null>('/b/shopContract/getAutoSignDetail', { organizationType });
+  ask<AutoSignDetail | null>('/b/shopContract/getAutoSignDetail', { organizationType });
 
 /** Takes the consent back; answers with a value once that is done. */
 export const withdrawSealing = (organizationType: number) =>
-  request.post<unknown>('/b/shopContract/removeSignAuth', { organizationType });
+  set<unknown>('/b/shopContract/removeSignAuth', { organizationType });
 
 /** Gives the page on which the company proves who it is. */
 export const queryVerificationPage = (organizationType: number) =>
-  request.post<{ shortLink?: string | null } | null>('/b/shopContract/getOrgAuthUrl', {
+  ask<{ shortLink?: string | null } | null>('/b/shopContract/getOrgAuthUrl', {
     organizationType,
   });
 
@@ -69,10 +68,9 @@ export const createSeal = (
   isRealName: boolean,
   seal: { templateId: string; sealName: string; organizationType: number },
 ) =>
-  request.post(
-    isRealName ? '/b/shopContract/updateTemplate' : '/b/shopContract/createCommonTemplate',
-    seal,
-  );
+  isRealName
+    ? set('/b/shopContract/updateTemplate', seal)
+    : change('/b/shopContract/createCommonTemplate', seal);
 
 /* Templates */
 
@@ -82,18 +80,17 @@ export const queryCompanyTemplates = (query: {
   type: number;
   organizationType: number;
 }) =>
-  request.post<Page<CompanyTemplate>>(urls.queryCompanyTemplates, {
+  ask<Page<CompanyTemplate>>(urls.queryCompanyTemplates, {
     sortInfos: sortBy('addTime'),
     ...query,
   });
 
 /** Answers with a value once the template is gone. */
-export const deleteTemplate = (id: Id) =>
-  request.post<unknown>('/b/eleccontract/custom/deleteTpl', { id });
+export const deleteTemplate = (id: Id) => set<unknown>('/b/eleccontract/custom/deleteTpl', { id });
 
 /** The services for which a template can be. */
 export async function queryServiceItems() {
-  const page = await request.post<Page<{ id: Id; name?: string | null }>>('/b/item/queryPageList', {
+  const page = await ask<Page<{ id: Id; name?: string | null }>>('/b/item/queryPageList', {
     cateId: 11,
     pageNum: 0,
     pageSize: 500,
@@ -111,21 +108,21 @@ interface TemplateEntry {
 }
 
 export const createTemplate = (template: TemplateEntry) =>
-  request.post('/b/eleccontract/custom/create', template);
+  change('/b/eleccontract/custom/create', template);
 
 export const updateTemplate = (template: TemplateEntry & { lqTemplateId: Id }) =>
-  request.post('/b/eleccontract/custom/updateTpl', template);
+  set('/b/eleccontract/custom/updateTpl', template);
 
 /* The quota */
 
 export const queryQuota = () =>
-  request.post<Sent<{ balance: number }> | null>('/b/resourceCenter/queryElecContractPackNum', {});
+  ask<Sent<{ balance: number }> | null>('/b/resourceCenter/queryElecContractPackNum', {});
 
 export const queryQuotaEntries = (query: { pageNum: number; pageSize: number }) =>
-  request.post<Page<ElecPackConsumeRecord>>('/b/resourceCenter/queryElecPackConsumeRecord', {
+  ask<Page<ElecPackConsumeRecord>>('/b/resourceCenter/queryElecPackConsumeRecord', {
     sortInfos: sortBy('addTime'),
     ...query,
   });
 
 export const queryQuotaPackages = () =>
-  request.post<QuotaPackage[] | null>('/b/resourceCenter/queryElecContractProduct', {});
+  ask<QuotaPackage[] | null>('/b/resourceCenter/queryElecContractProduct', {});

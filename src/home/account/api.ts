@@ -2,8 +2,7 @@ import { appConfig } from '../../config/appConfig';
 import { myCompany } from '../../services/session';
 import { encrypt } from '../../services/encrypt';
 import type { LoginInfo } from '../../services/loginStorage';
-import { asQuery } from '../../services/request/operations';
-import { request } from '../../services/request/request';
+import { ask, change, set, tell } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { Registration, ReviewStep } from './sign-up/registration';
 
@@ -16,54 +15,70 @@ export type CompanyCard = Sent<{ logoUrl: string; name: string; slogan: string }
 
 /** The company that the app was built for. */
 export const queryCompany = () =>
-  request.postNotToken<CompanyCard | null>('/b/company/queryById', { id: myCompany() });
+  ask<CompanyCard | null>('/b/company/queryById', { id: myCompany() }, { needsLogin: false });
 
 const EMPLOYEE = 3;
 
 export const logInByPassword = (loginName: string, password: string, companyId: string) =>
-  request.postNotToken<LoginInfo | null>(asQuery('/core/oauth/nameLogin'), {
-    companyId,
-    keyId: appConfig.keyId,
-    userType: EMPLOYEE,
-    loginName,
-    loginPassword: encrypt(password),
-  });
+  tell<LoginInfo | null>(
+    '/core/oauth/nameLogin',
+    {
+      companyId,
+      keyId: appConfig.keyId,
+      userType: EMPLOYEE,
+      loginName,
+      loginPassword: encrypt(password),
+    },
+    { needsLogin: false },
+  );
 
 export const logInByCode = (phone: string, verifychkcode: string, openId?: string) =>
-  request.postNotToken<LoginInfo | null>(asQuery('/core/oauth/phoneLogin'), {
-    companyId: myCompany(),
-    ...(openId && { openId }),
-    phone,
-    userType: EMPLOYEE,
-    verifychkcode,
-  });
+  tell<LoginInfo | null>(
+    '/core/oauth/phoneLogin',
+    {
+      companyId: myCompany(),
+      ...(openId && { openId }),
+      phone,
+      userType: EMPLOYEE,
+      verifychkcode,
+    },
+    { needsLogin: false },
+  );
 
 export const resetPassword = (phone: string, chkcode: string, loginPsw: string) =>
-  request.postNotToken('/core/customerregisterinfo/resetPwd', { chkcode, loginPsw, phone });
+  set('/core/customerregisterinfo/resetPwd', { chkcode, loginPsw, phone }, { needsLogin: false });
 
-const signUp = <Answer>(operation: string, body: object) =>
-  request.postNotToken<Answer>(`/core/customerregisterinfo/${operation}`, body);
-
-export const queryRegistration = (id: string) => signUp<Registration | null>('query', { id });
+export const queryRegistration = (id: string) =>
+  ask<Registration | null>('/core/customerregisterinfo/query', { id }, { needsLogin: false });
 
 export const submitRegistration = (record: Registration) =>
-  signUp<{ id?: Id | null } | null>('registerSubmit', record);
+  change<{ id?: Id | null } | null>('/core/customerregisterinfo/registerSubmit', record, {
+    needsLogin: false,
+  });
 
 /** Changes the registration, or hands in its papers. */
 export const submitPapers = (record: Registration & { id: string | null }) =>
-  signUp('certificateSubmit', record);
+  change('/core/customerregisterinfo/certificateSubmit', record, { needsLogin: false });
 
 export const queryReview = (id: string) =>
-  signUp<ReviewStep[] | null>('queryLogListByRegisterId', { id });
+  ask<ReviewStep[] | null>(
+    '/core/customerregisterinfo/queryLogListByRegisterId',
+    { id },
+    { needsLogin: false },
+  );
 
 export const readLicense = (businessLicenseUrl: string) =>
-  request.getNotToken<Sent<{ creditCode: string }> | null>('/core/idcard/getBusinessLicenseByPic', {
-    businessLicenseUrl,
-  });
+  ask<Sent<{ creditCode: string }> | null>(
+    '/core/idcard/getBusinessLicenseByPic',
+    {
+      businessLicenseUrl,
+    },
+    { method: 'GET', needsLogin: false },
+  );
 
 export const readIdCardPhoto = (idcardFaceUrl: string) =>
-  request.getNotToken<Sent<{ name: string; cardNo: string }> | null>(
+  ask<Sent<{ name: string; cardNo: string }> | null>(
     '/core/idcard/getIdCardInfoByPic',
     { idcardFaceUrl },
-    true,
+    { method: 'GET', needsLogin: false, showLoading: true },
   );

@@ -1,7 +1,6 @@
 import { urlsOf, urlRow } from '../../services/urlTable';
 import type { Page, SortInfo } from '../../services/request/page';
-import { asQuery } from '../../services/request/operations';
-import { request } from '../../services/request/request';
+import { ask, tell } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
 import type { SiteMessage } from './records';
 
@@ -20,11 +19,10 @@ export const queryMessages = (query: {
   minAddTime?: number;
   maxAddTime?: number;
   sortInfos: SortInfo[];
-}) => request.post<Page<SiteMessage>>(urls.queryMessageList, query);
+}) => ask<Page<SiteMessage>>(urls.queryMessageList, query);
 
 /** The list marks them by itself, and need not be asked again for it. */
-export const markRead = (idList: Id[]) =>
-  request.post<unknown>(asQuery('/core/sitemessage/batchRead'), { idList });
+export const markRead = (idList: Id[]) => tell<unknown>('/core/sitemessage/batchRead', { idList });
 
 export const queryScenarios = () =>
-  request.post<{ id: number; name: string }[] | null>('/core/sitemessage/queryScenarioType', {});
+  ask<{ id: number; name: string }[] | null>('/core/sitemessage/queryScenarioType', {});

@@ -1,18 +1,18 @@
 import { sortBy, type Page } from '../../services/request/page';
-import { request } from '../../services/request/request';
+import { ask, change, set } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { EmployeeRecord } from '../../services/staff';
 import type { EmployeeDraft } from './employee/employeeDraft';
 import type { PostAuthRecord } from './records';
 
 export const queryPosts = (query: { pageNum: number; pageSize: number }) =>
-  request.post<Page<PostAuthRecord>>('/b/powergroup/queryPageList', query);
+  ask<Page<PostAuthRecord>>('/b/powergroup/queryPageList', query);
 
 export const queryEmployee = (userId: Id) =>
-  request.post<EmployeeRecord | null>('/b/employee/query', { userId });
+  ask<EmployeeRecord | null>('/b/employee/query', { userId });
 
 export const saveEmployee = (employee: EmployeeDraft) =>
-  request.post(employee.id ? '/b/employee/update' : '/b/employee/add', employee);
+  employee.id ? set('/b/employee/update', employee) : change('/b/employee/add', employee);
 
 export type EmployeeLoginRecord = Sent<{
   addTime: number;
@@ -24,7 +24,7 @@ export type EmployeeLoginRecord = Sent<{
 const LOGIN = 5;
 
 export const queryLogins = (employeeId: Id) =>
-  request.post<Page<EmployeeLoginRecord>>('/b/actionlog/queryPageList', {
+  ask<Page<EmployeeLoginRecord>>('/b/actionlog/queryPageList', {
     pageSize: 20,
     actionKey: employeeId,
     type: LOGIN,
@@ -34,7 +34,7 @@ export const queryLogins = (employeeId: Id) =>
 
 /** A post with the tree of all permissions; without an id the tree alone, held by no post. */
 export const queryPowerTree = (id?: Id) =>
-  request.post<PostAuthRecord | null>('/b/powergroup/queryTreeById', id ? { id } : {});
+  ask<PostAuthRecord | null>('/b/powergroup/queryTreeById', id ? { id } : {});
 
 export const savePost = (post: {
   id?: Id;
@@ -42,4 +42,4 @@ export const savePost = (post: {
   name: string;
   powerIdList: Id[];
   remark: string;
-}) => request.post(post.id ? '/b/powergroup/update' : '/b/powergroup/add', post);
+}) => (post.id ? set('/b/powergroup/update', post) : change('/b/powergroup/add', post));

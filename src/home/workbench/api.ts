@@ -1,18 +1,18 @@
-import { asQuery } from '../../services/request/operations';
-import { request } from '../../services/request/request';
+import { ask } from '../../services/request/request';
 import type { Sent } from '../../services/request/sent';
 import { sortBy } from '../../services/request/page';
 import type { ActivityInfo, PrizeInfo } from '../../shared/activity/records';
 import type { WorkspaceTileGroup } from './tiles';
 
 export const queryTiles = () =>
-  request.post<{ treeContainer?: WorkspaceTileGroup[] | null } | null>(
-    '/b/powergroup/queryTreeNew',
-    { pid: 1, appType: 3, sortInfos: sortBy('sortNum', 'asc') },
-  );
+  ask<{ treeContainer?: WorkspaceTileGroup[] | null } | null>('/b/powergroup/queryTreeNew', {
+    pid: 1,
+    appType: 3,
+    sortInfos: sortBy('sortNum', 'asc'),
+  });
 
 export const queryUnread = () =>
-  request.post<Sent<{ siteMessageNum: number }> | null>('/b/message/queryUnRead', {});
+  ask<Sent<{ siteMessageNum: number }> | null>('/b/message/queryUnRead', {});
 
 /** 1 today, 2 this week, 3 this month. */
 export type Period = 1 | 2 | 3;
@@ -26,14 +26,14 @@ export type Figures = Sent<
 >;
 
 export const queryFigures = (timeType: Period) =>
-  request.post<Figures | null>('/b/statistics/queryStatisticsCount', { timeType });
+  ask<Figures | null>('/b/statistics/queryStatisticsCount', { timeType });
 
 /** How often the user has signed in today. */
 export const querySignIns = () =>
-  request.get<Sent<{ todaySignCount: number }> | null>('/b/sign/getTodaySignCount', {});
+  ask<Sent<{ todaySignCount: number }> | null>('/b/sign/getTodaySignCount', {}, { method: 'GET' });
 
 /** The prizes that the company has won by inviting others. */
-export const queryPrizes = () => request.post<PrizeInfo | null>(asQuery('/b/activity/prizedInfo'));
+export const queryPrizes = () => ask<PrizeInfo | null>('/b/activity/prizedInfo');
 
 /** The activity in which it can invite others. */
-export const queryActivity = () => request.post<ActivityInfo | null>('/b/activity/queryAction');
+export const queryActivity = () => ask<ActivityInfo | null>('/b/activity/queryAction');

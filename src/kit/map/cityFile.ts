@@ -1,5 +1,5 @@
 import { globalValueConfig } from '../../services/globalValueConfig';
-import { request } from '../../services/request/request';
+import { ask } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
 
 export interface City {
@@ -16,7 +16,7 @@ interface CityFile {
 
 export async function loadCities(): Promise<City[]> {
   const address = `${globalValueConfig.UPLOAD_HOST}/js/queryContry`;
-  const file = await request.get<CityFile | null>(address);
+  const file = await ask<CityFile | null>(address, {}, { method: 'GET' });
   return file?.dataList?.flatMap(({ children }) => children ?? []) ?? [];
 }
 

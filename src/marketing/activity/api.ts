@@ -1,23 +1,20 @@
 import type { Page } from '../../services/request/page';
-import { asQuery } from '../../services/request/operations';
-import { request } from '../../services/request/request';
+import { ask } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { ActivityInfo, InviteeRecord, InviteStatistics } from '../../shared/activity/records';
 
-export const queryActivity = (id: Id) =>
-  request.post<ActivityInfo | null>('/b/activity/query', { id });
+export const queryActivity = (id: Id) => ask<ActivityInfo | null>('/b/activity/query', { id });
 
 /** The page that invites, and a picture with its code. */
 export type InvitationLinks = Sent<{ linkUrl: string; qrCodeUrl: string }>;
 
-export const queryLinks = (id: Id) =>
-  request.post<InvitationLinks | null>(asQuery('/b/activity/actionUrl'), { id });
+export const queryLinks = (id: Id) => ask<InvitationLinks | null>('/b/activity/actionUrl', { id });
 
 /** 1 for this period, 2 for all before. */
 export type InviteType = 1 | 2;
 
 export const queryStatistics = (id: Id, type: InviteType) =>
-  request.post<InviteStatistics | null>(asQuery('/b/activity/statistics'), { id, type });
+  ask<InviteStatistics | null>('/b/activity/statistics', { id, type });
 
 export const queryInvitees = (query: { id: Id; type: InviteType; pageNum: number }) =>
-  request.post<Page<InviteeRecord>>(asQuery('/b/activity/inviterRecord'), query);
+  ask<Page<InviteeRecord>>('/b/activity/inviterRecord', query);

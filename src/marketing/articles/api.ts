@@ -1,16 +1,16 @@
 import { me, myCompany } from '../../services/session';
 import { given } from '../../services/request/envelope';
 import { sortBy, type Page, type SortInfo } from '../../services/request/page';
-import { request } from '../../services/request/request';
+import { ask, change, set } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import { queryAunts } from '../../shared/worker/api';
 import type { ArticleCategory, ArticleRecord, ArticleShopConfig } from './records';
 
 export const queryCategories = async () =>
-  (await request.post<Page<ArticleCategory>>('/b/article/queryCateList', {}))?.dataList ?? [];
+  (await ask<Page<ArticleCategory>>('/b/article/queryCateList', {}))?.dataList ?? [];
 
 export const queryFeatured = () =>
-  request.post<ArticleRecord | null>('/b/article/querySimpleArticle', { cate: 1 });
+  ask<ArticleRecord | null>('/b/article/querySimpleArticle', { cate: 1 });
 
 export interface ArticleQuery {
   pageNum: number;
@@ -22,28 +22,28 @@ export interface ArticleQuery {
 
 /** Articles that all companies may use. */
 export const queryArticles = (query: ArticleQuery) =>
-  request.post<Page<ArticleRecord>>('/b/article/queryPublicPage', query);
+  ask<Page<ArticleRecord>>('/b/article/queryPublicPage', query);
 
 export const queryCollected = (query: ArticleQuery) =>
-  request.post<Page<ArticleRecord>>('/b/article/queryCollectionPageList', {
+  ask<Page<ArticleRecord>>('/b/article/queryCollectionPageList', {
     ...query,
     companyId: myCompany(),
   });
 
 export const queryOwnArticles = (query: ArticleQuery) =>
-  request.post<Page<ArticleRecord>>('/b/article/querySelfPage', query);
+  ask<Page<ArticleRecord>>('/b/article/querySelfPage', query);
 
 const about = (articleId: Id) => ({ articleId, companyId: myCompany() });
 
 export const queryArticle = async (id: Id) =>
-  given(await request.post<ArticleRecord | null>('/b/article/queryDetail', about(id)));
+  given(await ask<ArticleRecord | null>('/b/article/queryDetail', about(id)));
 
 /** The same, as the user has it who is signed in. */
 export const queryArticleWithLogin = async (id: Id) =>
-  given(await request.post<ArticleRecord | null>('/b/article/queryDetailWithLogin', about(id)));
+  given(await ask<ArticleRecord | null>('/b/article/queryDetailWithLogin', about(id)));
 
 export const queryShopConfig = async (id: Id) =>
-  (await request.post<ArticleShopConfig | null>('/b/article/queryShopGlobal', about(id))) ?? {};
+  (await ask<ArticleShopConfig | null>('/b/article/queryShopGlobal', about(id))) ?? {};
 
 /** What the user sets at once for the end of an article. */
 export interface ArticleSetting {
@@ -55,20 +55,20 @@ export interface ArticleSetting {
 }
 
 export const saveSetting = (id: Id, setting: ArticleSetting) =>
-  request.post('/b/article/editShopGlobal', {
+  set('/b/article/editShopGlobal', {
     id,
     ...(!setting.auntIdList && { companyId: myCompany() }),
     ...setting,
   });
 
-export const collect = (id: Id) => request.post('/b/article/addCollection', { id });
+export const collect = (id: Id) => change('/b/article/addCollection', { id });
 export const dropCollected = (collectionId?: Id | null) =>
-  request.post('/b/article/deleteCollection', { id: collectionId });
+  set('/b/article/deleteCollection', { id: collectionId });
 
-export const deleteArticle = (id: Id) => request.post('/b/article/delArticle', about(id));
+export const deleteArticle = (id: Id) => set('/b/article/delArticle', about(id));
 
 /** Counts a share. */
-export const countShare = (articleId: Id) => request.post('/b/article/shareArticle', { articleId });
+export const countShare = (articleId: Id) => change('/b/article/shareArticle', { articleId });
 
 const workers = async (query: object) =>
   (
@@ -99,8 +99,7 @@ export interface ArticleDraft {
 /** Gives the article's id, if the back end tells that of a new one. */
 export const saveArticle = async (draft: ArticleDraft): Promise<Id | undefined> =>
   (
-    await request.post<Sent<{ id: Id }> | null>(
-      draft.id === undefined ? '/b/article/addArticle' : '/b/article/updateArticle',
-      draft,
-    )
+    await (draft.id === undefined
+      ? change<Sent<{ id: Id }> | null>('/b/article/addArticle', draft)
+      : set<Sent<{ id: Id }> | null>('/b/article/updateArticle', draft))
   )?.id ?? draft.id;

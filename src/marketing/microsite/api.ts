@@ -5,8 +5,7 @@ import { isSame } from '../../services/isSame';
 import { storedAddress } from '../../services/request/envelope';
 import { sortBy, type Page } from '../../services/request/page';
 import { queryPageCode } from '../../services/publicTool/qrCodeTool';
-import { repeatable } from '../../services/request/operations';
-import { request } from '../../services/request/request';
+import { ask, request, set } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { AuntRecord } from '../../shared/worker/records';
 import type {
@@ -19,14 +18,14 @@ import type {
 
 /* The shop */
 
-export const queryShop = () => request.post<ShopInfo | null>('/b/shop/query', {});
+export const queryShop = () => ask<ShopInfo | null>('/b/shop/query', {});
 
 export const queryPicInfo = async () =>
-  (await request.get<ShopPicInfo | null>('/b/shop/queryPicInfo')) ?? {};
+  (await ask<ShopPicInfo | null>('/b/shop/queryPicInfo', {}, { method: 'GET' })) ?? {};
 
 /** Changes what is given, and leaves the rest. */
 export const updateShop = (fields: ShopPicInfo | { logoUrl: string }) =>
-  request.post('/b/shop/updateShopAndMedia', fields);
+  set('/b/shop/updateShopAndMedia', fields);
 
 /** Stores the picture of a logo; gives its address. */
 export const uploadLogo = async (path: string): Promise<string> =>
@@ -42,20 +41,19 @@ export const uploadLogo = async (path: string): Promise<string> =>
 /* Its site */
 
 export const queryTemplate = async (shopId?: Id) =>
-  (await request.post<ShopTemplate | null>('/b/shoptemplate/query', { shopId })) ?? {};
+  (await ask<ShopTemplate | null>('/b/shoptemplate/query', { shopId })) ?? {};
 
-export const saveTemplate = (template: ShopTemplate) =>
-  request.post(repeatable('/b/shoptemplate/setting'), template);
+export const saveTemplate = (template: ShopTemplate) => set('/b/shoptemplate/setting', template);
 
 export const saveModules = (setting: ModuleSetting) =>
-  request.post(repeatable('/b/shoptemplate/secondSetting'), setting);
+  set('/b/shoptemplate/secondSetting', setting);
 
 export const saveShownTexts = (texts: Pick<ShopPicInfo, 'serviceGuarList' | 'shareWriting'>) =>
-  request.post(repeatable('/b/shoptemplate/secondThreeSetting'), texts);
+  set('/b/shoptemplate/secondThreeSetting', texts);
 
 export const queryWorkers = async (idList: Id[]) =>
   (
-    await request.post<Page<AuntRecord>>('/c/aunt/list', {
+    await ask<Page<AuntRecord>>('/c/aunt/list', {
       idList,
       companyId: myCompany(),
     })
@@ -68,7 +66,7 @@ const READY = 1;
 
 /** Picture of the code that leads to the shop's own mini program; nothing when it has none. */
 export async function queryCodePicture(): Promise<string | null> {
-  const code = await request.post<SiteCode | null>('/b/wechatminiwxa/queryMicroStoreQrcode', {});
+  const code = await ask<SiteCode | null>('/b/wechatminiwxa/queryMicroStoreQrcode', {});
   if (!code?.type || !code.qrcodeUrl) return null;
   if (isSame(code.type, READY)) return code.qrcodeUrl;
   return queryPageCode(code.qrcodeUrl, 500);
@@ -77,10 +75,10 @@ export async function queryCodePicture(): Promise<string | null> {
 /* Its visitors */
 
 export const queryVisitCounts = () =>
-  request.post<VisitCounts | null>('/b/microwebsitevisit/queryCount', {});
+  ask<VisitCounts | null>('/b/microwebsitevisit/queryCount', {});
 
 export const queryVisitors = (page: { pageNum: number; pageSize: number }) =>
-  request.post<Page<MicrositeVisitor>>('/b/microwebsitevisit/queryPageList', {
+  ask<Page<MicrositeVisitor>>('/b/microwebsitevisit/queryPageList', {
     ...page,
     sortInfos: sortBy('addTime'),
   });

@@ -16,7 +16,7 @@ import { VideoSurface } from '../../kit/viewers/VideoSurface';
 import { globalValueConfig } from '../../services/globalValueConfig';
 import { goBack } from '../../services/navigation';
 import { navigationRef } from '../../services/navigationRef';
-import { request } from '../../services/request/request';
+import { change } from '../../services/request/request';
 import type { ParamsOf, RouteName } from '../../services/routeGroup';
 import type { ChosenAunt } from '../../shared/worker/records';
 import type { ShopMediaItem } from './records';
@@ -324,7 +324,7 @@ test('a visitor becomes a lead', async () => {
   await tap(screen.getAllByText('创建跟进')[1]!);
   const { visitOpenId, otherParams } = given('ClueAdd');
   expect([visitOpenId, otherParams!.source]).toEqual(['V3', '小程序码']);
-  await after(0, () => request.post('/b/clue/create', {}));
+  await after(0, () => change('/b/clue/create', {}));
   await back();
   expect(backend.requestsTo('/b/microwebsitevisit/queryPageList').length).toBeGreaterThan(1);
 });

@@ -2,7 +2,7 @@ import { myCompany } from '../../services/session';
 import { isMarked } from '../../services/isSame';
 import { given } from '../../services/request/envelope';
 import { sortBy, type Page, type SortInfo } from '../../services/request/page';
-import { request } from '../../services/request/request';
+import { ask, change } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { SmsBalanceRecord, SmsBatch, SmsPackage, SmsPerson, SmsSendRecord } from './records';
 import type { SmsTemplate, SmsType } from './routes';
@@ -10,7 +10,9 @@ import type { SmsTemplate, SmsType } from './routes';
 const ofCompany = () => ({ companyCode: myCompany() });
 
 export const queryTypes = async (): Promise<SmsType[]> =>
-  ((await request.get<Sent<SmsType>[] | null>('/b/shopsms/queryTypeList')) ?? []).map((type) => ({
+  (
+    (await ask<Sent<SmsType>[] | null>('/b/shopsms/queryTypeList', {}, { method: 'GET' })) ?? []
+  ).map((type) => ({
     id: Number(type.id),
     name: type.name ?? '',
     all: isMarked(type.all) ? 1 : 0,
@@ -19,9 +21,10 @@ export const queryTypes = async (): Promise<SmsType[]> =>
 
 /** Messages that the company can still send. */
 export const queryBalance = async (): Promise<number> => {
-  const answer = await request.get<Sent<{ balance: number }> | null>(
+  const answer = await ask<Sent<{ balance: number }> | null>(
     '/b/shopsms/querySmsNum',
     ofCompany(),
+    { method: 'GET' },
   );
   return Number(given(answer).balance ?? 0);
 };
@@ -36,7 +39,7 @@ export interface ReceiverQuery {
 
 /** Those whom a range reaches. Lists know them by `id`. */
 export async function queryReceivers(query: ReceiverQuery): Promise<Page<SmsPerson>> {
-  const page = await request.post<Page<SmsPerson>>('/b/shopsms/queryReceiverList', query);
+  const page = await ask<Page<SmsPerson>>('/b/shopsms/queryReceiverList', query);
   return page && { ...page, dataList: page.dataList?.map((row) => ({ ...row, id: row.receiver })) };
 }
 
@@ -51,37 +54,41 @@ export interface Campaign {
 }
 
 export const sendCampaign = (campaign: Campaign) =>
-  request.post<Sent<{ id: Id }> | null>('/b/shopsms/send', { ...campaign, ...ofCompany() });
+  change<Sent<{ id: Id }> | null>('/b/shopsms/send', { ...campaign, ...ofCompany() });
 
 export const queryTemplates = (query: {
   type: number;
   user: number;
   companyName?: string;
   pageNum: number;
-}) => request.post<Page<SmsTemplate>>('/b/shopsms/queryTemplateList', { ...query, ...ofCompany() });
+}) => ask<Page<SmsTemplate>>('/b/shopsms/queryTemplateList', { ...query, ...ofCompany() });
 
 /** Tells the company which ranges a user misses. */
 export const sendFeedback = (content: string) =>
-  request.post('/b/feedback/add', { content, source: 2, type: 1 });
+  change('/b/feedback/add', { content, source: 2, type: 1 });
 
 export const queryBatches = (query: { pageNum: number; pageSize: number; sortInfos: SortInfo[] }) =>
-  request.post<Page<SmsBatch>>('/b/shopsms/querySendList', { ...query, ...ofCompany() });
+  ask<Page<SmsBatch>>('/b/shopsms/querySendList', { ...query, ...ofCompany() });
 
 export const queryBatch = (flowId: Id) =>
-  request.get<Sent<{ msg: string; receiverNum: number }> | null>('/b/shopsms/querySend', {
-    flowId,
-    ...ofCompany(),
-  });
+  ask<Sent<{ msg: string; receiverNum: number }> | null>(
+    '/b/shopsms/querySend',
+    {
+      flowId,
+      ...ofCompany(),
+    },
+    { method: 'GET' },
+  );
 
 export const querySendRecords = (query: { sendId: Id; pageNum: number }) =>
-  request.post<Page<SmsSendRecord>>('/b/shopsms/querySendRecordList', {
+  ask<Page<SmsSendRecord>>('/b/shopsms/querySendRecordList', {
     ...query,
     ...ofCompany(),
   });
 
 /** All of them at once. */
 export async function queryBalanceRecords(): Promise<Page<SmsBalanceRecord>> {
-  const page = await request.post<Page<SmsBalanceRecord>>('/b/shopsms/queryNumRecordList', {
+  const page = await ask<Page<SmsBalanceRecord>>('/b/shopsms/queryNumRecordList', {
     ...ofCompany(),
     sortInfos: sortBy('addTime'),
   });
@@ -89,8 +96,8 @@ export async function queryBalanceRecords(): Promise<Page<SmsBalanceRecord>> {
 }
 
 export const queryPackages = async () =>
-  (await request.post<SmsPackage[] | null>('/b/shopsms/queryProductList', {})) ?? [];
+  (await ask<SmsPackage[] | null>('/b/shopsms/queryProductList', {})) ?? [];
 
 /** Takes a package from what the company has paid already. */
 export const buyFromBalance = (productId: Id) =>
-  request.post('/b/shopsms/buyNumPackage', { productId, ...ofCompany() });
+  change('/b/shopsms/buyNumPackage', { productId, ...ofCompany() });

@@ -1,6 +1,5 @@
 import type { Page, SortInfo } from '../../services/request/page';
-import { asQuery } from '../../services/request/operations';
-import { request } from '../../services/request/request';
+import { ask, change, set } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { AuntRecord } from '../../shared/worker/records';
 import type { Booking, ScheduleEntry, ScheduleRow } from './records';
@@ -16,22 +15,19 @@ export interface ScheduleQuery {
 
 /** Lists tell their rows apart by `id`. */
 export async function queryScheduleRows(query: ScheduleQuery) {
-  const answer = await request.post<Page<ScheduleRow>>(
-    asQuery('/b/auntworkschedule/statistics'),
-    query,
-  );
+  const answer = await ask<Page<ScheduleRow>>('/b/auntworkschedule/statistics', query);
   const rows = answer?.dataList ?? [];
   return { ...answer, dataList: rows.map((row) => ({ ...row, id: row.auntId })) };
 }
 
 /** A worker's bookings from a month on. */
 export const queryEntries = async (query: { year: number; month: number; auntId: Id }) =>
-  (await request.post<Page<ScheduleEntry>>('/b/auntworkschedule/list', query))?.dataList ?? [];
+  (await ask<Page<ScheduleEntry>>('/b/auntworkschedule/list', query))?.dataList ?? [];
 
 /** What a board of workers is narrowed by. */
 export async function queryServiceTypes() {
   const query = { cateId: 11, pageNum: 0, pageSize: 100 };
-  const answer = await request.post<Page<Sent<{ id: Id; name: string }>>>(
+  const answer = await ask<Page<Sent<{ id: Id; name: string }>>>(
     '/b/product/queryDictionary',
     query,
   );
@@ -40,14 +36,14 @@ export async function queryServiceTypes() {
 
 /** The number keeps a proxy from answering with an older résumé. */
 export const queryAunt = (id: Id, random?: number) =>
-  request.post<AuntRecord | null>('/b/aunt/queryAuntDetail', { id, random });
+  ask<AuntRecord | null>('/b/aunt/queryAuntDetail', { id, random });
 
 export const queryBooking = (id: Id) =>
-  request.post<ScheduleEntry | null>('/b/auntworkschedule/query', { id });
+  ask<ScheduleEntry | null>('/b/auntworkschedule/query', { id });
 
-export const addBooking = (booking: Booking) => request.post('/b/auntworkschedule/add', booking);
+export const addBooking = (booking: Booking) => change('/b/auntworkschedule/add', booking);
 
 export const updateBooking = (booking: Booking & { id: Id }) =>
-  request.post('/b/auntworkschedule/update', booking);
+  set('/b/auntworkschedule/update', booking);
 
-export const deleteBooking = (id: Id) => request.post('/b/auntworkschedule/delete', { id });
+export const deleteBooking = (id: Id) => set('/b/auntworkschedule/delete', { id });

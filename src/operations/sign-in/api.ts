@@ -1,6 +1,6 @@
 import { sortBy } from '../../services/request/page';
 import type { MapPosition } from '../../kit/map/places';
-import { request } from '../../services/request/request';
+import { ask, change } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 
 /** Somebody of the staff was at work. */
@@ -21,11 +21,11 @@ export type CreditRecord = Sent<{
 }>;
 
 export const queryCredits = () =>
-  request.get<Sent<{ balance: number }> | null>('/b/integralrecord/query', {});
+  ask<Sent<{ balance: number }> | null>('/b/integralrecord/query', {}, { method: 'GET' });
 
 /** Without a position as well: the phone may not find one indoors. */
 export const signIn = (position?: MapPosition) =>
-  request.post<Sent<{ prize: { num: number } }> | null>(
+  change<Sent<{ prize: { num: number } }> | null>(
     '/b/sign/sign',
     position ? { latitude: position.latitude, longitude: position.longitude } : {},
   );
@@ -33,7 +33,7 @@ export const signIn = (position?: MapPosition) =>
 /** `day` is "YYYY-MM-DD". */
 export const querySignIns = async (day: string) =>
   (
-    await request.post<Sent<{ dataList: SignRecord[] }> | null>('/b/sign/queryPageList', {
+    await ask<Sent<{ dataList: SignRecord[] }> | null>('/b/sign/queryPageList', {
       date: `${day} 00:00:01`,
     })
   )?.dataList ?? [];
@@ -41,12 +41,9 @@ export const querySignIns = async (day: string) =>
 /** All of them: the back end has no more than one page of this size. */
 export const queryCreditRecords = async () =>
   (
-    await request.post<Sent<{ dataList: CreditRecord[] }> | null>(
-      '/b/integralrecord/queryPageList',
-      {
-        pageNum: 0,
-        pageSize: 10000,
-        sortInfos: sortBy('addTime'),
-      },
-    )
+    await ask<Sent<{ dataList: CreditRecord[] }> | null>('/b/integralrecord/queryPageList', {
+      pageNum: 0,
+      pageSize: 10000,
+      sortInfos: sortBy('addTime'),
+    })
   )?.dataList ?? [];

@@ -1,8 +1,7 @@
 import { LabelType, queryLabels } from '../../shared/labels/api';
 import { given } from '../../services/request/envelope';
 import { sortBy, type Page } from '../../services/request/page';
-import { asQuery } from '../../services/request/operations';
-import { request } from '../../services/request/request';
+import { ask, tell } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
 import { saveMe } from '../../services/staff';
 import type { Period } from '../../services/periods';
@@ -24,7 +23,7 @@ export type Bound = number | string;
 /** The services for which contracts are made. */
 export async function queryProducts(): Promise<Product[]> {
   const query = { cateId: 11, pageNum: 0, pageSize: 500, state: 1 };
-  return (await request.post<Page<Product>>('/b/product/queryPageList', query))?.dataList ?? [];
+  return (await ask<Page<Product>>('/b/product/queryPageList', query))?.dataList ?? [];
 }
 
 export const querySources = () => queryLabels(LabelType.clueSource, { pageSize: 100 });
@@ -33,7 +32,7 @@ export const queryClueLabels = () => queryLabels(LabelType.clue, { pageNum: 0, p
 /* The figures */
 
 export async function querySurvey({ start, end }: Period): Promise<SurveyRow[]> {
-  const answer = await request.post<Page<SurveyRow>>(asQuery('/b/statistics/surveyPageList'), {
+  const answer = await ask<Page<SurveyRow>>('/b/statistics/surveyPageList', {
     minTime: start,
     maxTime: end,
     pageNum: 0,
@@ -53,15 +52,11 @@ export const queryContractStates = async (query: {
   maxTime: Bound;
   productId: Id;
   source: string;
-}) =>
-  (await request.post<ContractStateCount[] | null>(
-    asQuery('/b/statistics/contractStatistics'),
-    query,
-  )) ?? [];
+}) => (await ask<ContractStateCount[] | null>('/b/statistics/contractStatistics', query)) ?? [];
 
 export const queryClueCounts = (
   query: ChartFilter | { source: string; lab: string; addUserId?: Id },
-) => request.post<ClueCounts | null>('/b/clue/countStatistics', query);
+) => ask<ClueCounts | null>('/b/clue/countStatistics', query);
 
 /** What the charts are narrowed by; a field that was never chosen is absent. */
 export interface ChartFilter {
@@ -75,14 +70,13 @@ export interface ChartFilter {
 }
 
 export const queryContractCounts = (filter: ChartFilter) =>
-  request.post<ContractCounts | null>('/b/contract/countStatistics', filter);
+  ask<ContractCounts | null>('/b/contract/countStatistics', filter);
 
 export const queryBrowseDays = async ({ start, end }: Period) =>
-  (await request.post<BrowseDayRecord[] | null>(asQuery('/b/statistics/browseStatistics'), {
+  (await ask<BrowseDayRecord[] | null>('/b/statistics/browseStatistics', {
     minOperateTime: start,
     maxOperateTime: end,
   })) ?? [];
 
 export const queryOperateDays = async (query: { module: number; month: number; year: number }) =>
-  (await request.post<Page<OperateDayRecord>>('/b/operatestatistics/queryList', query))?.dataList ??
-  [];
+  (await tell<Page<OperateDayRecord>>('/b/operatestatistics/queryList', query))?.dataList ?? [];

@@ -1,8 +1,7 @@
 import { appConfig } from '../../config/appConfig';
 import { queryCode } from '../../services/publicTool/qrCodeTool';
 import { given } from '../../services/request/envelope';
-import { asQuery, repeatable } from '../../services/request/operations';
-import { request } from '../../services/request/request';
+import { ask, set } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 
 export type ColumnCounts = Sent<{
@@ -14,28 +13,25 @@ export type ColumnCounts = Sent<{
 
 /** Leads outside the column, by their state. */
 export const countClues = () =>
-  request.post<ColumnCounts | null>('/b/clue/countStatistics', { recruitFlag: 0 });
+  ask<ColumnCounts | null>('/b/clue/countStatistics', { recruitFlag: 0 });
 
 export const changeColumn = (idList: Id[], recruitFlag: 0 | 1) =>
-  request.post(repeatable('/b/clue/batchUpdateRecruitFlag'), { idList, recruitFlag });
+  set('/b/clue/batchUpdateRecruitFlag', { idList, recruitFlag });
 
 export const queryColumnState = () =>
-  request.post<Sent<{ recruitState: number }> | null>('/b/shoporderset/query', {});
+  ask<Sent<{ recruitState: number }> | null>('/b/shoporderset/query', {});
 
 export const saveColumnState = (recruitState: 0 | 1) =>
-  request.post(repeatable('/b/shoporderset/actRecruitState'), { recruitState });
+  set('/b/shoporderset/actRecruitState', { recruitState });
 
 /** The notice that a worker has taken one of the user's orders. */
 const GRAB_NOTICE = { tplId: 301103 };
 
 export const queryGrabNotice = () =>
-  request.post<Sent<{ selectedFlag: number }> | null>(
-    asQuery('/b/scenario/auntGrabStatus'),
-    GRAB_NOTICE,
-  );
+  ask<Sent<{ selectedFlag: number }> | null>('/b/scenario/auntGrabStatus', GRAB_NOTICE);
 
 export const changeGrabNotice = (isOn: boolean) =>
-  request.post(isOn ? repeatable('/b/scenario/choiceTpl') : '/b/scenario/removeTpl', GRAB_NOTICE);
+  set(`/b/scenario/${isOn ? 'choiceTpl' : 'removeTpl'}`, GRAB_NOTICE);
 
 /** Picture of the code that opens the column in its mini program. */
 export const queryColumnCode = async (contentId: Id): Promise<string> =>

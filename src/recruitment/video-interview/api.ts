@@ -1,4 +1,4 @@
-import { request } from '../../services/request/request';
+import { ask, change, set } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 
 /** A remote interview, held in a mini program. */
@@ -21,21 +21,21 @@ export type VideoInterviewRecord = Sent<{
 
 /** The interviews under way. */
 export const queryRooms = async () =>
-  (await request.post<VideoInterviewRecord[] | null>('/b/trtcinterview/queryIngTrtcInterview', {
+  (await ask<VideoInterviewRecord[] | null>('/b/trtcinterview/queryIngTrtcInterview', {
     pageNum: 0,
   })) ?? [];
 
 export const createRoom = (clueId?: Id) =>
-  request.post<Sent<{ roomId: Id }> | null>('/b/trtcinterview/createTrtcInterview', { clueId });
+  change<Sent<{ roomId: Id }> | null>('/b/trtcinterview/createTrtcInterview', { clueId });
 
 export const finishRoom = (room: Pick<VideoInterviewRecord, 'id' | 'roomId'>) =>
-  request.post('/b/trtcinterview/finishTrtcInterview', room);
+  set('/b/trtcinterview/finishTrtcInterview', room);
 
 export const queryInterview = (id: Id) =>
-  request.post<VideoInterviewRecord | null>('/b/trtcinterview/queryTrtcInterviewDetail', { id });
+  ask<VideoInterviewRecord | null>('/b/trtcinterview/queryTrtcInterviewDetail', { id });
 
 export const saveInterview = (
   interview: { id: Id } & Partial<
     Pick<VideoInterviewRecord, 'auntId' | 'auntName' | 'customerId' | 'customerName' | 'remark'>
   >,
-) => request.post('/b/trtcinterview/updateTrtcInterview', interview);
+) => set('/b/trtcinterview/updateTrtcInterview', interview);

@@ -13,8 +13,7 @@ import { showUploading } from '../showUploading';
 import { native_action } from '../nativeAPI/native_action';
 import type { Navigation } from '../navigation';
 import { given, isWebAddress, storedAddress } from '../request/envelope';
-import { asQuery } from '../request/operations';
-import { request } from '../request/request';
+import { ask, request, tell } from '../request/request';
 import type { UserInfo } from '../loginRecord';
 import { askedOnce, me, myToken } from '../session';
 import { pageTool } from './pageTool';
@@ -59,10 +58,7 @@ const getUserInfo = async (): Promise<UserInfo> => (me().companyName ? me() : fi
 
 const getAuntCallName = askedOnce(async (): Promise<string> => {
   if (Platform.OS === 'android') return me().auntCallName ?? '';
-  const { value } = await request.post<{ value: string }>(
-    asQuery('/core/systemconfig/auntCallName'),
-    {},
-  );
+  const { value } = await ask<{ value: string }>('/core/systemconfig/auntCallName', {});
   keepAuntCallName(value);
   return value;
 });
@@ -119,14 +115,13 @@ export const appTool = {
     }
   },
 
-  shareLaterAddIntegral: (type: number | string) =>
-    request.post(asQuery('/b/prizetask/share'), { type }),
+  shareLaterAddIntegral: (type: number | string) => tell('/b/prizetask/share', { type }),
 
-  queryAppConfig: <T = unknown>() => request.post<T>('/b/globalconfig/query', {}),
+  queryAppConfig: <T = unknown>() => ask<T>('/b/globalconfig/query', {}),
 
   async addOperateStatistics(module: number, operateType: number) {
     const { id } = await getShopInfo();
-    return request.post('/b/operatestatistics/add', { module, operateType, shopId: id });
+    return tell('/b/operatestatistics/add', { module, operateType, shopId: id });
   },
 
   async posterEdit(config: PosterConfig): Promise<string | undefined> {

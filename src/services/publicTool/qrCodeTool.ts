@@ -1,7 +1,6 @@
 import { silentFailure } from '../failure';
 import { given } from '../request/envelope';
-import { asQuery } from '../request/operations';
-import { request } from '../request/request';
+import { ask, tell } from '../request/request';
 import type { Id } from '../request/sent';
 import { isEmpty } from '../checks';
 
@@ -23,26 +22,24 @@ export async function storeContent(
   /** 1 for a mini program, 0 for a web page. */
   type: 0 | 1 = 1,
 ): Promise<string> {
-  const mapping = await request.post<{ id?: Id | null } | null>(
-    asQuery('/core/contentmapping/add'),
+  const mapping = await tell<{ id?: Id | null } | null>(
+    '/core/contentmapping/add',
     { content, type },
-    showLoading,
+    { showLoading },
   );
   return String(given(mapping?.id));
 }
 
 /** Address of a picture with the code of a web page. */
 export const queryPageCode = async (text?: string | null, size?: number): Promise<string> =>
-  given(await request.post<string | null>('/core/qrcode/getQrCodeUrl', { size, text }));
+  given(await ask<string | null>('/core/qrcode/getQrCodeUrl', { size, text }));
 
 /** The same for a page of a mini program, if there is one. */
 export const queryCode = async (code: CodeRequest, showLoading?: boolean) =>
   (
-    await request.post<{ miniUrl?: string | null } | null>(
-      '/b/wechatminiwxa/getWxaCodeUnlimit',
-      code,
+    await ask<{ miniUrl?: string | null } | null>('/b/wechatminiwxa/getWxaCodeUnlimit', code, {
       showLoading,
-    )
+    })
   )?.miniUrl;
 
 /** Every failure comes as nothing: the request client has already said what there is to say. */
@@ -77,8 +74,8 @@ export interface LinkRequest {
 export const qrCodeUrlLinkTool = {
   createMiniProgramQRCodeUrlLink: (link: LinkRequest): Promise<string> =>
     silently(async () => {
-      const answer = await request.post<{ urlLink?: string } | null>(
-        asQuery('/core/wechatminiwxa/generateUrlLink'),
+      const answer = await ask<{ urlLink?: string } | null>(
+        '/core/wechatminiwxa/generateUrlLink',
         link,
       );
       return given(answer?.urlLink);

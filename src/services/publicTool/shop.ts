@@ -7,7 +7,7 @@ import { isSame } from '../isSame';
 import { keepUser } from '../loginStorage';
 import { equalsCode } from '../matching';
 import { settings } from '../../config/settings';
-import { request } from '../request/request';
+import { ask } from '../request/request';
 import type { ShopInfo } from '../loginRecord';
 import { askedOnce, learn, myShop, ofLogin } from '../session';
 
@@ -54,7 +54,7 @@ async function withPackage(shop: ShopInfo): Promise<ShopInfo> {
     return shop;
   }
   try {
-    const pack = await request.post<PackInfo | null>('/cor/crmpackinforel/query', randomly());
+    const pack = await ask<PackInfo | null>('/cor/crmpackinforel/query', randomly());
     if (pack) return withOwnApp(shop, pack);
   } catch (thrown) {
     const failure = failureOf(thrown);
@@ -72,7 +72,7 @@ const customerApp = ofLogin(() => ({ isKnown: false }));
 /** The customers' mini program, to which screens share. What the company does not name stays as set. */
 export const loadCustomerApp = askedOnce(async (): Promise<void> => {
   const app = customerApp();
-  const answer = await request.post<{ appId?: string; originalId?: string } | null>(
+  const answer = await ask<{ appId?: string; originalId?: string } | null>(
     '/b/wechatconf/queryCustomerWechatConf',
   );
   if (answer?.appId) learn({ cmpAppId: answer.appId });
@@ -86,7 +86,7 @@ export async function awaitCustomerApp(): Promise<void> {
 }
 
 const findShop = askedOnce(async () => {
-  const found = await request.post<ShopInfo | null>('/b/shop/query', randomly());
+  const found = await ask<ShopInfo | null>('/b/shop/query', randomly());
   if (!found) throw new Failure(UNKNOWN, { published: found });
   // Holds before the package is known.
   learn({

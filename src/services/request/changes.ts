@@ -1,6 +1,3 @@
-import { isChange, isRepeatable } from './operations';
-import type { Failure } from '../failure';
-
 /*
  * Colleagues work on the same records, so a screen asks its questions again at each
  * return to it. What is in front asks them again after each change that this phone has
@@ -36,37 +33,10 @@ export function refetchAll(isSilent = false): void {
 /** Whether the back end's lists may not know of the last change yet. What is in front is asked again soon. */
 export const isSettling = (): boolean => Math.abs(Date.now() - changedAt) < SETTLING;
 
-/** Something was changed. Requests tell it by themselves. */
+/** Something was changed. Requests tell it by themselves, refused ones as well: the record may be no longer as it was shown. */
 export function noteChange(isRefused = false): void {
   changes++;
   changedAt = Date.now();
   clearTimeout(settling);
   settling = setTimeout(refetchAll, SETTLING, isRefused);
-}
-
-let isQuestion = false;
-
-/** Runs what a screen asks with: the requests that it makes at once change nothing, whatever their paths say. */
-export function asQuestion<Answer>(ask: () => Answer): Answer {
-  const outer = isQuestion;
-  isQuestion = true;
-  try {
-    return ask();
-  } finally {
-    isQuestion = outer;
-  }
-}
-
-/** Told of each request before it goes out; gives what is to be told of its end. */
-export function noteRequest(
-  method: string,
-  url: string,
-  params?: object | null,
-): (failure?: Failure) => void {
-  if (isQuestion || !isChange(method, url)) return () => {};
-  return (failure) => {
-    // A refusal may come from a record that is no longer as it was shown.
-    noteChange(!!failure);
-    if (failure?.isUnanswered) failure.lostChange = { isRepeatable: isRepeatable(url, params) };
-  };
 }

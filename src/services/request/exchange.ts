@@ -3,7 +3,6 @@ import { failureOf } from '../failure';
 import { KitMessageTips } from '../KitMessageTips';
 import type { URLInfo } from '../routeGroup';
 import { getParamsArray, withHost, type Address } from './address';
-import { isAskedAtWill } from './operations';
 import { readable } from './readable';
 import { defaultConfig, type HeaderRecord } from './defaultConfig';
 import { myToken, refuseToken } from '../session';
@@ -11,7 +10,11 @@ import { failuresOf, fetchRecord, noAnswer, refusal, type ResponseEnvelope } fro
 
 export type Method = 'POST' | 'GET';
 
+/** What a request does to what screens show, as the operations of these names say it. */
+export type Verb = 'ask' | 'change' | 'set' | 'tell';
+
 export interface TaskOptions {
+  verb?: Verb;
   /** A request to the map provider: no login header goes there, and its key is no text for a log. */
   isMap?: boolean;
 }
@@ -46,11 +49,12 @@ export function createExchange(onEnd?: (exchange: Exchange) => void) {
     params?: object | null,
     showLoading = false,
     unwrap = true,
-    { isMap }: TaskOptions = {},
+    options: TaskOptions = {},
   ): Promise<T> {
     const info = typeof address === 'string' ? { route: '', desc: '', url: address } : address;
     const target = withHost(info.url);
     const isGet = method === 'GET';
+    const { isMap, verb } = options;
     const contentType = isGet
       ? 'application/x-www-form-urlencoded;charset=UTF-8'
       : 'application/json;charset=utf-8';
@@ -75,7 +79,8 @@ export function createExchange(onEnd?: (exchange: Exchange) => void) {
       const body = isGet ? undefined : JSON.stringify(exchange.params);
       answer = await fetchRecord(
         exchange.url,
-        { method, headers: exchange.headers, body },
+        // The HTTP client leaves the verb out. The simulated back end goes by it.
+        { method, headers: exchange.headers, body, verb } as RequestInit,
         LONGEST,
         isMap || !unwrap,
       );
@@ -90,8 +95,8 @@ export function createExchange(onEnd?: (exchange: Exchange) => void) {
     const isRefused = answer.rescode === 202;
     // The token has been replaced meanwhile: the answer is a refusal, or may be about somebody else.
     const isReplaced = Authorization && myToken() && myToken() !== Authorization;
-    if (isReplaced && (isRefused || isAskedAtWill(info.url))) {
-      return requestTask(address, method, params, showLoading, unwrap, { isMap });
+    if (isReplaced && (isRefused || verb === 'ask')) {
+      return requestTask(address, method, params, showLoading, unwrap, options);
     }
     if (isRefused && Authorization) refuseToken();
     if (!unwrap) return answer as T;

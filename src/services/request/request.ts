@@ -3,9 +3,8 @@ import { failureOf, unlessStale } from '../failure';
 import { hostOperation } from '../hostCall';
 import { buildUrl, getParamsArray, type Address } from './address';
 import { fetchJson, refusal } from './envelope';
-import { noteRequest } from './changes';
-import { urlOf } from './operations';
-import { createExchange, type Method } from './exchange';
+import { noteChange } from './changes';
+import { createExchange, type Method, type Verb } from './exchange';
 import { takeHostToken } from './hostToken';
 import { logExchange } from './httpLog';
 import { createUpload } from './upload';
@@ -32,35 +31,69 @@ export async function fetchMissingToken(): Promise<void> {
   throw refusal({ msg: '当前登录凭证已经失效请退出重新登录', rescode: 404 }, false);
 }
 
-async function noted<T>(
-  method: Method,
-  address: Address,
-  params: object | null | undefined,
-  send: () => Promise<T>,
-): Promise<T> {
-  // Before the first wait, while it is known who asks.
-  const tellEnd = noteRequest(method, urlOf(address), params);
-  try {
-    const answer = await send();
-    tellEnd();
-    return answer;
-  } catch (failure) {
-    tellEnd(failureOf(failure));
-    throw failure;
-  }
+interface RequestOptions {
+  method?: Method;
+  /** Covers the screen meanwhile, and tells of a failure. */
+  showLoading?: boolean;
+  /** The answer comes without the envelope. */
+  unwrap?: boolean;
+  /** False where nobody has signed in yet. */
+  needsLogin?: boolean;
 }
 
-const checkToken = <T = unknown>(
+const sending =
+  (verb: Verb) =>
+  async <Answer = unknown>(
+    address: Address,
+    params?: object | null,
+    { method = 'POST', showLoading, unwrap, needsLogin = true }: RequestOptions = {},
+  ): Promise<Answer> => {
+    const isChange = verb === 'change' || verb === 'set';
+    try {
+      if (needsLogin) await fetchMissingToken();
+      const answer = await requestTask<Answer>(address, method, params, showLoading, unwrap, {
+        verb,
+      });
+      if (isChange) noteChange();
+      return answer;
+    } catch (thrown) {
+      const failure = failureOf(thrown);
+      if (isChange) noteChange(true);
+      if (isChange && failure.isUnanswered) failure.lostChange = { isRepeatable: verb === 'set' };
+      throw failure;
+    }
+  };
+
+/*
+ * How the module's own requests go out. The verb says what a request does to the
+ * records that screens show:
+ *
+ *     export const queryClue = (id: Id) => ask<ClueInfo | null>('/b/clue/query', { id });
+ *     export const deleteClue = (id: Id) => set('/b/clue/delete', { id });
+ */
+
+/** A question. It may be asked again at will. */
+export const ask = sending('ask');
+
+/** Makes a change that a further try would make once more: the user is asked before it. */
+export const change = sending('change');
+
+/** Makes a change that leaves the same when it is sent again. */
+export const set = sending('set');
+
+/** Does what no screen shows, such as to send a code or to count a tap. */
+export const tell = sending('tell');
+
+const checkToken = async <T = unknown>(
   method: Method,
   address: Address,
   params?: object | null,
   showLoading?: boolean,
   unwrap?: boolean,
-): Promise<T> =>
-  noted(method, address, params, async () => {
-    await fetchMissingToken();
-    return requestTask<T>(address, method, params, showLoading, unwrap);
-  });
+): Promise<T> => {
+  await fetchMissingToken();
+  return requestTask<T>(address, method, params, showLoading, unwrap);
+};
 
 const checked =
   (method: Method) =>
@@ -73,7 +106,8 @@ const checked =
     checkToken<T>(method, address, params, showLoading, unwrap);
 
 /**
- * The client of the back end's JSON API. `post` and `get` take an address,
+ * The client of the back end's JSON API as the hosts' other modules know it, and the road
+ * of uploads. `post` and `get` take an address,
  * parameters, whether to show the loading indicator and failures (false), and
  * whether to unwrap the envelope (true); they reject with a `Failure`.
  */
@@ -85,13 +119,7 @@ export const request = {
   checkToken,
   post: checked('POST'),
   /** For screens that run before there is a login. */
-  postNotToken: <T = unknown>(
-    address: Address,
-    params?: object | null,
-    showLoading?: boolean,
-    unwrap?: boolean,
-  ): Promise<T> =>
-    noted('POST', address, params, () => post<T>(address, params, showLoading, unwrap)),
+  postNotToken: post,
   get: checked('GET'),
   getNotToken: get,
   ...createUpload(),

@@ -1,6 +1,5 @@
 import { sortBy, type Page } from '../../services/request/page';
-import { asQuery } from '../../services/request/operations';
-import { request } from '../../services/request/request';
+import { ask, change, tell } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
 import type { BookEntry } from '../../shared/books/books';
 import type {
@@ -32,33 +31,33 @@ export interface LedgerQuery extends StatisticsQuery {
 const newestFirst = sortBy('addTime');
 
 export const queryShopTotal = () =>
-  request.post<ShopBookkeepTotal | null>('/b/shopbookkeep/queryStatisticAll', {});
+  ask<ShopBookkeepTotal | null>('/b/shopbookkeep/queryStatisticAll', {});
 
 export const queryShopEntries = (query: LedgerQuery) =>
-  request.post<Page<BookEntry>>('/b/shopbookkeep/queryPageList', {
+  ask<Page<BookEntry>>('/b/shopbookkeep/queryPageList', {
     ...query,
     sortInfos: newestFirst,
   });
 
 /** By collection account. */
 export const queryShopStatistics = (query: StatisticsQuery) =>
-  request.post<ShopAccountStatistic[] | null>('/b/shopbookkeep/queryStatisticList', {
+  ask<ShopAccountStatistic[] | null>('/b/shopbookkeep/queryStatisticList', {
     pageNum: 0,
     ...query,
     sortInfos: newestFirst,
   });
 
 export const queryPlatformBalance = () =>
-  request.post<PlatformBalance | null>('/b/acct/queryPlatformBalance', {});
+  ask<PlatformBalance | null>('/b/acct/queryPlatformBalance', {});
 
 export const queryPlatformEntries = (query: LedgerQuery) =>
-  request.post<Page<PlatformBookkeepRecord>>('/b/acct/queryPlatformBookKeepList', {
+  ask<Page<PlatformBookkeepRecord>>('/b/acct/queryPlatformBookKeepList', {
     ...query,
     sortInfos: newestFirst,
   });
 
 export const queryPlatformStatistics = (query: StatisticsQuery) =>
-  request.post<PlatformStatistic | null>('/b/acct/queryStatisticsCount', {
+  ask<PlatformStatistic | null>('/b/acct/queryStatisticsCount', {
     pageNum: 0,
     ...query,
     sortInfos: newestFirst,
@@ -66,12 +65,11 @@ export const queryPlatformStatistics = (query: StatisticsQuery) =>
 
 /** What entries of that direction were called; 0 is both. */
 export const queryEntryTypes = (inOutType: number) =>
-  request.post<string[] | null>('/b/shopbookkeep/queryInOutType', { inOutType });
+  ask<string[] | null>('/b/shopbookkeep/queryInOutType', { inOutType });
 
-export const queryWithdrawRule = () =>
-  request.post<WithdrawRule | null>('/b/acct/queryWithdrawRule', {});
+export const queryWithdrawRule = () => ask<WithdrawRule | null>('/b/acct/queryWithdrawRule', {});
 
-export const withdraw = (body: Withdrawal) => request.post('/b/acct/alipayPlatformWithdraw', body);
+export const withdraw = (body: Withdrawal) => change('/b/acct/alipayPlatformWithdraw', body);
 
 /** The back end knows the administrator, to whom the code goes. */
-export const sendWithdrawalCode = () => request.postNotToken(asQuery('/b/acct/withdrawApply'), {});
+export const sendWithdrawalCode = () => tell('/b/acct/withdrawApply', {}, { needsLogin: false });

@@ -1,13 +1,12 @@
 import { urlRow, urlsOf } from '../../services/urlTable';
-import { asQuery } from '../../services/request/operations';
-import { request } from '../../services/request/request';
+import { tell } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { AdvertisingType } from './enums';
 
 export const URLConfig_PublicModules = [
   urlRow('queryAdvInfo', '/b/toolad/queryPageList', '查询列表'),
-  urlRow('recordAdvClickSize', asQuery('/b/toolad/click'), '记录广告点击量'),
-  urlRow('recordAdvShareSize', asQuery('/b/toolad/share'), '记录广告分享量'),
+  urlRow('recordAdvClickSize', '/b/toolad/click', '记录广告点击量'),
+  urlRow('recordAdvShareSize', '/b/toolad/share', '记录广告分享量'),
 ];
 
 const urls = urlsOf(URLConfig_PublicModules);
@@ -27,12 +26,12 @@ export type AdvertisingRecord = Sent<{
 export const queryAdvertisements = async (
   position: AdvertisingType,
 ): Promise<AdvertisingRecord[]> =>
-  (await request.post<AdvertisingRecord[] | null>(urls.queryAdvInfo, {
+  (await tell<AdvertisingRecord[] | null>(urls.queryAdvInfo, {
     position,
   })) ?? [];
 
 /** Counts a tap on an advertisement. */
-export const countTap = (id: Id) => request.post(urls.recordAdvClickSize, { id });
+export const countTap = (id: Id) => tell(urls.recordAdvClickSize, { id });
 
 /** Counts a share of an advertisement. */
-export const countShare = (id?: Id) => request.post(urls.recordAdvShareSize, { id });
+export const countShare = (id?: Id) => tell(urls.recordAdvShareSize, { id });

@@ -1,4 +1,4 @@
-import { request } from '../../services/request/request';
+import { ask, set } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
 import type { Page, SortInfo } from '../../services/request/page';
 import type { ContractRecord } from './records';
@@ -19,7 +19,7 @@ export const updateAssignment = (record: {
   /** Fen. */
   mustSalary: number;
   actualSalary: number;
-}) => request.post('/b/contractassignrecord/update', record);
+}) => set('/b/contractassignrecord/update', record);
 
 /** What narrows a list of contracts. */
 export interface ContractFilters {
@@ -42,4 +42,4 @@ export interface ContractFilters {
 
 export const queryContracts = (
   query: ContractFilters & { pageNum: number; pageSize?: number; sortInfos?: SortInfo[] },
-) => request.post<Page<ContractRecord>>(contractList.config, query);
+) => ask<Page<ContractRecord>>(contractList.config, query);

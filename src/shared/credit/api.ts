@@ -1,6 +1,6 @@
-import { request } from '../../services/request/request';
+import { ask } from '../../services/request/request';
 import type { CreditReport } from './records';
 
 /** The newest report on that identity number, in whatever state it is. */
 export const queryNewestReport = (idCard: string) =>
-  request.get<CreditReport | null>('/b/report/queryCreditByIdCard', { idCard });
+  ask<CreditReport | null>('/b/report/queryCreditByIdCard', { idCard }, { method: 'GET' });

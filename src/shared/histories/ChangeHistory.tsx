@@ -8,7 +8,7 @@ import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { sortBy, type Page, type SortInfo } from '../../services/request/page';
-import { request } from '../../services/request/request';
+import { ask } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 
 type Change = Sent<{ addTime: number; addUserName: string; action: string }>;
@@ -19,7 +19,7 @@ const queryChanges = (query: {
   pageNum: number;
   pageSize?: number;
   sortInfos: SortInfo[];
-}) => request.post<Page<Change>>('/b/actionlog/queryPageList', query);
+}) => ask<Page<Change>>('/b/actionlog/queryPageList', query);
 
 interface ChangeHistoryProps {
   id: Id;

@@ -1,5 +1,5 @@
 import type { Page, SortInfo } from '../../services/request/page';
-import { request } from '../../services/request/request';
+import { ask, change, set } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import { urlRow, urlsOf } from '../../services/urlTable';
 
@@ -41,7 +41,7 @@ export async function queryLabels(
   type: LabelType,
   query: { pageNum?: number; pageSize?: number; sortInfos?: SortInfo[] } = {},
 ): Promise<Label[]> {
-  const answer = await request.post<Page<Sent<Label>>>(urls.queryLabelList, {
+  const answer = await ask<Page<Sent<Label>>>(urls.queryLabelList, {
     type,
     ...query,
   });
@@ -52,7 +52,7 @@ export const addLabel = (
   type: LabelType,
   content: string,
   fields?: Pick<Label, 'color' | 'shopId'>,
-) => request.post<Label | null>(urls.addLabel, { type, content, ...fields });
+) => change<Label | null>(urls.addLabel, { type, content, ...fields });
 
 export const deleteLabel = (type: LabelType, id: Id) =>
-  request.post<unknown>(urls.deleteLabel, { type, id });
+  set<unknown>(urls.deleteLabel, { type, id });

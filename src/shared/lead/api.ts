@@ -1,7 +1,7 @@
 import { urlRow, urlsOf } from '../../services/urlTable';
 import { given } from '../../services/request/envelope';
 import type { Page, PageQuery } from '../../services/request/page';
-import { request } from '../../services/request/request';
+import { ask, change } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
 import type { ClueInfo } from './records';
 
@@ -37,11 +37,10 @@ export interface ClueFilters {
 
 export type ClueQuery = PageQuery & ClueFilters;
 
-export const queryClues = (query: ClueQuery) =>
-  request.post<Page<ClueInfo>>(urls.queryClueList, query);
+export const queryClues = (query: ClueQuery) => ask<Page<ClueInfo>>(urls.queryClueList, query);
 
 export const queryClue = async (id: Id): Promise<ClueInfo> =>
-  given(await request.post<ClueInfo | null>('/b/clue/query', { id }));
+  given(await ask<ClueInfo | null>('/b/clue/query', { id }));
 
 /** A follow-up as the entries write it. */
 export interface FollowBody {
@@ -55,5 +54,4 @@ export interface FollowBody {
   followUserId?: Id;
 }
 
-export const createClueFollow = (follow: FollowBody) =>
-  request.post('/b/clue/createFollow', follow);
+export const createClueFollow = (follow: FollowBody) => change('/b/clue/createFollow', follow);

@@ -1,7 +1,6 @@
 import { urlRow, urlsOf } from '../../services/urlTable';
 import type { Id, Sent } from '../../services/request/sent';
-import { repeatable } from '../../services/request/operations';
-import { request } from '../../services/request/request';
+import { ask, set } from '../../services/request/request';
 import type { AuntRecord } from '../worker/records';
 
 export const URLConfig_LqMergeWorkOrder = [
@@ -31,18 +30,24 @@ type DictionaryType =
   | 'OFFICIAL_ACCOUNT_QR';
 
 export const queryDictionary = async (type: DictionaryType) =>
-  ((await request.get<OrderDictEntry[] | null>('/b/collaorder/queryDictionary', { type })) ?? [])
+  (
+    (await ask<OrderDictEntry[] | null>(
+      '/b/collaorder/queryDictionary',
+      { type },
+      { method: 'GET' },
+    )) ?? []
+  )
     // One without a name can't be chosen.
     .filter(({ value }) => value);
 
 /** The résumé of another company's worker, as a merged order recommends her. */
 export const queryRecommendedAunt = (resumeUserId: Id) =>
-  request.post<RecommendedAunt | null>(urls.mergeOrderOtherPeopleRecommendAuntDetail, {
+  ask<RecommendedAunt | null>(urls.mergeOrderOtherPeopleRecommendAuntDetail, {
     resumeUserId,
   });
 
 export const sendFeedback = (answer: { feedback: Id; orderId?: Id; resumeUserId?: Id }) =>
-  request.post(repeatable('/b/collaorder/resumeFeedback'), answer);
+  set('/b/collaorder/resumeFeedback', answer);
 
 /** A worker as another company recommends her, with more than the company's own résumés tell. */
 export type RecommendedAunt = AuntRecord &

@@ -1,5 +1,5 @@
 import type { Id, Sent } from '../../services/request/sent';
-import { request } from '../../services/request/request';
+import { ask } from '../../services/request/request';
 
 /** A colour of the site, with the ground that goes with it. */
 export type MicrositeColor = Sent<{
@@ -18,4 +18,4 @@ export type ShopTemplateChoices = Sent<{
 }>;
 
 export const queryChoices = async () =>
-  (await request.post<ShopTemplateChoices | null>('/b/shoptemplate/queryChooseConfVo', {})) ?? {};
+  (await ask<ShopTemplateChoices | null>('/b/shoptemplate/queryChooseConfVo', {})) ?? {};

@@ -1,4 +1,4 @@
-import { request } from '../../services/request/request';
+import { ask } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { ClientAddress } from '../address/clientAddress';
 
@@ -67,4 +67,4 @@ export type OrderRecord = Sent<{
 }>;
 
 export const queryOrder = (id: Id | undefined) =>
-  request.post<OrderRecord | null>('/b/order/queryInfo', { id });
+  ask<OrderRecord | null>('/b/order/queryInfo', { id });

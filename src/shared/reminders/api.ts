@@ -1,4 +1,4 @@
-import { request } from '../../services/request/request';
+import { change } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
 
 export const addReminder = (reminder: {
@@ -10,4 +10,4 @@ export const addReminder = (reminder: {
   /** What the reminder opens. */
   linkPage?: number;
   linkParam?: { id: Id };
-}) => request.post('/b/taskremind/add', reminder);
+}) => change('/b/taskremind/add', reminder);

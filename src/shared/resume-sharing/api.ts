@@ -1,7 +1,7 @@
 import { Failure } from '../../services/failure';
 import { appTool } from '../../services/publicTool/appTool';
 import { queryPageCode } from '../../services/publicTool/qrCodeTool';
-import { request } from '../../services/request/request';
+import { ask } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { AuntRecord } from '../worker/records';
 import { urlsOf } from '../../services/urlTable';
@@ -13,10 +13,9 @@ const urls = urlsOf(URLConfig_AuntManage);
 export async function queryShopSharing() {
   // A host may open the screen before the user is known.
   const { shopId } = await appTool.getUserInfo();
-  const shop = await request.post<Sent<{ auntShareResumeName: number }> | null>(
-    '/b/shop/queryById',
-    { id: shopId },
-  );
+  const shop = await ask<Sent<{ auntShareResumeName: number }> | null>('/b/shop/queryById', {
+    id: shopId,
+  });
   // Without it a whole name could go out where surnames alone are shared.
   if (!shop) throw new Failure('门店信息加载失败，请稍后重试');
   return shop;
@@ -24,7 +23,7 @@ export async function queryShopSharing() {
 
 /** The photos without the shop's mark. */
 export async function queryUnmarkedPhotos(id: Id): Promise<string[]> {
-  const aunt = await request.post<AuntRecord | null>(urls.queryAuntDetail, {
+  const aunt = await ask<AuntRecord | null>(urls.queryAuntDetail, {
     id,
     waterState: 0,
   });

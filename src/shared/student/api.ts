@@ -1,5 +1,5 @@
 import type { Page } from '../../services/request/page';
-import { request } from '../../services/request/request';
+import { ask, set } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
 import type { CourseStudentRel, StudentCountSummary } from './records';
 import { urlRow } from '../../services/urlTable';
@@ -23,8 +23,7 @@ export const studentList = urlRow(
   '查询课程学员关联信息列表',
 );
 
-export const queryStatisticsCount = () =>
-  request.post<StudentCountSummary | null>(studentCounts.config, {});
+export const queryStatisticsCount = () => ask<StudentCountSummary | null>(studentCounts.config, {});
 
 export interface CourseStudentQuery {
   pageNum: number;
@@ -39,7 +38,7 @@ export interface CourseStudentQuery {
 }
 
 export const queryClassStudentInfo = (query: CourseStudentQuery) =>
-  request.post<Page<CourseStudentRel>>(studentList.config, query);
+  ask<Page<CourseStudentRel>>(studentList.config, query);
 
 export const saveStudentLabels = (id: Id, labels: { content?: string | null }[]) =>
-  request.post(studentLabels.config, { id, labels });
+  set(studentLabels.config, { id, labels });

@@ -1,11 +1,10 @@
 import { appConfig } from '../../config/appConfig';
-import { asQuery } from '../../services/request/operations';
-import { request } from '../../services/request/request';
+import { tell } from '../../services/request/request';
 
 /** `secret` holds the encrypted phone number and what the code is for. */
 export const sendCode = (secret: string, isSignedIn: boolean) =>
-  request[isSignedIn ? 'post' : 'postNotToken'](
-    asQuery('/core/verify/appSend'),
+  tell(
+    '/core/verify/appSend',
     { secret, keyId: appConfig.keyId },
-    true,
+    { showLoading: true, needsLogin: isSignedIn },
   );

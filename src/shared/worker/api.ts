@@ -1,6 +1,6 @@
 import type { SortInfo, Page, PageQuery } from '../../services/request/page';
 import type { Flag, AuntRecord } from './records';
-import { request } from '../../services/request/request';
+import { ask } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { AuntCommonOption } from './AuntCommonOption';
 import { urlRow } from '../../services/urlTable';
@@ -35,15 +35,14 @@ export interface AuntFilters extends Partial<AuntListQuery> {
 }
 
 export const queryAunts = (query: Partial<PageQuery> & AuntFilters) =>
-  request.post<Page<AuntRecord>>('/b/aunt/list', query);
+  ask<Page<AuntRecord>>('/b/aunt/list', query);
 
 /** The back end's option set. This action answers with the set itself, outside the envelope. */
 export const queryCommonOption = () =>
-  request.get<Sent<AuntCommonOption> | null>(
+  ask<Sent<AuntCommonOption> | null>(
     '/core/auntcommonoption/getCommonOption',
     {},
-    false,
-    false,
+    { method: 'GET', unwrap: false },
   );
 
 export const URLConfig_AuntManage = [

@@ -1,10 +1,10 @@
 import type { Page, SortInfo } from '../../services/request/page';
-import { request } from '../../services/request/request';
+import { ask } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { CloudClassroom } from '../records';
 
 export const countClassrooms = () =>
-  request.post<Sent<{ beginningNum: number; unBeginNum: number }> | null>(
+  ask<Sent<{ beginningNum: number; unBeginNum: number }> | null>(
     '/b/cloud/classroom/countStatistics',
     {},
   );
@@ -20,10 +20,11 @@ interface ClassroomQuery {
 }
 
 export const queryClassrooms = ({ tab, ...page }: ClassroomQuery) =>
-  request.post<Page<CloudClassroom>>(
-    `/b/cloud/classroom/${tab === 3 ? 'pastCourses' : 'queryPageList'}`,
-    { beginState: tab === 1 ? 1 : 0, type: 3, ...page },
-  );
+  ask<Page<CloudClassroom>>(`/b/cloud/classroom/${tab === 3 ? 'pastCourses' : 'queryPageList'}`, {
+    beginState: tab === 1 ? 1 : 0,
+    type: 3,
+    ...page,
+  });
 
 export const queryClassroom = (id: Id) =>
-  request.post<CloudClassroom | null>('/b/cloud/classroom/query', { id });
+  ask<CloudClassroom | null>('/b/cloud/classroom/query', { id });

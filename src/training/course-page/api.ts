@@ -1,7 +1,6 @@
 import { urlsOf, urlRow } from '../../services/urlTable';
 import type { Page } from '../../services/request/page';
-import { asQuery } from '../../services/request/operations';
-import { request } from '../../services/request/request';
+import { ask } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
 import type { CourseComment, CourseRecord } from '../records';
 
@@ -15,7 +14,7 @@ export const URLConfig_Training_RecordClass = [
   ),
   urlRow(
     'queryCalcCommentScore',
-    asQuery('/b/courseinfo/calcCommentScore'),
+    '/b/courseinfo/calcCommentScore',
     '计算评分',
     'RecordClassDetail',
   ),
@@ -34,12 +33,11 @@ const urls = urlsOf(URLConfig_Training_RecordClass);
 /** More than any course has. */
 const ALL = 999;
 
-export const queryCourse = (id: Id) =>
-  request.post<CourseRecord | null>(urls.queryClassDetail, { id });
+export const queryCourse = (id: Id) => ask<CourseRecord | null>(urls.queryClassDetail, { id });
 
 export const queryComments = async (courseId: Id) =>
   (
-    await request.post<Page<CourseComment>>(urls.queryCoursecommentList, {
+    await ask<Page<CourseComment>>(urls.queryCoursecommentList, {
       courseId,
       pageSize: ALL,
     })
@@ -48,7 +46,7 @@ export const queryComments = async (courseId: Id) =>
 /** The courses that are sold together as this one. */
 export const queryPackage = async (id: Id) =>
   (
-    await request.post<Page<CourseRecord>>(urls.queryPackgeCouresDetail, {
+    await ask<Page<CourseRecord>>(urls.queryPackgeCouresDetail, {
       id,
       pageSize: ALL,
     })

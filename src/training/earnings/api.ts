@@ -1,5 +1,5 @@
 import type { Page, PageQuery } from '../../services/request/page';
-import { request } from '../../services/request/request';
+import { ask } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { CourseCategory } from '../records';
 
@@ -55,15 +55,15 @@ export interface OrderFilter {
 export type OrderQuery = OrderFilter & PageQuery;
 
 export const queryEarnings = () =>
-  request.post<EarningsSummary | null>('/b/courseorder/queryStatisticsCount', {});
+  ask<EarningsSummary | null>('/b/courseorder/queryStatisticsCount', {});
 
 export const queryOrders = (query: OrderQuery) =>
-  request.post<Page<CourseOrder>>('/b/courseorder/queryPageList', query);
+  ask<Page<CourseOrder>>('/b/courseorder/queryPageList', query);
 
 export const queryOrderStatistics = (query: OrderFilter & { pageNum: number }) =>
-  request.post<OrderStatistics | null>('/b/courseorder/queryOrderStatistics', query);
+  ask<OrderStatistics | null>('/b/courseorder/queryOrderStatistics', query);
 
 const active = { state: 1, pageNum: 0, pageSize: 500 };
 
 export const queryActiveCategories = async () =>
-  (await request.post<Page<CourseCategory>>('/b/coursecate/queryList', active))?.dataList ?? [];
+  (await ask<Page<CourseCategory>>('/b/coursecate/queryList', active))?.dataList ?? [];

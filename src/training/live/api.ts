@@ -1,10 +1,10 @@
 import type { Page, PageQuery } from '../../services/request/page';
-import { request } from '../../services/request/request';
+import { ask, change, set } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { CourseRecord } from '../records';
 
 export const queryLiveCourses = (query: PageQuery) =>
-  request.post<Page<CourseRecord>>('/b/courselive/queryPageList', query);
+  ask<Page<CourseRecord>>('/b/courselive/queryPageList', query);
 
 /** Without lessons a course is streamed as a whole. */
 interface Broadcast {
@@ -16,17 +16,17 @@ interface Broadcast {
 export type Stream = Sent<{ pushUrl: string; roomNo: string; token: string; uid: Id }>;
 
 export const startLive = (broadcast: Broadcast) =>
-  request.post<Stream | null>('/b/courselive/startLive', broadcast);
+  set<Stream | null>('/b/courselive/startLive', broadcast);
 
-export const stopLive = (broadcast: Broadcast) => request.post('/b/courselive/stopLive', broadcast);
+export const stopLive = (broadcast: Broadcast) => set('/b/courselive/stopLive', broadcast);
 
 /** The introduction is HTML. */
 export const saveIntroduction = (id: Id, introduction: string) =>
-  request.post('/b/courselive/updateLiveCourse', { id, introduction });
+  set('/b/courselive/updateLiveCourse', { id, introduction });
 
 export const queryFreeTimes = async () =>
-  (await request.post<Sent<{ freeTimes: number }> | null>('/b/courselive/queryFreeTimes', {}))
-    ?.freeTimes ?? 0;
+  (await ask<Sent<{ freeTimes: number }> | null>('/b/courselive/queryFreeTimes', {}))?.freeTimes ??
+  0;
 
 export interface NewLiveCourse {
   coverUrl: string;
@@ -41,17 +41,17 @@ export interface NewLiveCourse {
 }
 
 export const addLiveCourse = (course: NewLiveCourse) =>
-  request.post('/b/courselive/addLiveCourse', course);
+  change('/b/courselive/addLiveCourse', course);
 
 export type CoverTemplateCategory = Sent<{ id: Id; name: string }>;
 export type CoverTemplate = Sent<{ id: Id; imageUrl: string }>;
 
 export const queryCoverCategories = async () =>
-  (await request.post<CoverTemplateCategory[] | null>('/b/courselive/queryCoverPicTplCate', {
+  (await ask<CoverTemplateCategory[] | null>('/b/courselive/queryCoverPicTplCate', {
     pageSize: 100,
   })) ?? [];
 
 export const queryCovers = async (cateId: Id) =>
-  (await request.post<CoverTemplate[] | null>('/b/courselive/queryCoverPicTplByCate', {
+  (await ask<CoverTemplate[] | null>('/b/courselive/queryCoverPicTplByCate', {
     cateId,
   })) ?? [];

@@ -1,18 +1,12 @@
 import { urlsOf, urlRow } from '../../services/urlTable';
 import { given } from '../../services/request/envelope';
 import type { Page, PageQuery } from '../../services/request/page';
-import { asQuery } from '../../services/request/operations';
-import { request } from '../../services/request/request';
+import { ask, change } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { CourseRecord } from '../records';
 
 export const URLConfig_BossClassroom = [
-  urlRow(
-    'queryBanner',
-    asQuery('/b/courseinfo/topBanner'),
-    '查询商学院轮播图',
-    'CommercialCollege',
-  ),
+  urlRow('queryBanner', '/b/courseinfo/topBanner', '查询商学院轮播图', 'CommercialCollege'),
   urlRow('queryMyBuyClassList', '/b/courseinfo/queryPurchasedPage', '查询我购买的课程', 'MyClass'),
   urlRow('queryMyBrowseClassList', '/b/courseinfo/queryBrowsePage', '查询我浏览的课程', 'MyClass'),
   urlRow(
@@ -32,14 +26,14 @@ export const URLConfig_BossClassroom = [
 const urls = urlsOf(URLConfig_BossClassroom);
 
 export const queryBought = (query: PageQuery) =>
-  request.post<Page<CourseRecord>>(urls.queryMyBuyClassList, query);
+  ask<Page<CourseRecord>>(urls.queryMyBuyClassList, query);
 
 export const queryBrowsed = (query: PageQuery) =>
-  request.post<Page<CourseRecord>>(urls.queryMyBrowseClassList, query);
+  ask<Page<CourseRecord>>(urls.queryMyBrowseClassList, query);
 
 /** A course as the company sees it that may buy it. */
 export const queryOwnersCourse = (id: Id) =>
-  request.post<CourseRecord | null>(urls.queryCommercialCollegeClassDetail, { id });
+  ask<CourseRecord | null>(urls.queryCommercialCollegeClassDetail, { id });
 
 export const createCourseOrder = async (productId: Id): Promise<Id> =>
-  given((await request.post<Sent<{ id: Id }> | null>(urls.CreateCourseOrder, { productId }))?.id);
+  given((await change<Sent<{ id: Id }> | null>(urls.CreateCourseOrder, { productId }))?.id);

@@ -1,8 +1,7 @@
 import { appConfig } from '../../config/appConfig';
 import { queryCode, storeContent } from '../../services/publicTool/qrCodeTool';
 import type { Page } from '../../services/request/page';
-import { asQuery } from '../../services/request/operations';
-import { request } from '../../services/request/request';
+import { ask } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 
 /** What wins students for a course, or for the whole school. */
@@ -16,8 +15,8 @@ export type PromotionInfo = Sent<{
 
 export const queryPromotion = (courseId?: Id) =>
   courseId
-    ? request.post<PromotionInfo | null>(asQuery('/b/courseinfo/genPromotionInfo'), { courseId })
-    : request.post<PromotionInfo | null>(asQuery('/b/courseinfo/genIndexPromotionInfo'), {});
+    ? ask<PromotionInfo | null>('/b/courseinfo/genPromotionInfo', { courseId })
+    : ask<PromotionInfo | null>('/b/courseinfo/genIndexPromotionInfo', {});
 
 /** Picture of the code that opens a page of the training mini program; `content` tells the page who shared it. */
 export async function createTrainingCode(page: string, content: string, showLoading?: boolean) {
@@ -43,4 +42,4 @@ export type EnrolPosterTemplate = Sent<{
 }>;
 
 export const queryEnrolmentPosters = (query: { type: number; pageNum: number }) =>
-  request.post<Page<EnrolPosterTemplate>>('/b/shareposter/queryPageList', query);
+  ask<Page<EnrolPosterTemplate>>('/b/shareposter/queryPageList', query);

@@ -1,6 +1,6 @@
 import { urlsOf, urlRow } from '../../services/urlTable';
 import { sortBy, type Page, type SortInfo } from '../../services/request/page';
-import { request } from '../../services/request/request';
+import { ask, change, set } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type {
   DictionaryEntry,
@@ -96,10 +96,7 @@ interface FollowUpQuery extends Partial<FollowUpFilter> {
 }
 
 export async function queryFollowUps(query: FollowUpQuery): Promise<Page<StudentRow>> {
-  const page = await request.post<Page<StudentFollowRecord>>(
-    urls.queryStudentFollowUpListData,
-    query,
-  );
+  const page = await ask<Page<StudentFollowRecord>>(urls.queryStudentFollowUpListData, query);
   return (
     page && {
       ...page,
@@ -109,13 +106,13 @@ export async function queryFollowUps(query: FollowUpQuery): Promise<Page<Student
 }
 
 export const countFollowUps = (filter: FollowUpFilter) =>
-  request.post<FollowCountSummary | null>(urls.queryStudentFollowUpStatistics, filter);
+  ask<FollowCountSummary | null>(urls.queryStudentFollowUpStatistics, filter);
 
 export const addFollowUp = (entry: FollowEntry & { id?: Id | null }) =>
-  request.post(urls.addStudentFollowUpFllowInfo, entry);
+  change(urls.addStudentFollowUpFllowInfo, entry);
 
 export const queryStudent = (id: Id) =>
-  request.post<StudentFollowRecord | null>(urls.queryStudentFollowUpDetail, { id });
+  ask<StudentFollowRecord | null>(urls.queryStudentFollowUpDetail, { id });
 
 interface HistoryQuery {
   id: Id;
@@ -126,20 +123,20 @@ interface HistoryQuery {
 const newestFirst = { sortInfos: sortBy('addTime') };
 
 export const queryFollowRecords = (query: HistoryQuery) =>
-  request.post<Page<FollowRecord>>('/b/coursestudentclue/follow/queryCluePageList', {
+  ask<Page<FollowRecord>>('/b/coursestudentclue/follow/queryCluePageList', {
     ...query,
     ...newestFirst,
   });
 
 export const queryPurchases = (query: HistoryQuery) =>
-  request.post<Page<PurchasedCourse>>('/b/coursestudentclue/follow/queryPurchasedList', {
+  ask<Page<PurchasedCourse>>('/b/coursestudentclue/follow/queryPurchasedList', {
     ...query,
     ...newestFirst,
   });
 
 /** What students are entered with, and who follows them up. */
 export const queryChoices = () =>
-  request.post<Sent<{
+  ask<Sent<{
     sources: DictionaryEntry[];
     belongUsers: { id: Id; name: string }[];
   }> | null>(urls.queryStudentFollowUpSource, {});
@@ -154,16 +151,16 @@ export const querySources = async () => (await queryChoices())?.sources ?? [];
 
 export const queryCourses = async () =>
   (
-    await request.post<Page<DictionaryEntry>>(urls.queryStudentFollowUpClass, {
+    await ask<Page<DictionaryEntry>>(urls.queryStudentFollowUpClass, {
       type: DictionaryType.course,
     })
   )?.dataList ?? [];
 
 export const addEntry = (type: DictionaryType, name: string) =>
-  request.post(urls.addCustomSourceOrClass, { type, name });
+  change(urls.addCustomSourceOrClass, { type, name });
 
 export const deleteEntry = (type: DictionaryType, name: string) =>
-  request.post(urls.deleteCustomSourceOrClass, { type, name });
+  set(urls.deleteCustomSourceOrClass, { type, name });
 
 export interface StudentFields {
   source: string;
@@ -177,9 +174,7 @@ export interface StudentFields {
 
 /** Without an id the student is a new one. */
 export const saveStudent = (fields: StudentFields, id?: Id | null) =>
-  id
-    ? request.post(urls.updateStudentFollowUp, { ...fields, id })
-    : request.post(urls.addStudentFollowUp, fields);
+  id ? set(urls.updateStudentFollowUp, { ...fields, id }) : change(urls.addStudentFollowUp, fields);
 
 export interface ActivityQuery {
   pageNum: number;
@@ -189,7 +184,7 @@ export interface ActivityQuery {
 }
 
 export const queryActivities = ({ pageNum, pageSize, ...filter }: ActivityQuery) =>
-  request.post<Page<StudentClueRecord>>(urls.queryStatisticsListData, {
+  ask<Page<StudentClueRecord>>(urls.queryStatisticsListData, {
     pageNum,
     pageSize,
     ...newestFirst,
@@ -197,4 +192,4 @@ export const queryActivities = ({ pageNum, pageSize, ...filter }: ActivityQuery)
   });
 
 export const changeState = (id: Id, state: number) =>
-  request.post('/b/coursestudentclue/updateState', { id, state });
+  set('/b/coursestudentclue/updateState', { id, state });

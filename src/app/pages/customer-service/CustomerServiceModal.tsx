@@ -16,7 +16,7 @@ import { appConfig } from '../../../config/appConfig';
 import { failureOf } from '../../../services/failure';
 import { file } from '../../../services/nativeAPI/file';
 import { telTool } from '../../../services/publicTool/telTool';
-import { request } from '../../../services/request/request';
+import { ask } from '../../../services/request/request';
 
 export interface CustomerServiceModalProps {
   visible: boolean;
@@ -38,8 +38,7 @@ function useContact() {
   const [contact, setContact] = useState<Contact>({});
   const [notice, setNotice] = useState('');
   useEffect(() => {
-    request
-      .get<Contact | null>('/b/mine/customerService', {})
+    ask<Contact | null>('/b/mine/customerService', {}, { method: 'GET' })
       .then((found) => setContact(found ?? {}))
       .catch((failure) => setNotice(failureOf(failure).message));
   }, []);

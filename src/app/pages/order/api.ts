@@ -1,11 +1,10 @@
-import { request } from '../../../services/request/request';
+import { ask, set } from '../../../services/request/request';
 import type { Id } from '../../../services/request/sent';
 import type { RefundSettings } from './orderRecord';
 
-export const completeOrder = (id: Id) => request.post('/b/order/complete', { id });
+export const completeOrder = (id: Id) => set('/b/order/complete', { id });
 
 export const cancelOrder = (id: Id, closeReason: string) =>
-  request.post('/b/order/cancel', { id, closeReason });
+  set('/b/order/cancel', { id, closeReason });
 
-export const queryRefundSettings = () =>
-  request.post<RefundSettings | null>('/crm/globalconfig/query', {});
+export const queryRefundSettings = () => ask<RefundSettings | null>('/crm/globalconfig/query', {});

@@ -1,6 +1,6 @@
 import { urlsOf, urlRow } from '../../../services/urlTable';
 import type { Page, SortInfo } from '../../../services/request/page';
-import { request } from '../../../services/request/request';
+import { ask, set } from '../../../services/request/request';
 import type { Sent } from '../../../services/request/sent';
 import type { TaskRemind } from './records';
 import { URLConfig_Message } from '../api';
@@ -29,14 +29,14 @@ export const queryReminders = (query: {
   sortInfos: SortInfo[];
   /** Text of the tag, empty for all. */
   name?: string;
-}) => request.post<Page<TaskRemind>>(urls.queryRemindMessageList, query);
+}) => ask<Page<TaskRemind>>(urls.queryRemindMessageList, query);
 
 export const deleteReminder = (id: TaskRemind['id']) =>
-  request.post<unknown>('/b/taskremind/delete', { id });
+  set<unknown>('/b/taskremind/delete', { id });
 
 /** How many reminders are due between two times. */
 export const countReminders = (query: { minAppointTime: number; maxAppointTime: number }) =>
-  request.post<number | null>(urls.queryRemidHintSize, query);
+  ask<number | null>(urls.queryRemidHintSize, query);
 
 export type ContractCounts = Sent<{
   beExpireNum: number;
@@ -46,6 +46,6 @@ export type ContractCounts = Sent<{
 
 /** Contracts that end or begin within a week, and those with gaps in their insurance. */
 export const countContracts = () =>
-  request.post<ContractCounts | null>(urls.queryWorkspaceContractMessageInfo, {
+  ask<ContractCounts | null>(urls.queryWorkspaceContractMessageInfo, {
     day: 7,
   });
