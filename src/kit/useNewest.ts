@@ -6,7 +6,7 @@ import { staleFailure } from '../services/failure';
  * request passes through the returned function:
  *
  *     const newest = useNewest();
- *     const load = () => newest(request.post(path, filter)).then(setRecord, setFailure);
+ *     const load = () => newest(ask(path, filter)).then(setRecord, setFailure);
  *
  * An answer or a failure that a newer query has overtaken, or that finds its screen
  * gone, is dropped: a `staleFailure` comes in its place, of which nothing is told or shown.
