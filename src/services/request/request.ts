@@ -35,7 +35,7 @@ interface RequestOptions {
   method?: Method;
   /** Covers the screen meanwhile, and tells of a failure. */
   showLoading?: boolean;
-  /** The answer comes without the envelope. */
+  /** False gives the whole answer with its envelope, and no answer is a refusal. */
   unwrap?: boolean;
   /** False where nobody has signed in yet. */
   needsLogin?: boolean;
@@ -107,9 +107,8 @@ const checked =
 
 /**
  * The client of the back end's JSON API as the hosts' other modules know it, and the road
- * of uploads. `post` and `get` take an address,
- * parameters, whether to show the loading indicator and failures (false), and
- * whether to unwrap the envelope (true); they reject with a `Failure`.
+ * of uploads. `post` and `get` take an address, parameters, whether to show the loading
+ * indicator and failures (false), and whether to unwrap the envelope (true).
  */
 export const request = {
   buildUrl,
