@@ -14,7 +14,7 @@ type Fact = 'isTold' | 'saysWhy' | 'isUnheard' | 'isUnanswered' | 'rescode' | 'p
  * Nothing else is thrown. Whoever catches one tells it by `tellFailure`, or throws it on.
  */
 export class Failure extends Error {
-  /** The user has read why, or has given up himself. */
+  /** The user has read why, or has cancelled it himself. */
   isTold = false;
   /** Its words stand, whatever a screen says of failures as such. */
   saysWhy = false;
@@ -42,7 +42,7 @@ export class Failure extends Error {
   }
 }
 
-/** A failure of which there is nothing to tell: the user knows, or has given up himself. */
+/** A failure of which there is nothing to tell: the user knows, or has cancelled it himself. */
 export const silentFailure = (): Failure => new Failure('', { isTold: true, published: undefined });
 
 /** In place of an answer that nobody waits for any more. */

@@ -50,7 +50,7 @@ test.each<[RouteName, object, string | RegExp, string, string[]]>([
   ],
   // Hosts word a closed map in many ways.
   ['NewAddress', {}, /^省市区/, 'map.view', []],
-])('%s, %j, "%s": the host’s words are told, unless the user gave up', async (...entry) => {
+])('%s, %j, "%s": the host’s words are told, unless the user cancelled', async (...entry) => {
   const [name, params, button, operation, told] = entry;
   await openScreen(name, params as never);
   phone.failures[operation] = '没有权限';

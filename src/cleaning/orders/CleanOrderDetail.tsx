@@ -55,7 +55,7 @@ export function CleanOrderDetail({ navigation, route }: ScreenProps<'CleanOrderD
     );
   }
 
-  /** One that may be out of date is read again before it is edited. */
+  /** One that may be stale is read again before it is edited. */
   const toEdit = (remark?: string | null) =>
     loaded.state === 'failed' ? undefined : (remark ?? '');
   const editServiceRemark = () =>

@@ -54,7 +54,7 @@ async function chooseMedia(
 /**
  * Has the user take a picture or choose from the album; gives the stored
  * addresses. It fails when there are none because the upload failed, which the
- * user has been told, or because he gave up. For `useTaking`.
+ * user has been told, or because he cancelled. For `useTaking`.
  */
 export const takeMedia = async (
   fromCamera: boolean,

@@ -52,7 +52,7 @@ const quick = { file: 'quick', chosen: 0, stored: 500 };
 
 test.each<[string, boolean, Pick[], string[]]>([
   ['the file chosen last stays', true, [slow, quick], ['quick']],
-  ['a later choice that was given up changes nothing', true, [slow, { file: '' }], ['slow']],
+  ['a later choice that was cancelled changes nothing', true, [slow, { file: '' }], ['slow']],
   ['a later one that failed leaves the first', true, [slow, { ...quick, fails: true }], ['slow']],
   ['where several may stand none replaces another', false, [slow, quick], ['old', 'quick', 'slow']],
 ])('%s', async (_, replaces, picks, files) => {

@@ -11,7 +11,7 @@ export interface TakingOptions<About extends unknown[]> {
    * Without it each joins what is there.
    */
   replaces?: boolean | ((...about: About) => unknown);
-  /** Who has left meanwhile has given up. */
+  /** Who has left meanwhile has cancelled. */
   endsWithOwner?: boolean;
 }
 

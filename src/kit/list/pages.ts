@@ -20,7 +20,7 @@ export interface HeldPages<Row> {
   /** The last page of which no row is missing; -1 before the first answer. */
   page: number;
   /** Pages that may have changed since they were read. */
-  outdated: readonly number[];
+  stale: readonly number[];
   /** Rows of all pages, as the back end counts them; missing where it does not, until the last has come. */
   total?: number;
 }
@@ -30,7 +30,7 @@ export const noPages: HeldPages<never> = {
   rows: [],
   state: 'idle',
   page: -1,
-  outdated: [],
+  stale: [],
 };
 
 /** What a record is known by, if anything. */
@@ -81,7 +81,7 @@ export function withNext<Row>(
   page: number,
 ): HeldPages<Row> {
   const total = Number(answer.totalCount) || held.total;
-  const before = total === held.total ? held : outdated(held);
+  const before = total === held.total ? held : allStale(held);
   const pages = [...held.pages];
   pages[page] = recognised(held, answer, page);
   const next = withPages(before, pages);
@@ -92,9 +92,9 @@ export function withNext<Row>(
 }
 
 /** Marks all pages as possibly changed. */
-export const outdated = <Row>(held: HeldPages<Row>): HeldPages<Row> => ({
+export const allStale = <Row>(held: HeldPages<Row>): HeldPages<Row> => ({
   ...held,
-  outdated: [...held.pages.keys()],
+  stale: [...held.pages.keys()],
 });
 
 /** Which pages the user sees. */
@@ -113,8 +113,8 @@ export function sightOf<Row>(held: HeldPages<Row>, rows: readonly Row[]): Sight 
   return first < 0 || last < 0 ? undefined : { first, last };
 }
 
-/** The outdated pages in sight, and those beside them, by which a row may have moved. */
-export const outdatedAround = ({ outdated: numbers, pages }: HeldPages<unknown>, sight: Sight) =>
+/** The stale pages in sight, and those beside them, by which a row may have moved. */
+export const staleAround = ({ stale: numbers, pages }: HeldPages<unknown>, sight: Sight) =>
   numbers.filter(
     (page) => page >= Math.min(sight.first, pages.length - 1) - 1 && page <= sight.last + 1,
   );
@@ -133,7 +133,7 @@ export function withAgain<Row>(
   const next = {
     ...withPages(held, pages),
     page: Math.min(held.page, pages.length - 1),
-    outdated: held.outdated.filter((page) => !numbers.includes(page)),
+    stale: held.stale.filter((page) => !numbers.includes(page)),
   };
   // Whoever counts nothing has told the end by an empty page, which holds while no row came or went.
   const isAsLong = next.rows.length === held.rows.length;
@@ -159,7 +159,7 @@ export const withChange = <Row>(
 /** Takes a record out. Its page and those after it lack the row that has moved up, until they are read again. */
 export const without = <Row>(held: HeldPages<Row>, id: unknown): HeldPages<Row> => ({
   ...withPages(
-    outdated(held),
+    allStale(held),
     held.pages.map((page) => page.filter((row) => idOf(row) !== id)),
   ),
   total: held.total && held.total - 1,

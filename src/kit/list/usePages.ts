@@ -8,8 +8,8 @@ import {
   everything,
   idOf,
   noPages,
-  outdated,
-  outdatedAround,
+  allStale,
+  staleAround,
   sightOf,
   withAgain,
   withChange,
@@ -126,7 +126,7 @@ export function usePages<Row, Query extends PagedQuery>(
         () => Promise.all(numbers.map(askPage)),
         (answers) => {
           set(take(answers.map((answer) => answer ?? {})));
-          askOutdated();
+          askStale();
           if (isMoreWanted) actions.loadMore();
         },
         () => {
@@ -143,8 +143,8 @@ export function usePages<Row, Query extends PagedQuery>(
       send('first', [0], ([answer]) => withFirst(held, answer!), isQuiet);
 
     /** Tells whether there was anything to ask. */
-    function askOutdated(isQuiet = true) {
-      const numbers = outdatedAround(held, sight);
+    function askStale(isQuiet = true) {
+      const numbers = staleAround(held, sight);
       if (!numbers.length) return false;
       send('first', numbers, (answers) => withAgain(held, numbers, answers), isQuiet);
       return true;
@@ -172,8 +172,8 @@ export function usePages<Row, Query extends PagedQuery>(
       renew(isQuiet?: boolean) {
         // Lists tell only once that their end is in sight.
         if (held.state === 'next') isMoreWanted = true;
-        held = outdated(held);
-        if (!askOutdated(!!isQuiet)) askFirst(isQuiet);
+        held = allStale(held);
+        if (!askStale(!!isQuiet)) askFirst(isQuiet);
       },
       loadMore() {
         isMoreWanted = isUnseen();
@@ -185,7 +185,7 @@ export function usePages<Row, Query extends PagedQuery>(
         // Under another screen nothing is in sight.
         sight = sightOf(held, rows) ?? sight;
         // What has failed is asked again at a return, not at each step of the way.
-        if (!asking.isAwaited() && !asking.hasFailed() && !isSettling()) askOutdated();
+        if (!asking.isAwaited() && !asking.hasFailed() && !isSettling()) askStale();
       },
       change(id: Id, fields: Partial<Row>) {
         if (!holds(id)) return;

@@ -13,7 +13,7 @@ import { uploadLogo } from './api';
 const LONGEST = 6;
 
 interface TextLogoGeneratorProps {
-  /** The user gives up. */
+  /** The user cancels. */
   handelClose: () => void;
   /** Gets the address of the new logo. */
   handelCallBack: (address: string) => void;

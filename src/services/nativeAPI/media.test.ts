@@ -102,7 +102,7 @@ describe('multiImagePickerAndUpload', () => {
     expect(hostFeedback.toast).toBe(toast);
   });
 
-  test('giving up is no error to record', async () => {
+  test('cancelling is no error to record', async () => {
     start('android');
     phone.failures['extra.photoAndUpload'] = '用户取消';
     expect(await outcome(media.multiImagePickerAndUpload(1))).toEqual({ error: undefined });

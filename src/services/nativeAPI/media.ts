@@ -32,7 +32,7 @@ function cropRatio(width?: number, height?: number) {
  */
 type OnChosen = () => void;
 
-/** The host's photo screen; fails with the host's words when the user gives up. */
+/** The host's photo screen; fails with the host's words when the user cancels. */
 export async function takePhoto(
   request: PhotoRequest,
   onChosen?: OnChosen,
@@ -82,7 +82,7 @@ async function storeWithWatermark(paths: string[]): Promise<string[]> {
 
 /** Pictures, videos and speech, taken by the host. */
 export const media = {
-  /** Gives the stored picture's address, or its local path without upload. Fails with "" when the user gives up. */
+  /** Gives the stored picture's address, or its local path without upload. Fails with "" when the user cancels. */
   async openCamera(
     width?: number,
     height?: number,

@@ -14,7 +14,7 @@ export function refuse(reason: string): Promise<never> {
   return Promise.reject(silentFailure());
 }
 
-/** What comes of a page of the host, such as its camera. Who gives up there knows why nothing does. */
+/** What comes of a page of the host, such as its camera. Who cancels there knows why nothing does. */
 export function ofPage<T>(answer: Promise<T>): Promise<T> {
   dropSecondTap(OPENING);
   return answer.catch((failure: Failure) => {

@@ -15,10 +15,10 @@ let changedAt = -Infinity;
 let settling: ReturnType<typeof setTimeout> | undefined;
 const refetchers = new Set<Refetch>();
 
-/** Grows whenever answers that were asked for before may be out of date. */
+/** Grows whenever answers that were asked for before may be stale. */
 export const changesSoFar = (): number => changes;
 
-/** Runs when what is in front may be out of date. */
+/** Runs when what is in front may be stale. */
 export function onRefetch(refetch: Refetch): () => void {
   refetchers.add(refetch);
   return () => void refetchers.delete(refetch);

@@ -18,7 +18,7 @@ import type { CourseOrder } from './api';
 
 interface OrderCardProps {
   order: CourseOrder;
-  /** Of the paid orders; the others were given up. */
+  /** Of the paid orders; the others were cancelled. */
   isPaidTab: boolean;
   isHidden: boolean;
   onResume: (auntId: Id) => void;

@@ -36,13 +36,13 @@ export type CourseOrder = Sent<{
   payTime: number;
   addTime: number;
   orderAmount: number;
-  /** 0 when the student gave up the payment. */
+  /** 0 when the student cancelled the payment. */
   payState: number;
   companyProfit: number;
 }>;
 
 export interface OrderFilter {
-  /** 1 paid, 0 given up */
+  /** 1 paid, 0 cancelled */
   payState: 0 | 1;
   teacherId?: string;
   courseCateId?: Id;

@@ -123,7 +123,7 @@ export function WorkOrderDetail({ navigation, route }: ScreenProps<'WorkOrderDet
               <ScrollView contentContainerStyle={styles.content}>
                 <ClientBlock
                   order={order}
-                  isOutdated={work.state === 'failed'}
+                  isStale={work.state === 'failed'}
                   navigation={navigation}
                 />
                 <WorkSections order={order} />

@@ -23,23 +23,23 @@ const time = timeTool.YYYY_MM_DD_HH_mm;
 interface ClientBlockProps {
   order: CleanServiceOrder;
   /** Its last reading has failed, so a text is read again before it is edited. */
-  isOutdated: boolean;
+  isStale: boolean;
   navigation: Navigation;
 }
 
 /** The state and the time of a visit, and whom it is for. */
-export function ClientBlock({ order, isOutdated, navigation }: ClientBlockProps) {
+export function ClientBlock({ order, isStale, navigation }: ClientBlockProps) {
   const { id, bizNo: orderId, notes, serviceRemark, customerName, customerPhone } = order;
   /** The text that stands there: the visit's own, or else that of its order. */
   const edit = () =>
     notes
       ? pageTool.navigate(navigation, 'WorkOrderReminder', {
           orderId: id,
-          remark: isOutdated ? undefined : notes,
+          remark: isStale ? undefined : notes,
         })
       : pageTool.navigate(navigation, 'ServiceReminder', {
           orderId: orderId!,
-          remark: isOutdated ? undefined : (serviceRemark ?? ''),
+          remark: isStale ? undefined : (serviceRemark ?? ''),
         });
   return (
     <>
