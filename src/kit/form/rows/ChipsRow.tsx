@@ -1,5 +1,6 @@
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { device } from '../../../look/device';
 import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import { DrawnInTurn } from '../../DrawnInTurn';
@@ -54,15 +55,15 @@ interface ChipProps {
 
 /** Drawn again only when it changes itself: a company may have hundreds of labels and employees. */
 const Chip = memo(({ text, place, columns, isChosen, hasTick, isLarge, onPress }: ChipProps) => (
-  <View style={cellOf(columns)}>
+  <View style={cellOf(columns, text)}>
     <ChoiceChip
       text={text}
       fontSize={fontSizeOf(isLarge)}
       hasTick={hasTick}
-      tickStyle={isLarge && styles.tick}
+      tickStyle={(isLarge || device.isNarrow) && styles.tick}
       textStyle={isChosen && !hasTick && styles.chosen}
       // Four characters fit into a fifth of a narrow phone.
-      style={columns > 4 && styles.tight}
+      style={[columns > 4 && styles.tight, isLong(text, columns) && styles.long]}
       isChosen={isChosen}
       onPress={() => onPress(place)}
     />
@@ -71,11 +72,17 @@ const Chip = memo(({ text, place, columns, isChosen, hasTick, isLarge, onPress }
 
 const fontSizeOf = (isLarge: boolean) => (isLarge ? 14 : 12);
 
-// A hair less than its part, or a rounded width pushes the last one down.
-const cellOf = (columns: number) => [
-  styles.cell,
-  { width: `${Math.floor(10000 / columns) / 100}%` as const },
-];
+/** Characters that the chips of one row hold together, in two lines each. */
+const ROOM = device.isNarrow ? 32 : 40;
+
+/** Would be cut in its part of the row, and takes the width that it needs. */
+const isLong = (text: string, columns: number) => text.length * columns > ROOM;
+
+function cellOf(columns: number, text: string) {
+  // A hair less than its part, or a rounded width pushes the last one down.
+  const part = `${Math.floor(10000 / columns) / 100}%` as const;
+  return [styles.cell, isLong(text, columns) ? { minWidth: part } : { width: part }];
+}
 
 /** A row of choices that all show, of which one or several are taken. */
 export function ChipsRow<Value>(props: ChipsRowProps<Value>) {
@@ -127,7 +134,7 @@ export function ChipsRow<Value>(props: ChipsRowProps<Value>) {
             ))}
           </DrawnInTurn>
           {!!extra && (!isFolded || offered.length < columns) && (
-            <View style={cellOf(columns)}>
+            <View style={cellOf(columns, extra.text)}>
               <ChoiceChip
                 text={extra.text}
                 fontSize={fontSizeOf(isLarge)}
@@ -166,8 +173,9 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', margin: -GAP / 2 },
   toRight: { justifyContent: 'flex-end' },
-  cell: { padding: GAP / 2 },
-  // Clear of four large characters on a narrow phone.
+  cell: { maxWidth: '100%', padding: GAP / 2 },
+  long: { width: 'auto', paddingHorizontal: GAP },
+  // Clear of the text on a narrow phone.
   tick: { width: 16, height: 16 },
   tight: { paddingHorizontal: 0 },
   chosen: { fontWeight: 'bold' },
