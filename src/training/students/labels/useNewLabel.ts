@@ -3,6 +3,7 @@ import { addLabel, LabelType, queryLabels, type Label } from '../../../shared/la
 import type { Load } from '../../../kit/useLoad';
 import { fieldsFor, LabelOperationType, refusalOf } from '../../../shared/labels/typedLabel';
 import { MessageTips } from '../../../services/MessageTips';
+import { silentFailure } from '../../../services/failure';
 import { given } from '../../../services/request/envelope';
 import { useSend } from '../../../kit/useSend';
 import { LONGEST } from './TypedLabel';
@@ -17,16 +18,14 @@ export function useNewLabel(
   library: Load<Label[]>,
   failed: string,
   onAdded?: (label: Label) => void,
-  hold = (step: Promise<Label>) => step,
+  hold: (step: Promise<void>) => Promise<void> = (step) => step,
 ) {
   const [text, onText] = useState<string>();
   const labels = library.value ?? [];
   const { send } = useSend({
-    send: (content: string) =>
-      hold(
-        addLabel(LabelType.student, content, fieldsFor(LabelOperationType.studentFollowUp)).then(
-          given,
-        ),
+    send: async (content: string) =>
+      given(
+        await addLabel(LabelType.student, content, fieldsFor(LabelOperationType.studentFollowUp)),
       ),
     failed,
     stays: true,
@@ -36,6 +35,10 @@ export function useNewLabel(
       library.load();
     },
   });
+  async function add(content: string) {
+    // Why it was not added is told by then.
+    if (!(await send(content))) throw silentFailure();
+  }
   function take(): boolean {
     const content = (text ?? '').trim();
     const known = labels.map((label) => label.content);
@@ -45,7 +48,8 @@ export function useNewLabel(
       return false;
     }
     onText(undefined);
-    void send(content);
+    // At once: a save may follow in the same tap.
+    hold(add(content)).catch(() => {});
     return true;
   }
   return { text, onText, take };
