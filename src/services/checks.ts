@@ -21,7 +21,7 @@ export const isPhone = passes(
   /^(1\d{10}|0\d{2,3}[- ]?\d{7,8}|[48]00[- ]?\d{3,4}[- ]?\d{3,4}|[2-9]\d{4,7})(\D{1,3}\d{1,6})?$/,
 );
 
-/** A mobile number, maybe among other signs: a country's code, an extension. */
+/** A mobile number, maybe among other characters: a country's code, an extension. */
 export const holdsMobile = passes(/1\d{10}/);
 
 function isDate(year: number, month: number, day: number): boolean {

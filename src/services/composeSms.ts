@@ -11,10 +11,10 @@ const shorten = (url: string) =>
 
 /**
  * Composers end the text at "&" and "#" and decode it, some of them twice, so that escaping does
- * not help. These signs go in their full width, which nothing reads as more than a sign.
+ * not help. These characters go in their full width, which nothing reads as more than a character.
  */
 const untouched = (text: string) =>
-  text.replace(/[&#%+]/g, (sign) => String.fromCharCode(sign.charCodeAt(0) + 0xfee0));
+  text.replace(/[&#%+]/g, (plain) => String.fromCharCode(plain.charCodeAt(0) + 0xfee0));
 
 /**
  * Opens the phone's message composer with the text, directly followed by a

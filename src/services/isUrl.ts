@@ -1,17 +1,17 @@
-// Typed texts are cut at their signs and the pieces tested one by one: a single
+// Typed texts are cut at their separators and the pieces tested one by one: a single
 // pattern for the whole would try for ages on some texts.
 const LETTER = 'a-z\\u00A0-\\uD7FF\\uF900-\\uFDCF\\uFDF0-\\uFFEF';
-const HOST_SIGN = `${LETTER}\\d\\-._~`;
-const PATH_SIGN = `${HOST_SIGN}!$&'()*+,;=:@/`;
+const HOST_CHARS = `${LETTER}\\d\\-._~`;
+const PATH_CHARS = `${HOST_CHARS}!$&'()*+,;=:@/`;
 
 const pieces =
   /^(?:https?|s?ftp):\/\/(?:([^@/?#]*)@)?([^@/?#:]+)(?::\d*)?(\/[^?#]*)?(\?[^#]*)?(#.*)?$/i;
-const hostSigns = new RegExp(`^[${LETTER}\\d][${HOST_SIGN}]*[${LETTER}]$`, 'i');
+const hostChars = new RegExp(`^[${LETTER}\\d][${HOST_CHARS}]*[${LETTER}]$`, 'i');
 const lastPoint = new RegExp(`[${LETTER}\\d]\\.[${LETTER}]`, 'i');
-const signs = (set: string) => new RegExp(`^(?:[${set}]|%[\\da-f]{2})*$`, 'i');
-const pathSigns = signs(PATH_SIGN);
-const querySigns = signs(`${PATH_SIGN}?\\uE000-\\uF8FF`);
-const fragmentSigns = signs(`${PATH_SIGN}?`);
+const only = (set: string) => new RegExp(`^(?:[${set}]|%[\\da-f]{2})*$`, 'i');
+const pathChars = only(PATH_CHARS);
+const queryChars = only(`${PATH_CHARS}?\\uE000-\\uF8FF`);
+const fragmentChars = only(`${PATH_CHARS}?`);
 
 function isIPv4(host: string): boolean {
   const parts = host.split('.');
@@ -23,7 +23,7 @@ function isIPv4(host: string): boolean {
 
 function isHostName(host: string): boolean {
   const name = host.replace(/\.$/, '');
-  return hostSigns.test(name) && lastPoint.test(name);
+  return hostChars.test(name) && lastPoint.test(name);
 }
 
 export function isUrl(text: string): boolean {
@@ -31,9 +31,9 @@ export function isUrl(text: string): boolean {
   return (
     host !== undefined &&
     (isIPv4(host) || isHostName(host)) &&
-    pathSigns.test(user) &&
-    pathSigns.test(path) &&
-    querySigns.test(query) &&
-    fragmentSigns.test(fragment.slice(1))
+    pathChars.test(user) &&
+    pathChars.test(path) &&
+    queryChars.test(query) &&
+    fragmentChars.test(fragment.slice(1))
   );
 }

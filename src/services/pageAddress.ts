@@ -7,7 +7,7 @@ const queryWith = (encode: (value: string) => string) => (parameters: Parameters
 
 /**
  * What a hosted page or a mini program is told, in this order. They read a value as it is, so only
- * the signs that would end it are encoded.
+ * the characters that would end it are encoded.
  */
 export const pageQuery = queryWith((value) => value.replace(/[&#\r\n]/g, encodeURIComponent));
 

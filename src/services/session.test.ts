@@ -141,7 +141,7 @@ test.each<[string, 'android' | 'ios', Step[], typeof nobody | typeof first, bool
     true,
   ],
   [
-    'two logins in the module, and a next opening with the first expired one',
+    'two logins in the module, and a next instance with the first expired one',
     'android',
     [
       () => launch('E1001', 'expired'),
