@@ -23,15 +23,20 @@ function chooseDate({ title, format, ...config }: DatePickerConfig, answer: Answ
   showDatePicker({ ...config, title, onConfirm: (date) => answer(dayjs(date).format(format)) });
 }
 
-function chooseRange({ value, format, mode, doubleTimeConfig }: DatePickerConfig, answer: Answer) {
-  const text = (time: string) => dayjs(time).format(format);
+function chooseRange(config: DatePickerConfig, answer: Answer) {
+  const { value, format, mode, titleBtnValue, doubleTimeConfig } = config;
+  const text = (time: string) => (time === titleBtnValue ? time : dayjs(time).format(format));
   const layer = showOverlay(
     <SelectTimeRange
       visiable
       // The host also takes the wheels one by one: year, month, day and so on.
       type={mode?.startsWith('1-1-0') ? 'YM' : 'YMD'}
       timeRange={{ startValue: value, endValue: doubleTimeConfig?.value }}
-      onSelect={({ start, end }) => answer({ startTime: text(start), endTime: text(end) })}
+      titleBtnValue={titleBtnValue}
+      onSelect={({ start, end }) => {
+        layer.remove();
+        answer({ startTime: text(start), endTime: text(end) });
+      }}
       onClose={() => layer.remove()}
     />,
   );

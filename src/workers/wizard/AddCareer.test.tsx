@@ -10,6 +10,7 @@ import {
   type OpenOptions,
 } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
+import { dayjs } from '../../services/dates';
 import type { ParamsOf } from '../../services/routeGroup';
 import { entryText } from './careerEntry';
 
@@ -34,18 +35,33 @@ beforeEach(() => {
 });
 
 test.each([
-  { startTime: march, endTime: may, selfDefineTime: '至今' },
-  { startTime: march + 30 * DAY, endTime: may + 30 * DAY },
-  { startTime: march, selfDefineTime: '2021-05（兼职）' },
-])('an entry that was only looked at is handed back as it was: %j', async (period) => {
+  [{ startTime: march, endTime: may, selfDefineTime: '孩子上学' }, '孩子上学'],
+  [{ startTime: march + 30 * DAY, endTime: may + 30 * DAY }, '确定'],
+  [{ startTime: march, selfDefineTime: '2021-05（兼职）' }, '确定'],
+])('an entry that was only looked at is handed back as it was: %j', async (period, button) => {
   const career = { ...period, experienceDiscription: '带过两个宝宝', serviceName: '育儿嫂' };
   await open({ career, index: 2 }, { os: 'ios' });
   expect(screen.getByText('编辑工作经历')).toBeTruthy();
   await tap('起始时间');
-  await tap('确定');
+  await tap(screen.getAllByText(button).at(-1)!);
   await tap('保存', 0);
   expect(onSave.mock.calls).toEqual([[career, 2]]);
 });
+
+test.each(['ios', 'android'] as const)(
+  '%s: what went on until now can end this month',
+  async (os) => {
+    const career = { startTime: march, selfDefineTime: '至今', experienceDiscription: '住家' };
+    await open({ career, index: 0 }, { os });
+    if (os === 'ios') {
+      await tap('起始时间');
+      await tap('确定');
+    } else await choose({ startTime: '2014-03', endTime: dayjs().format('YYYY-MM') });
+    await tap('保存', 0);
+    const endTime = dayjs().startOf('month').valueOf();
+    expect(onSave.mock.calls).toEqual([[{ ...career, endTime, selfDefineTime: '' }, 0]]);
+  },
+);
 
 test('a new entry: the host asks for both months, and each check has its toast', async () => {
   await open({ type: 'train', career: { experienceDiscription: '上岗培训' } });
@@ -63,6 +79,7 @@ test('a new entry: the host asks for both months, and each check has its toast',
         config: {
           ...wheels,
           value: now,
+          titleBtnValue: '至今',
           doubleTime: true,
           doubleTimeConfig: { ...wheels, value: now },
         },

@@ -31,10 +31,13 @@ const wheelsAt = (text: string) => ({
   value: `${monthAt(text)}-01`,
 });
 
-/** What was not turned stays, also in the user's own words. */
+/** The button beside the wheels, which keeps or chooses an end that is no month. */
+const endInWords = (end: string) => (end && monthOf(end) === undefined ? end : '至今');
+
+/** A month that was not turned stays as it came, which may be with the user's own words behind it. */
 function taken(held: string, chosen?: string): string {
   const month = toMonthText(chosen ?? '');
-  return !month || (held && month === monthAt(held)) ? held : month;
+  return !month || month === toMonthText(held) ? held : month;
 }
 
 /** The row that shows and chooses the first and the last month of an entry. */
@@ -43,7 +46,7 @@ export function CareerPeriod({ start, end, onChange }: CareerPeriodProps) {
 
   function take(first?: string, last?: string) {
     const chosen = { start: taken(start, first), end: taken(end, last) };
-    if (isInOrder(chosen.start, chosen.end)) onChange(chosen);
+    if (isInOrder(monthOf(chosen.start), monthOf(chosen.end))) onChange(chosen);
   }
 
   function choose() {
@@ -53,7 +56,12 @@ export function CareerPeriod({ start, end, onChange }: CareerPeriodProps) {
     }
     component.showChoosePicker(
       ChoosePickerType.DATE,
-      { ...wheelsAt(start), doubleTime: true, doubleTimeConfig: wheelsAt(end) },
+      {
+        ...wheelsAt(start),
+        titleBtnValue: endInWords(end),
+        doubleTime: true,
+        doubleTimeConfig: wheelsAt(end),
+      },
       [],
       (answer?: { startTime?: string; endTime?: string }) => {
         if (answer) take(answer.startTime, answer.endTime);
@@ -74,7 +82,11 @@ export function CareerPeriod({ start, end, onChange }: CareerPeriodProps) {
         visiable={isChoosing}
         type="YM"
         timeRange={{ startValue: monthAt(start), endValue: monthAt(end) }}
-        onSelect={(chosen) => take(chosen.start, chosen.end)}
+        titleBtnValue={endInWords(end)}
+        onSelect={(chosen) => {
+          setChoosing(false);
+          take(chosen.start, chosen.end);
+        }}
         onClose={() => setChoosing(false)}
       />
     </>

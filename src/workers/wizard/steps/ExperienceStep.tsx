@@ -8,7 +8,7 @@ import { useLoad } from '../../../kit/useLoad';
 import { isSame } from '../../../services/isSame';
 import { MessageTips } from '../../../services/MessageTips';
 import { queryWorkerLevels } from '../../api';
-import { optionTexts } from '../../../shared/worker/AuntCommonOption';
+import { textChoice } from '../../../shared/worker/AuntCommonOption';
 import { LabelType } from '../../../shared/labels/api';
 import { AuntOptionData } from '../../AuntOptionData';
 import type { AuntSkills } from '../../../shared/worker/records';
@@ -93,8 +93,10 @@ export function ExperienceStep(
           label="状态"
           required
           isLarge
-          options={optionTexts(auntCommonOption.jobStatusList ?? AuntOptionData.jobStatusList)}
-          value={aunt.jobStatus}
+          {...textChoice(
+            auntCommonOption.jobStatusList ?? AuntOptionData.jobStatusList,
+            aunt.jobStatus,
+          )}
           onChange={(jobStatus) => dispatch({ type: 'base', value: { jobStatus } })}
         />
         <ExperienceList kind="career" {...props} />

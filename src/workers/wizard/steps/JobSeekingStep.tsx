@@ -2,13 +2,21 @@ import { LabelType } from '../../../shared/labels/api';
 import { FormRows } from '../../../kit/form/FormPage';
 import { ChipsRow, ChooseRow } from '../../../kit/form/rows';
 import { useLoad } from '../../../kit/useLoad';
-import { optionTexts } from '../../../shared/worker/AuntCommonOption';
+import { textChoice } from '../../../shared/worker/AuntCommonOption';
 import type { AuntRecord, AuntSkills } from '../../../shared/worker/records';
 import { AuntOptionData } from '../../AuntOptionData';
 import { loadServiceTypes } from '../../choosers/filterOptions';
 import type { OptionStepProps } from './stepProps';
 import { StepPage } from './StepPage';
 import { useLabels } from './useLabels';
+
+/** The years on the wheel, and those of a record that has more. */
+function yearsWith(held?: number | null) {
+  const offered = AuntOptionData.workingLifeDataList;
+  return held && held >= offered.length
+    ? [...offered, { text: `${held}年`, value: held }]
+    : offered;
+}
 
 /** What work the worker seeks. */
 export function JobSeekingStep({
@@ -38,14 +46,16 @@ export function JobSeekingStep({
         <ChooseRow
           label="住家"
           required
-          options={optionTexts(auntCommonOption.workTimeList ?? AuntOptionData.workTimeList)}
-          value={aunt.workTime}
+          {...textChoice(
+            auntCommonOption.workTimeList ?? AuntOptionData.workTimeList,
+            aunt.workTime,
+          )}
           onChange={(workTime) => changeBase({ workTime })}
         />
         <ChooseRow
           label="经验"
           required
-          options={AuntOptionData.workingLifeDataList}
+          options={yearsWith(workingLife)}
           value={workingLife}
           onChange={(years) => changeSkills({ workingLife: years })}
         />

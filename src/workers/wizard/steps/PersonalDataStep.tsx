@@ -1,7 +1,7 @@
 import { FormRows } from '../../../kit/form/FormPage';
 import { ChipsRow, ChooseRow, PhoneRow, PlaceRow, SumRow, TextRow } from '../../../kit/form/rows';
 import type { HeldAddress, MapAddress } from '../../../kit/map/places';
-import { optionTexts } from '../../../shared/worker/AuntCommonOption';
+import { textChoice } from '../../../shared/worker/AuntCommonOption';
 import { AuntOptionData } from '../../AuntOptionData';
 import type { AuntAddress, AuntPersonalData } from '../../../shared/worker/records';
 import { FamilyMembers } from './FamilyMembers';
@@ -47,16 +47,14 @@ export function PersonalDataStep(
           label="学历"
           required
           isLarge
-          options={optionTexts(options.education ?? AuntOptionData.education)}
-          value={detail.education}
+          {...textChoice(options.education ?? AuntOptionData.education, detail.education)}
           onChange={(education) => change({ education })}
         />
         <ChipsRow
           label="婚姻"
           required
           isLarge
-          options={optionTexts(options.marriedList ?? AuntOptionData.marriedList)}
-          value={detail.married}
+          {...textChoice(options.marriedList ?? AuntOptionData.marriedList, detail.married)}
           onChange={(married) => change({ married })}
         />
         <ChooseRow
@@ -84,8 +82,7 @@ export function PersonalDataStep(
         <ChipsRow
           label="血型"
           isLarge
-          options={optionTexts(options.bloodTypeList ?? AuntOptionData.bloodTypeList)}
-          value={detail.bloodType}
+          {...textChoice(options.bloodTypeList ?? AuntOptionData.bloodTypeList, detail.bloodType)}
           onChange={(bloodType) => change({ bloodType })}
         />
         <PhoneRow label="紧急电话" maxLength={20} {...bind('emergencyPhone')} />
