@@ -261,6 +261,23 @@ describe('in a merged order', () => {
     expect(shown().name).toBe('EmptyPageHint');
   });
 
+  test('a feedback that is refused each time locks nobody in', async () => {
+    const refuse = () => {
+      throw new ApiFailure('该合单已被删除');
+    };
+    await open(params, { answers: { '/b/collaorder/resumeFeedback': refuse } });
+    await after(1500);
+    await tap('返回');
+    await tap('合适');
+    await tap('确定');
+    expect(toasts().at(-1)).toBe('该合单已被删除');
+    await tap('反馈结果');
+    await tap('确定');
+    expect(shown().name).toBe('AuntDetail');
+    await tap('返回');
+    expect(shown().name).toBe('EmptyPageHint');
+  });
+
   test('without options nobody is locked in', async () => {
     await open(params, { answers: { '/b/collaorder/queryDictionary': () => [] } });
     await tap('返回');

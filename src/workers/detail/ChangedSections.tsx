@@ -13,6 +13,7 @@ import {
   basicRows,
   changedList,
   jobRows,
+  OR_DASH,
   otherRows,
   skillRows,
   type ChangedRow,
@@ -40,7 +41,7 @@ export function ChangedSections({ aunt, onShowImages }: ChangedSectionsProps) {
       {(hasHead || basics.length > 0) && (
         <Section title="基本信息">
           {hasHead && (
-            <ValueRow label="头像" labelWidth={LABEL}>
+            <ValueRow label="头像" value={OR_DASH} labelWidth={LABEL}>
               {!!aunt.auntHeadPhoto && (
                 <Image source={{ uri: resized(aunt.auntHeadPhoto) }} style={styles.head} />
               )}

@@ -6,7 +6,8 @@ export interface ChangedRow {
   text: string;
 }
 
-const OR_DASH = '-';
+/** In place of what was emptied. */
+export const OR_DASH = '-';
 
 /** A field that stands in the record was changed, also when it was emptied. */
 const stands = (record: object | null | undefined, field: string) => !!record && field in record;
@@ -51,7 +52,7 @@ export const basicRows = (aunt: AuntRecord): ChangedRow[] =>
       row(identity, 'permanentAddress', '户籍');
       row(identity, 'chineseZodiac', '生肖');
       row(identity, 'constellation', '星座');
-      row(identity, 'nation', '民族', (nation) => nation ?? '');
+      row(identity, 'nation', '民族');
       row(detail, 'education', '学历');
       row(detail, 'married', '婚姻');
       row(skills, 'mandarinAble', '普通话水平');
@@ -96,7 +97,11 @@ export const otherRows = ({ address, detail }: AuntRecord): ChangedRow[] => {
     row(detail, 'religion', '宗教信仰');
   });
   if (!place.some((part) => stands(address, part))) return rows;
-  const text = place.map((part) => address?.[part] ?? '').join(' ');
+  const text =
+    place
+      .map((part) => address?.[part] ?? '')
+      .join(' ')
+      .trim() || OR_DASH;
   return [{ label: '现居地', text }, ...rows];
 };
 

@@ -2,13 +2,15 @@ import { screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
 import { openScreen, tap, toasts } from '../../../simulator/phone/openScreen';
 import { bookedParts, monthLabels, monthSpan } from './bookedYear';
-import { basicRows, jobRows, skillRows } from './changedFields';
+import { basicRows, jobRows, otherRows, skillRows } from './changedFields';
 
 test('only what stands in the comparison is shown, emptied fields too', () => {
   expect(basicRows({ phone: '13800000000' })).toEqual([{ label: '手机号', text: '13800000000' }]);
-  expect(basicRows({ detail: { education: '' }, identity: { name: '' } })).toEqual([
+  expect(basicRows({ detail: { education: '' }, identity: { name: '', nation: '' } })).toEqual([
     { label: '姓名', text: '-' },
+    { label: '民族', text: '-' },
   ]);
+  expect(otherRows({ address: { city: '' } })).toEqual([{ label: '现居地', text: '-' }]);
   expect(jobRows({ skills: { workingLife: 0 } })).toEqual([{ label: '工作经验', text: '-' }]);
   expect(skillRows({ skills: { cuisine: undefined } })).toEqual([{ label: '掌握菜系', text: '-' }]);
 });

@@ -17,7 +17,8 @@ export function useMergedOrderFeedback(
   { value: aunt, state }: ReturnType<typeof useResume>['record'],
 ) {
   const [isAsked, setAsked] = useState(false);
-  const isSent = useRef(false);
+  // Also in vain: who can't get it through may leave.
+  const hasAnswered = useRef(false);
   const options = useLoad(
     queryDictionary,
     useElapsed(OPTIONS_WAIT, !!fromHeDan && !!aunt) && ['RESUME_FEEDBACK'],
@@ -28,12 +29,12 @@ export function useMergedOrderFeedback(
   const canAnswer = !!fromHeDan && !hasNone && (!!aunt || state === 'loading');
 
   const { send } = useSend({
-    send: ({ key }: OrderDictEntry) => sendFeedback({ feedback: key, orderId, resumeUserId: id }),
+    send: ({ key }: OrderDictEntry) =>
+      sendFeedback({ feedback: key, orderId, resumeUserId: id }).finally(() => {
+        hasAnswered.current = true;
+      }),
     done: '操作成功',
-    next: () => {
-      isSent.current = true;
-      goBack(navigation);
-    },
+    next: () => goBack(navigation),
   });
 
   return {
@@ -44,9 +45,9 @@ export function useMergedOrderFeedback(
       if (hasNone) options.load();
       setAsked(true);
     },
-    /** Shows the question in place of leaving, while it is open. */
+    /** Shows the question in place of leaving, until it was answered. */
     holdsBack(): boolean {
-      const isOpen = canAnswer && !isSent.current;
+      const isOpen = canAnswer && !hasAnswered.current;
       if (isOpen) setAsked(true);
       return isOpen;
     },
