@@ -9,7 +9,7 @@ import type { Id } from './request/sent';
 export interface Region {
   id: Id;
   name: string;
-  children?: Region[];
+  children?: Region[] | null;
 }
 
 export type RegionLevel = 1 | 2 | 3;
@@ -17,15 +17,15 @@ export type RegionLevel = 1 | 2 | 3;
 let regions: Region[] | undefined;
 let loading: Promise<Region[]> | undefined;
 
+/** All below it included. Some cities have no districts. */
+const isRegion = (region?: Region | null): boolean =>
+  !!region?.name && (!region.children || areRegions(region.children));
+
+const areRegions = (list: unknown): list is Region[] => Array.isArray(list) && list.every(isRegion);
+
 /** An entry in which no city lists districts stems from another chooser and counts as missing. */
-function isRegionTree(tree: unknown): tree is Region[] {
-  return (
-    Array.isArray(tree) &&
-    tree.some((province: Region) =>
-      province?.children?.some((city) => Array.isArray(city.children)),
-    )
-  );
-}
+const isRegionTree = (tree: unknown): tree is Region[] =>
+  areRegions(tree) && tree.some(({ children }) => children?.some((city) => !!city.children));
 
 const keyName = () => globalValueConfig.userCacheKey.AddressChooser;
 
@@ -67,8 +67,8 @@ export async function loadRegions(): Promise<Region[]> {
 
 /** Columns for the wheels, down to provinces (1), cities (2) or districts (3). */
 export function regionColumns(tree: Region[], level: RegionLevel): (LinkedItem | string)[] {
-  return tree.map(({ name, children = [] }) =>
-    level === 1 ? name : { [name]: regionColumns(children, (level - 1) as RegionLevel) },
+  return tree.map(({ name, children }) =>
+    level === 1 ? name : { [name]: regionColumns(children ?? [], (level - 1) as RegionLevel) },
   );
 }
 

@@ -31,6 +31,9 @@ test('the regions are fetched again after a failure, and once for all choosers, 
   await after(500);
   expect(toasts()).toEqual([]);
 
+  // A stored country with a gap is none either.
+  const known = { name: '浙江省', children: [{ name: '杭州市', children: [{ name: '西湖区' }] }] };
+  await deviceStorage.set('AddressChooser', JSON.stringify([known, null]));
   render(chooser);
   await tap('浙江省');
   expect(toasts().at(-1)).toBe('解析地址数据失败');

@@ -223,7 +223,7 @@ test.each([
     () => (backend.answers['/b/shop/queryById'] = () => null),
     '门店信息加载失败，请稍后重试',
   ],
-])('a shop %s leaves the names empty', async (_, fail, words) => {
+])('a shop %s leaves the names empty, and what is tapped waits for it', async (_, fail, words) => {
   await open('android');
   await after(50, () => show(undefined));
   screen.unmount();
@@ -235,4 +235,11 @@ test.each([
   expect(phone.callsOf('extra.share')).toEqual([]);
   expect(screen.queryByText('王桂兰')).toBeNull();
   screen.getByText('文三路店');
+
+  backend.state = 'ok';
+  backend.answers['/b/shop/queryById'] = () => ({ auntShareResumeName: 1 });
+  await tap('朋友圈');
+  expect(lastCopy()).toMatch(/^姓名：王桂兰/);
+  await after(1000);
+  expect(phone.callsOf('extra.share')).toHaveLength(1);
 });

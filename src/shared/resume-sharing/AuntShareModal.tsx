@@ -100,8 +100,9 @@ export function AuntShareModal({
     });
   });
 
+  const copyText = useLatest(() => copyResumeText(resumeText(aunt, nameOf(aunt))));
   const afterCopy = (step: () => void) => () => {
-    copyResumeText(resumeText(aunt, nameOf(aunt)));
+    copyText();
     later(step, COPY_DELAY);
   };
   const page = (target: PageTarget) => () => sharePage(aunt, target);
@@ -187,7 +188,7 @@ export function AuntShareModal({
             <ShareTarget
               key={target.title}
               {...target}
-              press={details.isSurnameOnly === undefined ? details.shop.load : target.press}
+              press={() => details.withShop(target.press)}
             />
           ))}
         </ScrollView>

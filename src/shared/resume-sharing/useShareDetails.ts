@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useLoad } from '../../kit/useLoad';
 import { isSame } from '../../services/isSame';
 import { appTool } from '../../services/publicTool/appTool';
@@ -18,11 +18,25 @@ export function useShareDetails(visible: boolean, { id }: AuntRecord, address: s
     if (visible) appTool.getAuntCallName().catch(() => {});
   }, [visible]);
 
+  const isShopKnown = shop.value !== undefined;
+  const waiting = useRef<() => void>(undefined);
+  useEffect(() => {
+    if (visible && shop.state === 'loading') return;
+    const step = waiting.current;
+    waiting.current = undefined;
+    if (visible && isShopKnown) step?.();
+  }, [visible, shop.state, isShopKnown]);
+
   return {
     shop,
+    /** Takes a step that needs the shop, which is asked again first if it could not be read. */
+    withShop(step: () => void) {
+      if (isShopKnown) return step();
+      waiting.current = step;
+      shop.load();
+    },
     /** Undefined until the shop has told it. */
-    isSurnameOnly:
-      shop.value === undefined ? undefined : isSame(shop.value?.auntShareResumeName, 0),
+    isSurnameOnly: isShopKnown ? isSame(shop.value?.auntShareResumeName, 0) : undefined,
     /** The photos that may be seen without the shop's information. */
     unmarkedPhotos: photos,
     /** Address of the picture of the code that leads to the résumé. */

@@ -1,6 +1,7 @@
 import { Failure } from '../../services/failure';
 import { cache } from '../../services/nativeAPI/cache';
-import type { Id } from '../../services/request/sent';
+import { isSame } from '../../services/isSame';
+import type { Id, Sent } from '../../services/request/sent';
 import { withoutNulls } from '../../services/withoutNulls';
 import type { AgeOption, NationEntry, Option } from './filterRecords';
 import { queryCommonOption } from './api';
@@ -34,11 +35,15 @@ export interface AuntCommonOption {
 
 const SESSION_KEY = 'AuntCommonOption';
 
+/** Nothing for what is no option set, be it answered or kept by another version of the module. */
+const readOption = (set?: Sent<AuntCommonOption> | null) =>
+  set?.constellation ? (withoutNulls(set) as AuntCommonOption) : undefined;
+
 /** The option set of the back end. An answer that is none has failed. */
 export async function fetchAuntCommonOption(): Promise<AuntCommonOption> {
-  const answer = await queryCommonOption();
-  if (!answer?.constellation) throw new Failure('获取筛选数据失败');
-  return withoutNulls(answer) as AuntCommonOption;
+  const option = readOption(await queryCommonOption());
+  if (!option) throw new Failure('获取筛选数据失败');
+  return option;
 }
 
 async function fetchAndKeep(): Promise<AuntCommonOption> {
@@ -53,7 +58,7 @@ async function fetchAndKeep(): Promise<AuntCommonOption> {
  */
 export const loadAuntCommonOption = () =>
   new Promise<AuntCommonOption>((resolve) =>
-    cache.sessionGet(SESSION_KEY, (stored?: AuntCommonOption) => resolve(stored ?? fetchAndKeep())),
+    cache.sessionGet(SESSION_KEY, (stored) => resolve(readOption(stored) ?? fetchAndKeep())),
   );
 
 /** Rows of a list that holds texts or pairs; a bare text takes its position as value. */
@@ -62,3 +67,9 @@ export const optionRows = (list: Row[] = []): Option[] =>
 
 /** The texts of such a list: what records store. */
 export const optionTexts = (list?: Row[]): string[] => optionRows(list).map(({ text }) => text);
+
+/** The choice of a text for a row of a form. Some records hold the value in its place. */
+export const textChoice = (list: Row[], held?: string | null) => ({
+  options: optionTexts(list),
+  value: optionRows(list).find(({ value }) => isSame(value, held))?.text ?? held,
+});

@@ -34,9 +34,11 @@ test('several are confirmed together; a tap takes one back', async () => {
 });
 
 test('workers who are in the list already are left out, and pages grow by them', async () => {
-  const auntList = [{ insuredNo: '990000199601010008' }];
+  const auntList = [{ insuredNo: '990000199601010008' }, { auntId: '10001' }];
   const backend = await openScreen('ChooseAunt', { auntList });
-  expect(backend.bodiesTo('/b/aunt/list')[0]).toMatchObject({ pageNum: 0, pageSize: 11 });
+  expect(backend.bodiesTo('/b/aunt/list')[0]).toMatchObject({ pageNum: 0, pageSize: 12 });
+  screen.getByText(/陈美华/);
+  expect(screen.queryByText(/王桂兰/)).toBeNull();
 });
 
 test('the newest text wins; an emptied field asks nothing', async () => {

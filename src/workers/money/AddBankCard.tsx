@@ -4,6 +4,7 @@ import { WhyEmpty } from '../../kit/Loaded';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { viewStyle } from '../../look/viewStyle';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
+import { MissingOptions } from '../../kit/form/MissingOptions';
 import { digitsOf } from '../../kit/form/items/inputText';
 import { ChooseRow, TextRow } from '../../kit/form/rows';
 import { usePhotoChoice } from '../../kit/form/items/usePhotoChoice';
@@ -42,6 +43,7 @@ export function AddBankCard({ navigation, route }: ScreenProps<'AddBankCard'>) {
   }
   return (
     <FormPage>
+      <MissingOptions of={[banks]} />
       <FormRows>
         <TextRow
           required

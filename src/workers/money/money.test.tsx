@@ -89,7 +89,7 @@ test('a card that a colleague has changed meanwhile is not overwritten unseen', 
   screen.getByDisplayValue('6222020000009999');
   await tap('确定');
   expect(backend.bodiesTo('/b/auntbankcard/update')).toMatchObject([
-    { id: 7, cardNumber: '6222020000009999', accountBank: '文三路支行' },
+    { id: 7, cardNumber: '6222020000009999', accountBank: '文三路支行', bankName: '中国工商银行' },
   ]);
 });
 

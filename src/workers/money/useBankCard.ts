@@ -42,6 +42,7 @@ export function useBankCard(
   const stored = load.value;
   /** The number whose bank was asked for last, or is known without asking. */
   const asked = useRef<string>(undefined);
+  const known = stored?.bankName ? stored.cardNumber : undefined;
   /** The last one that was asked for in vain. */
   const missed = useRef<string>(undefined);
   const {
@@ -107,13 +108,13 @@ export function useBankCard(
   /** Finds the bank of the typed number, when the user leaves its field. */
   function lookUpBank() {
     const { cardNumber } = card;
-    if (!cardNumber || cardNumber === (asked.current ?? stored?.cardNumber)) return;
+    if (!cardNumber || cardNumber === (asked.current ?? known)) return;
     asked.current = cardNumber;
     const endLoading = MessageTips.showLoading();
     hold(queryBankOf(cardNumber)).then(
-      (known) => {
+      (bank) => {
         endLoading();
-        if (known?.bankName) enter({ bankName: known.bankName, cardType: known.type ?? '' });
+        if (bank?.bankName) enter({ bankName: bank.bankName, cardType: bank.type ?? '' });
         else MessageTips.showTips('未查询到卡片所属银行!');
       },
       (failure: Failure) => {
