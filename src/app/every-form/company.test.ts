@@ -1,4 +1,5 @@
 /** @jest-environment ./simulator/phone/farAway.js */
+import { sendRows } from './changeRows';
 import { keepRecords, long } from './keepRecords';
 
 const post = {
@@ -96,13 +97,15 @@ keepRecords([
       ...{ orderType: 99, orderTypeComment: '旧类型', jobRequirements: long },
       ...{ workDate: '2020-01-01', salaryDesc: '99', salaryComment: '旧薪资' },
     },
-    save: ['更多', '编辑', '确认', '确认'],
+    way: ['更多', '编辑'],
+    save: ['确认', '确认'],
     to: '/b/collaorder/update',
   },
   {
     route: 'VideoInterviewRecordInfo',
     from: '/b/trtcinterview/queryTrtcInterviewDetail',
     odd: { remark: long, auntId: '10001', auntName: '王芳' },
+    others: { 客户: ['修改', /^董先生/, '确定'], 家政员: ['添加', /^张丽萍/] },
     to: '/b/trtcinterview/updateTrtcInterview',
   },
   {
@@ -111,6 +114,7 @@ keepRecords([
     sample: { allAdvantageList: ['诚信', '专业'], advantageList: ['专业'] },
     odd: { themeColor: '#000000', bannerList: [{ url: 'https://example.com/旧.png' }] },
     save: ['保存，并进入下一步'],
+    others: { 主题色: [/^主题色/, '喜庆红'], 公司资质: ['诚信'] },
     to: '/b/shoptemplate/setting',
   },
   {
@@ -118,6 +122,7 @@ keepRecords([
     from: 'data',
     odd: { auntModuleRule: 2, auntModuleIdList: ['999'], comment: 2 },
     save: ['保存，并进入下一步'],
+    others: { 推荐: ['优秀推荐模块'], 评价: ['评价模块'], 知识: ['知识模块'] },
     to: '/b/shoptemplate/secondSetting',
   },
   {
@@ -126,6 +131,7 @@ keepRecords([
     odd: { introduction: long, serviceGuarList: ['旧保障'] },
     save: ['保存预览网站'],
     to: '/b/shop/updateShopAndMedia',
+    unsent: { 公司地址: 'leads to the shop itself', 公司电话: 'leads to the shop itself' },
   },
   {
     route: 'ArticleEdit',
@@ -139,6 +145,16 @@ keepRecords([
     from: 'introduction',
     odd: '<p class="旧">旧<o:p></o:p><br></p>',
     to: '/b/courselive/updateLiveCourse',
+    unsent: { 课程简介: 'is a page of the web, which no test can type into' },
     goesAs: (introduction) => ({ introduction }),
+  },
+]);
+
+sendRows([
+  { route: 'CreatingAlliances', save: ['确认创建'], to: '/b/collaorderunion/add', isEmpty: true },
+  { route: 'Feedback', save: ['提交'], to: '/b/feedback/add', isEmpty: true },
+  {
+    ...{ route: 'StudentFollowUp', way: ['筛选'], save: ['确定'] },
+    to: '/b/coursestudentclue/follow/queryPageList',
   },
 ]);

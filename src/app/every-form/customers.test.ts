@@ -1,4 +1,5 @@
 /** @jest-environment ./simulator/phone/farAway.js */
+import { sendRows } from './changeRows';
 import { keepRecords, long } from './keepRecords';
 
 /** How long a worker has served under a contract, and for what. */
@@ -23,7 +24,8 @@ keepRecords([
     from: '/b/contract/queryPageList',
     sample: served('2024-06-01T00:00:00+08:00', '2025-05-31T23:59:59+08:00', 600000),
     odd: served('1988-06-01T00:00:01+08:00', '2099-12-31T23:59:59.999+08:00', 600050),
-    save: [/^合同记录/, /^上下户时间/, '确定'],
+    way: [/^合同记录/, /^上下户时间/],
+    save: ['确定'],
     to: '/b/contractassignrecord/update',
     goesAs: ({ dataList }) => dataList[0].contractAssignRecordList[0],
   },
@@ -59,6 +61,7 @@ keepRecords([
     from: '/b/clue/query',
     odd: { labList: ['旧标签', '意向强'] },
     save: ['完成'],
+    others: { 标签: [/^删除/] },
     to: '/b/clue/updateLab',
   },
   {
@@ -103,6 +106,7 @@ keepRecords([
   {
     route: 'AdditionalInfo',
     from: '/b/order/queryInfo',
+    sample: { commissionPayType: 2, commissionPayTypeName: '微信' },
     odd: {
       ...{ channelNo: long, orderSource: '旧来源', saleCommission: 0 },
       ...{ commissionPayType: 99, commissionPayTypeName: '旧方式' },
@@ -151,4 +155,17 @@ keepRecords([
     to: '/b/customer/update',
     goesAs: (remark) => ({ remark }),
   },
+]);
+
+const contracts = { route: 'contractmanage' as const, to: '/b/contract/queryPageList' };
+const search = { 请输入家政员姓名或客户姓名: "is searched by the keyboard's own key" };
+
+sendRows([
+  { route: 'ContractAdd', params: { contract: undefined }, to: '/b/contract/add', isEmpty: true },
+  { route: 'AddFollowRecord', to: '/b/clue/createFollow', isEmpty: true },
+  { route: 'AddComplaint', save: ['确定'], to: '/core/complaint/add', isEmpty: true },
+  { route: 'cluemanage', way: ['筛选'], save: ['确定'], to: '/b/clue/queryPageList' },
+  { ...contracts, way: ['筛选'], save: ['确定'] },
+  { ...contracts, way: ['保险状态'], save: [], unsent: search },
+  { ...contracts, way: ['电子合同'], save: [], unsent: search },
 ]);

@@ -1,18 +1,21 @@
 import deployment from '../../../deployment/settings.json';
 import { resources } from '../../../simulator/backend/resources';
 import { after, openScreen, tap } from '../../../simulator/phone/openScreen';
+import type { Handler } from '../../../simulator/backend/handlers';
 import samples from '../../../simulator/phone/routeSamples.json';
 import type { RouteName } from '../../services/routeGroup';
+import { lostRows, refuse, type Sending } from './changeRows';
 
 /*
  * Opens every form that changes a stored record, saves it untouched, and looks whether the record
  * goes back as it came. Each record comes twice: as the samples have it, and with odd values laid
  * over it that may well be stored: longer than the field allows, no longer offered, missing.
+ * Then each row is changed once, and must go out as well (`changeRows.ts`).
  *
  * A new form gets a line in the table of its kind beside this file. The phone of these tests is
  * set to another zone than the back end's, so that a day that moves is found as well.
  */
-export interface EditForm {
+export interface EditForm extends Sending {
   route: RouteName;
   /** Laid over those of the samples. */
   params?: object;
@@ -23,10 +26,6 @@ export interface EditForm {
   /** What the sample record lacks for this form. */
   sample?: object;
   odd: object | string;
-  /** What is pressed for it, by default "保存". */
-  save?: (string | RegExp)[];
-  /** The path that the record goes to. */
-  to: string;
   /** Fields that go back under another name, or reckoned otherwise. */
   goesAs?: (record: any) => object;
   /** Nothing of the record may be left out. */
@@ -54,8 +53,8 @@ const travelled = (value: unknown) =>
     (_, part: unknown) => (typeof part === 'number' ? String(part) : part),
   );
 
-async function saveUntouched(form: EditForm, os: 'android' | 'ios', odd?: unknown) {
-  const { route, from, to, sample, goesAs, save = ['保存'] } = form;
+async function openForm(form: EditForm, os: 'android' | 'ios', answer: Handler, odd?: unknown) {
+  const { route, from, to, sample } = form;
   const over = (stored: unknown) =>
     [sample, odd].reduce((held, values) => (values ? laidOver(held, values) : held), stored);
   let params = { ...(samples as Record<string, any>)[route], ...form.params };
@@ -67,12 +66,18 @@ async function saveUntouched(form: EditForm, os: 'android' | 'ios', odd?: unknow
     answers: {
       ...(isLoaded && { [from]: async (call) => (record = over(await resources[from]!(call))) }),
       ...(form.readAt && { [form.readAt]: () => record }),
-      [to]: ({ body }) => body,
+      [to]: answer,
     },
   });
   await after(1000);
+  return { backend, record };
+}
+
+async function saveUntouched(form: EditForm, os: 'android' | 'ios', odd?: unknown) {
+  const { to, goesAs, way = [], save = ['保存'] } = form;
+  const { backend, record } = await openForm(form, os, ({ body }) => body, odd);
   const came = travelled(record);
-  for (const button of save) await tap(button, 1000);
+  for (const button of [...way, ...save]) await tap(button, 300);
   expect(backend.bodiesTo(to)).toHaveLength(1);
   const sent = travelled(backend.bodiesTo(to)[0]);
   const expected: Record<string, unknown> = { ...(isObject(came) && came), ...goesAs?.(came) };
@@ -87,6 +92,10 @@ export function keepRecords(forms: EditForm[]) {
     test.each(['android', 'ios'] as const)('%s', async (os) => {
       await saveUntouched(form, os);
       await saveUntouched(form, os, form.odd);
+    });
+    test('sends what is changed in each row', async () => {
+      const { backend } = await openForm(form, 'android', refuse);
+      expect(await lostRows(backend, form)).toEqual([]);
     });
   });
 }

@@ -1,4 +1,5 @@
 /** @jest-environment ./simulator/phone/farAway.js */
+import { sendRows } from './changeRows';
 import { keepRecords, long } from './keepRecords';
 
 const record = '/b/aunt/queryAuntDetail';
@@ -29,28 +30,28 @@ const odd = {
 };
 
 /** The step that is saved, by the button under it. */
-const step = (name: string, save: (string | RegExp)[], sample = {}) => ({
-  ...{ route: 'AuntEdit' as const, from: record, sample, odd, save, isWhole: true },
+const step = (name: string, way: (string | RegExp)[], save: string[], sample = {}) => ({
+  ...{ route: 'AuntEdit' as const, from: record, sample, odd, way, save, isWhole: true },
   to: `/b/aunt/saveAunt${name}Step`,
 });
 
 keepRecords([
-  step('ByFirst', ['保存']),
-  step('PassportByFirst', ['保存'], {
+  step('ByFirst', [], ['保存']),
+  step('PassportByFirst', [], ['保存'], {
     identity: {
       passportNo: 'E12345678',
       passportExpireDate: '2049-01-01',
       passportSignUnit: '市局',
     },
   }),
-  step('BySecond', ['求职信息', '下一步']),
-  step('ByThird', ['个人资料', '下一步']),
-  step('ByFourth', ['人力', '下一步']),
+  step('BySecond', ['求职信息'], ['下一步']),
+  step('ByThird', ['个人资料'], ['下一步']),
+  step('ByFourth', ['人力'], ['下一步']),
   // By way of one of her jobs.
-  step('ByFourth', ['人力', /做过/, '保存', '下一步'], {
+  step('ByFourth', ['人力', /做过/], ['保存', '下一步'], {
     workingExperiencesList: [{ startTime: 0, endTime: 1, experienceDiscription: '做过月嫂' }],
   }),
-  step('ByFifth', ['照片', '保存']),
+  { ...step('ByFifth', ['照片'], ['保存']), unsent: { 照片: 'come from the album' } },
   {
     route: 'AddBankCard',
     from: '/b/auntbankcard/queryByAuntId',
@@ -70,5 +71,14 @@ keepRecords([
     },
     save: ['确认档期'],
     to: '/b/auntworkschedule/update',
+  },
+]);
+
+sendRows([
+  { route: 'AuntEvaluate', save: [/提交评价/], to: '/b/auntcomment/add', isEmpty: true },
+  { route: 'AuntManage', way: ['筛选'], save: ['开始筛选家政员'], to: '/b/aunt/list' },
+  {
+    ...{ route: 'schedulingList', way: ['更多条件'], save: ['开始筛选家政员'] },
+    to: '/b/auntworkschedule/statistics',
   },
 ]);

@@ -1,0 +1,224 @@
+import { isHiddenFromAccessibility, screen } from '@testing-library/react-native';
+import { Switch } from 'react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
+import { ApiFailure } from '../../../simulator/backend/handlers';
+import { after, openScreen, routes, shown, tap } from '../../../simulator/phone/openScreen';
+import type { Backend } from '../../../simulator/backend/server';
+import { phone } from '../../../simulator/phone/phone';
+import samples from '../../../simulator/phone/routeSamples.json';
+import { KitSwitch } from '../../kit/buttons/KitSwitch';
+import { InlineAddSubtractChooseBtn } from '../../kit/buttons/InlineAddSubtractChooseBtn';
+import { ConditionPanel } from '../../kit/condition/ConditionPanel';
+import { AddRowButtons } from '../../kit/form/AddRowButtons';
+import { ChoiceChip } from '../../kit/form/items/ChoiceChip';
+import { ChipsRow, ChooseRow } from '../../kit/form/rows';
+import { TextInput, TouchableOpacity } from '../../look/primitives';
+import { dayjs } from '../../services/dates';
+import { ChoosePickerType } from '../../services/enums';
+import { standOn } from '../../services/pickerData';
+import type { RouteName } from '../../services/routeGroup';
+
+/*
+ * What a form shows, it sends: changes each row of a form or a filter once, and looks whether the
+ * request that goes out then is another one. The rows are found by the kit's parts that draw them.
+ */
+
+/** What is pressed where a row opens a screen or a sheet of its own, by the name of either. */
+const choices: Record<string, (string | RegExp)[]> = {
+  ChoosePostAuth: ['售后专员'],
+  PostAuthConfig: ['分享', '邀请评价', '返回', '返回'],
+  MicrositeSelectColor: ['喜庆红'],
+  ResumeTemplate: ['确定使用'],
+  StaffSelect: [/\(员工\)/],
+  SelectShop: ['安心到家（良渚店）', /^确定/],
+  SelectNation: ['白族'],
+  SelectCountry: ['埃及'],
+  SelectSalesOwner: ['周倩'],
+  SelectPayType: ['支付宝'],
+  ChooseNation: ['白族'],
+  ClueSelectNativePlace: ['四川省', '确定'],
+  ChooseAunt: ['陈美华'],
+  ChooseIcon: ['颜色7', '图标3', '确定'],
+  类型: ['家政长单'],
+  年龄要求: ['31-40岁'],
+  服务类型: ['养老护理'],
+  订单来源: ['美团'],
+  '增加以下内容:': ['取消'],
+};
+
+function anotherTime({ value, format, minDate, maxDate }: any) {
+  const held = dayjs(value);
+  const times = [held.add(1, 'day'), held.add(1, 'month'), dayjs(minDate), dayjs(maxDate)];
+  const texts = times.filter((time) => time.isValid()).map((time) => time.format(format));
+  return texts.find((text) => text !== held.format(format));
+}
+
+function anotherOnWheels({ pickerData, selectedValue }: any) {
+  const { columns, rows } = standOn(pickerData, selectedValue);
+  const first = columns[0]![rows[0] ? 0 : 1]!;
+  const { values } = standOn(pickerData, [first, ...selectedValue.slice(1)]);
+  return values.length > 1 ? values : first;
+}
+
+/** What the host's pickers answer: another choice than the one they are opened with. */
+function chooseAnother({ type, config }: { type: ChoosePickerType; config: any }) {
+  if (type === ChoosePickerType.LIST_DATA) return { value: anotherOnWheels(config) };
+  if (type === ChoosePickerType.DATE) {
+    const time = anotherTime(config.doubleTimeConfig ?? config);
+    return { value: config.doubleTime ? { startTime: config.value || time, endTime: time } : time };
+  }
+  const held = [config.value].flat().map((choice) => choice?.text);
+  const others = config.dataSource.filter(({ text }: any) => !held.includes(text));
+  // The first one often stands for any.
+  return { value: [others[1] ?? others[0]] };
+}
+
+const identities = ['330199198806150025', '110101199003070011'];
+
+/** Digits stay as many as they were: they may be a phone number. */
+function anotherText({ value = '', keyboardType = '' }: any, name: string): string {
+  if (/身份证号/.test(name)) return identities.find((code) => code !== value)!;
+  if (!/num|pad/.test(keyboardType) && !/^\d+$/.test(value)) return `改${value.slice(0, 3)}`;
+  const held = value || (/电话|手机/.test(name) ? '13900000000' : '0');
+  return held.slice(0, -1) + (held.endsWith('7') ? '8' : '7');
+}
+
+async function pressAll(buttons: (string | RegExp)[] = []) {
+  for (const button of buttons) await tap(button);
+}
+
+const press = (part?: ReactTestInstance) => part && after(300, () => part.props.onPress());
+
+/** The rows of a form, and how each is changed. */
+const kinds = new Map<unknown, (row: ReactTestInstance) => unknown>([
+  [
+    TextInput,
+    async (row) => {
+      const { props } = row;
+      await after(0, () => props.onChangeText(anotherText(props, nameOf(row))));
+      await after(0, () => props.onBlur?.());
+    },
+  ],
+  [Switch, ({ props }) => after(0, () => props.onValueChange(!props.value))],
+  [KitSwitch, ({ props }) => after(0, () => props.switch(!props.switchStatus))],
+  [
+    InlineAddSubtractChooseBtn,
+    (row) => tap(row.findAllByProps({ accessibilityLabel: '增加' })[0]!),
+  ],
+  [ChipsRow, (row) => press(row.findAllByType(ChoiceChip).find(({ props }) => !props.isChosen))],
+  [
+    ConditionPanel,
+    (panel) => {
+      const options = panel.findAllByType(TouchableOpacity);
+      return press(options.findLast(({ props }) => !props.accessibilityState.selected));
+    },
+  ],
+  [
+    ChooseRow,
+    async (row) => {
+      await tap(row.findByProps({ accessibilityRole: 'button' }));
+      await pressAll(choices[shown().name] ?? choices[row.props.label]);
+    },
+  ],
+]);
+
+const isFixed = ({ type, props }: ReactTestInstance) =>
+  props.editable === false || (type === ChooseRow && !props.onPress && !props.options);
+
+const nameOf = ({ props, type }: ReactTestInstance): string =>
+  props.label || props.accessibilityLabel || props.placeholder || (type as Function).name;
+
+/** Changes the next row in front that is not known yet, and gives its name. */
+async function changeNext(known: Set<string>) {
+  const rows = screen.UNSAFE_root.findAll((part) => kinds.has(part.type) && !isFixed(part));
+  const names = new Set<string>();
+  for (const row of rows) {
+    let name = nameOf(row);
+    for (let place = 2; names.has(name); place += 1) name = `${nameOf(row)} ${place}`;
+    names.add(name);
+    if (known.has(name) || isHiddenFromAccessibility(row)) continue;
+    known.add(name);
+    await kinds.get(row.type)!(row);
+    return name;
+  }
+  return undefined;
+}
+
+/** Has the form show the rows that it only offers. */
+async function addRows() {
+  for (const { props } of screen.UNSAFE_queryAllByType(AddRowButtons)) {
+    await pressAll(props.rows.map(({ label }: { label: string }) => label));
+    await pressAll(choices[props.title]);
+  }
+}
+
+export interface Sending {
+  /** What is pressed to reach the form from the screen. */
+  way?: (string | RegExp)[];
+  /** What is pressed to send it, by default "保存". */
+  save?: (string | RegExp)[];
+  /** The path that it goes to. */
+  to: string;
+  /** Rows of the form's own making: what is pressed to change each. */
+  others?: Record<string, (string | RegExp)[]>;
+  /** Rows that are in nothing that is sent, each with the reason. */
+  unsent?: Record<string, string>;
+  /** Can't be sent before it is filled in. */
+  isEmpty?: boolean;
+}
+
+/** Leaves the form open, with all that was changed. */
+export const refuse = () => {
+  throw new ApiFailure('稍后再试');
+};
+
+/**
+ * Changes the rows of a form one after the other, also those that a change brings up, and sends it
+ * after each. Gives the names of those that are not in what is sent then.
+ */
+export async function lostRows(backend: Backend, form: Sending) {
+  const { way = [], save = ['保存'], to, others = {}, unsent = {}, isEmpty } = form;
+  phone.answers['extra.showChoosePicker'] = chooseAnother;
+  await pressAll(way);
+  const page = shown().name;
+  await addRows();
+  const known = new Set(Object.keys(unsent));
+  const filled = new Set(known);
+  while (isEmpty && (await changeNext(filled)));
+
+  async function send() {
+    await pressAll(save);
+    if (shown().name !== page) await pressAll(routes().includes(page) ? ['返回'] : way);
+    return JSON.stringify(backend.bodiesTo(to).at(-1));
+  }
+  const lost: string[] = [];
+  let last = await send();
+  async function look(name: string) {
+    const sent = await send();
+    if (sent === last) lost.push(name);
+    last = sent;
+  }
+  for (let name; (name = await changeNext(known));) await look(name);
+  for (const [name, buttons] of Object.entries(others)) {
+    await pressAll(buttons);
+    await look(name);
+  }
+  // Else nothing would be looked at in a form of other rows.
+  if (!known.size && !Object.keys(others).length) lost.push('any row');
+  return lost;
+}
+
+interface Screen extends Sending {
+  route: RouteName;
+  /** Laid over those of the samples. */
+  params?: object;
+}
+
+export const sendRows = (forms: Screen[]): void =>
+  test.each(forms)('$route sends what is changed in each row, $to', async (form) => {
+    const params = { ...(samples as Record<string, any>)[form.route], ...form.params };
+    const answers = form.isEmpty ? { [form.to]: refuse } : {};
+    const backend = await openScreen(form.route, params, { answers });
+    await after(1000);
+    expect(await lostRows(backend, form)).toEqual([]);
+  });
