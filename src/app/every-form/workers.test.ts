@@ -74,11 +74,14 @@ keepRecords([
   },
 ]);
 
+const sex = { 性别: ['女'] };
+
 sendRows([
   { route: 'AuntEvaluate', save: [/提交评价/], to: '/b/auntcomment/add', isEmpty: true },
-  { route: 'AuntManage', way: ['筛选'], save: ['开始筛选家政员'], to: '/b/aunt/list' },
+  { route: 'AuntManage', way: ['筛选'], save: ['开始筛选家政员'], others: sex, to: '/b/aunt/list' },
   {
     ...{ route: 'schedulingList', way: ['更多条件'], save: ['开始筛选家政员'] },
+    others: sex,
     to: '/b/auntworkschedule/statistics',
   },
 ]);
