@@ -10,7 +10,7 @@ import { employees } from './company';
 import { newId, newNumber, stored, type Database } from './database';
 import { ApiFailure, type ApiCall, type Handlers } from './handlers';
 import { customers, leads } from './leads';
-import { orders, type Order } from './order';
+import { homeIdOf, orders, type Order } from './order';
 import { places } from './people';
 import { findRow, listing, matching, pageOf } from './rows';
 import { DAY, dayAt, pick, samplePicture } from './sample';
@@ -56,7 +56,7 @@ export const addresses = stored<Address[]>((db) =>
       const [district, street, longitude, latitude] = pick(places, at + index);
       const isHome = index === 0;
       return {
-        id: 520000 + at * 100 + index,
+        id: homeIdOf(at) + index,
         customerId: customer.customerId,
         name: isHome ? customer.customerName : pick(['王阿姨', '物业前台', '李先生'], index),
         phone: isHome ? customer.customerPhone : `1370000${String(1000 + at * 10 + index)}`,

@@ -62,7 +62,7 @@ function createOrder(call: ApiCall): Order {
     buyerUserId,
     buyerUserName: body.name || nameOfClient(db, buyerUserId),
     buyerUserPhone: body.phone,
-    orderAddress: body.address,
+    orderAddress: { ...body.address, id: body.address.addressId },
     shopId: user.shopId,
     shopName: user.shopName,
     addUserName: user.name,

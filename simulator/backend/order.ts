@@ -68,6 +68,9 @@ const projectsOf = (productName: string, useNum: number): PackageProject[] => [
   },
 ];
 
+/** The id of the place where the client of that number is usually served. */
+export const homeIdOf = (at: number): number => 520000 + at * 100;
+
 /** The sample orders as they were before anything was done. */
 export const sales = (db: Database): Order[] =>
   allRows.map(({ row, state, days }, index) => {
@@ -94,6 +97,7 @@ export const sales = (db: Database): Order[] =>
       buyerUserName: buyer.customerName,
       buyerUserPhone: buyer.customerPhone,
       orderAddress: {
+        id: homeIdOf(customers(db).indexOf(buyer)),
         name: buyer.customerName,
         phone: buyer.customerPhone,
         province: buyer.province,

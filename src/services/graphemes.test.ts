@@ -10,6 +10,7 @@ test.each([
   ['1️⃣号', '1️⃣'],
   ['', ''],
   [null, ''],
+  [2026 as unknown as string, '2'],
 ])('%j begins with %j', (name, first) => expect(initialOf(name)).toBe(first));
 
 test('a text is counted and cut by what people see as one character', () => {

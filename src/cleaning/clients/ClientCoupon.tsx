@@ -8,6 +8,7 @@ import { settings } from '../../config/settings';
 import { isSame } from '../../services/isSame';
 import { yuanOf } from '../../services/money';
 import type { ScreenProps } from '../../services/navigation';
+import { timeTool } from '../../services/publicTool/timeTool';
 import { askNobody, queryCoupons } from './api';
 import type { ClientCouponRecord } from './records';
 
@@ -24,7 +25,9 @@ export function ClientCoupon({ route }: ScreenProps<'ClientCoupon'>) {
   );
 }
 
-const dayText = (text?: string | null) => (text ?? '').replaceAll('-', '.');
+/** A text, but it may also come in milliseconds, as most times do. */
+const dayText = (time?: string | null) =>
+  (Number(time) ? timeTool.YYYY_MM_DD(time) : (time ?? '')).replaceAll('-', '.');
 
 function CouponCard({ coupon }: { coupon: ClientCouponRecord }) {
   const { parvalue, usePrice, productFlag, effectTime, expireTime, addTime } = coupon;

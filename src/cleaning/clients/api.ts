@@ -31,10 +31,11 @@ export const queryAddresses = (query: PageQuery & { customerId: Id }) =>
 export const queryAddress = (id: Id) =>
   ask<ClientAddress | null>('/b/customeraddress/query', { id });
 
-export const addAddress = (address: AddressBody) => change('/b/customeraddress/add', address);
+export const addAddress = (address: AddressBody) =>
+  change('/b/customeraddress/add', address, { needsData: true });
 
 export const updateAddress = (address: AddressBody & { id: Id }) =>
-  set('/b/customeraddress/update', address);
+  set('/b/customeraddress/update', address, { needsData: true });
 
 /** Makes an address the one where the client is usually served. */
 export const resetDefaultAddress = (customerId: Id, id: Id) =>
@@ -56,10 +57,10 @@ interface OfflineChange {
 }
 
 export const rechargeOffline = (recharge: OfflineChange & { payType: number }) =>
-  change('/b/customerofflineaccount/rechargeOffline', recharge);
+  change('/b/customerofflineaccount/rechargeOffline', recharge, { needsData: true });
 
 export const deductOffline = (deduction: OfflineChange) =>
-  change('/b/customerofflineaccount/deductOffline', deduction);
+  change('/b/customerofflineaccount/deductOffline', deduction, { needsData: true });
 
 /** Those that can still be used. */
 export const queryCoupons = (query: { receiverId: Id; pageNum: number }) =>

@@ -52,6 +52,40 @@ test('money paid in advance is booked once, in whole fen, and shows on the clien
   expect(shown().name).toBe('ClientBalanceRecharge');
 });
 
+test.each([
+  { kind: '充值', path: RECHARGE },
+  { kind: '扣减', path: DEDUCT },
+])('money of which nothing came back may be booked: $kind', async ({ kind, path }) => {
+  const callback = jest.fn();
+  const params = { userId: '50001', callback };
+  const backend = await openScreen('ClientBalanceRecharge', params, {
+    answers: { [path]: () => null },
+  });
+  await tap('请选择');
+  await tap('微信');
+  await tap(kind);
+  await type('请输入本金', '100');
+  await tap('确定');
+  expect(toasts()).toEqual(['网络不好，可能已经成功，请先核对']);
+  expect(shown().name).toBe('ClientBalanceRecharge');
+  expect(callback).not.toHaveBeenCalled();
+  await tap('确定');
+  expect(screen.getByText('再次提交')).toBeTruthy();
+  expect(backend.bodiesTo(path)).toHaveLength(1);
+});
+
+test('a coupon whose time comes as a number shows its day', async () => {
+  const coupon = { effectTime: +new Date(2026, 11, 24, 10), expireTime: '2027-01-31' };
+  await openScreen(
+    'ClientCoupon',
+    { id: '50001' },
+    {
+      answers: { '/b/coupon/queryPageList': () => ({ dataList: [coupon] }) },
+    },
+  );
+  expect(screen.getByText('用券时间:2026.12.24 - 2027.01.31')).toBeTruthy();
+});
+
 test('a recharge that is booked behind another screen is not booked again', async () => {
   const callback = jest.fn();
   const backend = await openScreen('ClientBalanceRecharge', { userId: '50001', callback });

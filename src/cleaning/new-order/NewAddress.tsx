@@ -6,14 +6,13 @@ import { PhoneRow, PlaceRow, TextRow } from '../../kit/form/rows';
 import { WhyEmpty } from '../../kit/Loaded';
 import { useForm } from '../../kit/form/useForm';
 import { useLoad } from '../../kit/useLoad';
-import { isPhone } from '../../services/checks';
 import type { ScreenProps } from '../../services/navigation';
 import { addAddress, queryAddress, updateAddress } from '../clients/api';
 import type { AddressBody, ClientAddress } from '../../shared/address/clientAddress';
 
 /** The form has one field for street and house. */
 const bodyOf = (held: Partial<ClientAddress>): AddressBody => ({
-  name: held.name ?? '',
+  name: String(held.name ?? ''),
   phone: String(held.phone ?? ''),
   province: held.province ?? '',
   city: held.city ?? '',
@@ -29,7 +28,6 @@ function refusalOf({ city, address, phone, name }: AddressBody): string | undefi
   if (!city) return '请选择地址';
   if (!address.trim()) return '请填写门牌号';
   if (!phone.trim()) return '请填写联系电话';
-  if (!isPhone(phone)) return '请输入正确的联系电话';
   return name.trim() ? undefined : '请填写姓名';
 }
 

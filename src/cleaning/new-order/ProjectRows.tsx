@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { AddSubtractChooseBtn } from '../../kit/buttons/AddSubtractChooseBtn';
 import { ChooseRow, DateRow, SumRow } from '../../kit/form/rows';
 import { FormRows } from '../../kit/form/FormPage';
+import { viewStyle } from '../../look/viewStyle';
 import { dayjs } from '../../services/dates';
 import { yuanOf } from '../../services/money';
 import { pageTool } from '../../services/publicTool/pageTool';
@@ -49,7 +50,12 @@ export function ProjectRows({
           onPress={choose}
         />
         {project?.type === A_PACKAGE && contents.length > 1 && (
-          <ChooseRow label="套餐明细" placeholder="" onPress={() => setReading(true)} />
+          <ChooseRow
+            label="套餐明细"
+            placeholder=""
+            looks={{ label: { color: viewStyle.font.color.main } }}
+            onPress={() => setReading(true)}
+          />
         )}
         {isService && (
           <AddSubtractChooseBtn

@@ -31,7 +31,7 @@ test('an edited address keeps street and house in one field', async () => {
   const callback = jest.fn();
   const held = {
     id: 520000,
-    phone: 13900000001,
+    phone: '85212345678',
     city: '杭州市',
     address: '文三路',
     houseNumber: '9 号',
@@ -45,13 +45,18 @@ test('an edited address keeps street and house in one field', async () => {
   await tap('保存');
   expect(toasts()).toEqual(['请填写姓名']);
   await type('请输入联系人姓名', '李先生');
+  backend.answers[UPDATE] = () => null;
   await tap('保存');
-  expect(backend.bodiesTo(UPDATE)).toEqual([
+  expect(toasts().at(-1)).toBe('网络不好，可能已经成功，请先核对');
+  expect(callback).not.toHaveBeenCalled();
+  delete backend.answers[UPDATE];
+  await tap('保存');
+  expect(backend.bodiesTo(UPDATE).slice(1)).toEqual([
     expect.objectContaining({
       id: 520000,
       name: '李先生',
       address: '文三路9 号',
-      phone: '13900000001',
+      phone: '85212345678',
       houseNumber: '',
       defaultFlag: 1,
     }),

@@ -1,4 +1,3 @@
-import { given } from '../../services/request/envelope';
 import { ask, change } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { OrderRecord } from '../../shared/order/api';
@@ -35,8 +34,8 @@ export interface InsteadOrder {
   serviceTime: string;
 }
 
-export const createInsteadOrder = async (order: InsteadOrder): Promise<OrderRecord> =>
-  given(await change<OrderRecord | null>('/b/order/createInsteadOrder', order));
+export const createInsteadOrder = (order: InsteadOrder) =>
+  change<OrderRecord>('/b/order/createInsteadOrder', order, { needsData: true });
 
 export const queryOrderGoods = (id: Id) =>
   ask<

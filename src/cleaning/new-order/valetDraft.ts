@@ -1,5 +1,4 @@
 import { refusalOfCount } from '../../kit/buttons/useCount';
-import { isPhone } from '../../services/checks';
 import { isSame } from '../../services/isSame';
 import { yuanOf } from '../../services/money';
 import type { Id, SentText } from '../../services/request/sent';
@@ -65,7 +64,7 @@ export const emptyDraft: ValetDraft = {
 
 /** What a client's address fills in. */
 export const addressFields = (place?: Partial<ClientAddress> | null): Partial<ValetDraft> => ({
-  userName: place?.name ?? '',
+  userName: String(place?.name ?? ''),
   userPhone: String(place?.phone ?? ''),
   addressId: place?.id ?? '',
   province: place?.province ?? '',
@@ -110,7 +109,6 @@ export function projectFields(project: ChosenProject): Partial<ValetDraft> {
 export function refusalOf(draft: ValetDraft): string | undefined {
   const { project, amount, account } = draft;
   if (!draft.userPhone.trim()) return '联系电话不能为空';
-  if (!isPhone(draft.userPhone)) return '请输入正确的联系电话';
   if (!draft.userName.trim()) return '请填写联系人姓名';
   if (!draft.city) return '请选择地址';
   if (!draft.address.trim()) return '请填写门牌号';

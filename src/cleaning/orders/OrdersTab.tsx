@@ -59,6 +59,11 @@ export function OrdersTab({ navigation }: { navigation: Navigation }) {
     steps[action]();
   });
 
+  const refresh = () => {
+    pages.refresh();
+    counts.load();
+  };
+
   return (
     <View style={viewStyle.style.page}>
       <SearchBar
@@ -66,6 +71,7 @@ export function OrdersTab({ navigation }: { navigation: Navigation }) {
         placeholder="请输入客户姓名/手机号"
         value={filters.buyerUserNamePhone}
         searchCallback={(text) => setFilters({ ...filters, buyerUserNamePhone: text })}
+        onRepeat={refresh}
       />
       <OrderFilterBar
         filters={filters}
@@ -76,10 +82,7 @@ export function OrdersTab({ navigation }: { navigation: Navigation }) {
       />
       <PagedRows
         pages={pages}
-        onRefresh={() => {
-          pages.refresh();
-          counts.load();
-        }}
+        onRefresh={refresh}
         renderItem={(order, index) => (
           <OrderCard
             order={order}

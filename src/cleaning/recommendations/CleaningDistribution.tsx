@@ -80,6 +80,7 @@ export function CleaningDistribution() {
         placeholder="搜索"
         value={nameLike}
         searchCallback={setNameLike}
+        onRepeat={pages.refresh}
       />
       <PagedRows
         line

@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react-native';
-import { after, openScreen, tap, toasts } from '../../../simulator/phone/openScreen';
+import { after, openScreen, tap, toasts, type } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { navigationRef } from '../../services/navigationRef';
 
@@ -28,6 +28,16 @@ test('a poster carries the code of its own service, and none is shared without',
   await tap(screen.getAllByText('分享')[1]!);
   expect(codes()).not.toBe(first);
   expect(backend.bodiesTo(CODE)).toHaveLength(4);
+});
+
+test('a search that has failed is asked again when it is submitted again', async () => {
+  const backend = await openScreen('CleaningDistribution');
+  backend.state = 'error';
+  await type('搜索', '空调');
+  await tap('搜索');
+  backend.state = 'ok';
+  await tap('搜索');
+  expect(screen.getByText('空调清洗')).toBeTruthy();
 });
 
 test('somebody without an account as a client opens no poster', async () => {

@@ -83,7 +83,8 @@ export function ContractListPage({ type, navigation }: ContractListPageProps) {
         {...whiteSearchBar}
         value={multi}
         placeholder={`请输入${getAuntCallName()}姓名或客户姓名`}
-        searchCallback={(text) => (text === multi ? pages.refresh() : setMulti(text))}
+        searchCallback={setMulti}
+        onRepeat={pages.refresh}
       />
       <SearchBarSelect
         usedAndroidNative={false}

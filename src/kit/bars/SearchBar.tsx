@@ -18,6 +18,8 @@ export interface SearchBarProps {
   /** Lets the right button read "取消" while the field holds text. */
   showCancelAction?: boolean;
   searchCallback?: (text: string) => void;
+  /** In its place where `value` is submitted once more: the hits are to be asked again. */
+  onRepeat?: () => void;
   textChangeCallback?: (text: string) => void;
   rightButtonCallBack?: () => void;
   leftIcon?: number | string;
@@ -58,7 +60,8 @@ export function SearchBar({
     setFocused(false);
     const term = searchTerm(text);
     setText(term);
-    props.searchCallback?.(term);
+    if (props.onRepeat && term === given) props.onRepeat();
+    else props.searchCallback?.(term);
   };
   const cancel = () => {
     // An owner that clears a search it never got has no change to tell of.

@@ -37,7 +37,8 @@ export function ChooseClue({ navigation, route }: ScreenProps<'ChooseClue'>) {
         {...whiteSearchBar}
         placeholder="请输⼊姓名/手机号/地址查询"
         value={multi}
-        searchCallback={(text) => (text === multi ? leads.renew() : setMulti(text))}
+        searchCallback={setMulti}
+        onRepeat={leads.renew}
       />
       <TouchableOpacity
         accessibilityRole="button"

@@ -13,7 +13,7 @@ import { pageTool } from '../../services/publicTool/pageTool';
 import { MOST_MEMBERS, queryUnion, queryUnionCounts, queryUnionMembers } from '../api';
 import { orderTypeOf, sortChoices, sortOf, typeChoices, type Choice } from '../list/choices';
 import { HeDanFilterBar } from '../list/HeDanFilterBar';
-import { HeDanList, TorvinHetan_HeTanType, useOrders, type OrderFilters } from '../list/HeDanList';
+import { HeDanList, TorvinHetan_HeTanType, useNarrowedOrders } from '../list/HeDanList';
 import { heDanPictures } from '../pictures';
 import { NOWHERE } from '../position';
 import { useOrderSharing } from '../share/useOrderSharing';
@@ -29,7 +29,7 @@ export function AlliancesDetails({ navigation, route }: ScreenProps<'AlliancesDe
   const counts = useLoad(queryUnionCounts, [id]);
   const members = useLoad(queryUnionMembers, [id]);
 
-  const [filters, setFilters] = useState<OrderFilters>({
+  const { orders, narrow } = useNarrowedOrders(TorvinHetan_HeTanType.AllianceDetail, {
     channelType: 1,
     orderState: 1,
     noChannel: false,
@@ -40,16 +40,15 @@ export function AlliancesDetails({ navigation, route }: ScreenProps<'AlliancesDe
   const [titles, setTitles] = useState(['', '']);
   const [open, setOpen] = useState<number>();
   const { share, shareSheet } = useOrderSharing();
-  const orders = useOrders(TorvinHetan_HeTanType.AllianceDetail, filters);
   const close = () => setOpen(undefined);
   useBackKey(navigation, close, open !== undefined);
 
   const choose = (choice: Choice) => {
     setTitles(titles.map((title, index) => (index === open ? choice.text : title)));
-    setFilters((held) =>
+    narrow(
       open
-        ? { ...held, sortInfos: sortOf(choice.value).sortInfos }
-        : { ...held, orderType: orderTypeOf(choice.value) },
+        ? { sortInfos: sortOf(choice.value).sortInfos }
+        : { orderType: orderTypeOf(choice.value) },
     );
     close();
   };

@@ -1,6 +1,8 @@
-import { useCallback, type ReactElement } from 'react';
+import { useCallback, useState, type ReactElement } from 'react';
 import { PagedSectionList } from '../../kit/list/PagedSectionList';
 import { usePages, type Pages } from '../../kit/list/usePages';
+import { useLatest } from '../../kit/useLatest';
+import { isSameRecord } from '../../services/isSameRecord';
 import type { Navigation } from '../../services/navigation';
 import { given } from '../../services/request/envelope';
 import { queryOrders, type HeDanListMode, type HeDanListQuery } from '../api';
@@ -24,6 +26,22 @@ export const useOrders = (isUnion: HeDanListMode, filters: OrderFilters | undefi
   usePages<MergedOrder, HeDanListQuery>(filters && { ...filters, pageSize: PAGE }, (query) =>
     isUnion === '2-1' ? queryOwn(query) : queryOrders(isUnion, query),
   );
+
+/** Orders that the user narrows by one choice after the other. The same choice made again asks again. */
+export function useNarrowedOrders(
+  isUnion: HeDanListMode,
+  start: OrderFilters,
+  queryOf: (filters: OrderFilters) => OrderFilters | undefined = (filters) => filters,
+) {
+  const [filters, setFilters] = useState(start);
+  const orders = useOrders(isUnion, queryOf(filters));
+  const narrow = useLatest((choice: OrderFilters) => {
+    const next = { ...filters, ...choice };
+    if (isSameRecord(next, filters)) orders.renew();
+    else setFilters(next);
+  });
+  return { filters, orders, narrow };
+}
 
 interface HeDanListProps {
   orders: Pages<MergedOrder>;

@@ -1,4 +1,3 @@
-import type { Dispatch, SetStateAction } from 'react';
 import { openSheet } from '../../kit/pickers/openSheet';
 import { useLoad } from '../../kit/useLoad';
 import { queryDictionary } from '../../shared/merged-order/api';
@@ -7,24 +6,21 @@ import { orderTypeOf, sortChoices, sortOf, typeChoices } from './choices';
 import type { OrderFilters } from './HeDanList';
 
 /** Lets the user narrow orders to one kind of work, and sort them. */
-export function useFilterSheets(
-  filters: OrderFilters,
-  setFilters: Dispatch<SetStateAction<OrderFilters>>,
-) {
+export function useFilterSheets(filters: OrderFilters, narrow: (choice: OrderFilters) => void) {
   const types = useLoad(queryDictionary, ['ORDER_TYPE']);
   const chooseType = useOffer(
     types,
     () => queryDictionary('ORDER_TYPE'),
     (entries) =>
       openSheet(typeChoices(entries), filters.orderType ?? '', (type) =>
-        setFilters((held) => ({ ...held, orderType: orderTypeOf(type) })),
+        narrow({ orderType: orderTypeOf(type) }),
       ),
   );
   return {
     chooseType,
     chooseSort: () =>
       openSheet(sortChoices, filters.sortType, (sortType) =>
-        setFilters((held) => ({ ...held, sortType, sortInfos: sortOf(sortType).sortInfos })),
+        narrow({ sortType, sortInfos: sortOf(sortType).sortInfos }),
       ),
   };
 }

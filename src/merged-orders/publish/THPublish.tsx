@@ -48,24 +48,29 @@ export function THPublish({ navigation, route }: ScreenProps<'THPublish'>) {
     },
   );
 
-  const chooseSalary = () => {
-    const offered = salaries.value ?? [];
-    if (salaries.state === 'failed') salaries.load();
-    openWheels(
-      {
-        title: '工资范围',
-        columns: offered.map(({ value }) => value),
-        chosen: order.salaryComment ? [order.salaryComment] : [],
-        typedFields: 1,
-        unit: '元',
-      },
-      ([text]) => {
-        const salary = salaryOf(String(text ?? ''), offered);
+  const chooseSalary = useOffer(
+    salaries,
+    () => queryDictionary('SALARY_DESC'),
+    (offered) => {
+      const take = (text: string) => {
+        const salary = salaryOf(text, offered);
         if (salary) enter(salary);
         else MessageTips.showTips('仅能输入正整数哦');
-      },
-    );
-  };
+      };
+      const isOpen = openWheels(
+        {
+          title: '工资范围',
+          columns: offered.map(({ value }) => value),
+          chosen: order.salaryComment ? [order.salaryComment] : [],
+          typedFields: 1,
+          unit: '元',
+        },
+        ([text]) => take(String(text ?? '')),
+      );
+      // Without wheels, an amount can still be typed.
+      if (!isOpen) MessageTips.showHUDInputTips({ title: '请输入工资（元）', onSubmitText: take });
+    },
+  );
   const addPhrase = ([chosen]: OrderDictEntry[]) => {
     setOffering(false);
     if (!chosen) return;

@@ -8,7 +8,10 @@ export const MOST_SIGNS = 200;
 
 /** The requirements with a stock phrase put behind them, or nothing where it would be too long. */
 export function withPhrase(text: string, phrase: string): string | undefined {
-  const joined = (text ? `${text},${phrase}` : phrase).replace(/[^\S\n\r\t]/g, '');
+  const joined = [text, phrase]
+    .filter(Boolean)
+    .join(',')
+    .replace(/[^\S\n\r\t]/g, '');
   return graphemesOf(joined).length > MOST_SIGNS ? undefined : joined;
 }
 

@@ -2,7 +2,15 @@ import { screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
 import { pressBack } from '../../../simulator/phone/BackHandler';
 import { outside } from '../../services/outside';
-import { after, openScreen, routes, shown, tap, toasts } from '../../../simulator/phone/openScreen';
+import {
+  after,
+  openScreen,
+  routes,
+  shown,
+  tap,
+  toasts,
+  type,
+} from '../../../simulator/phone/openScreen';
 import { missingIn, salaryOf, withPhrase } from './orderForm';
 
 const order = {
@@ -63,6 +71,20 @@ test('a new order goes to the hall and leads back to the open square', async () 
   expect(sent[1]).toEqual({ ...order, channelList: [{ channelType: 0, unionId: null }] });
   expect(shown().name).toBe('TorvinHetan');
   expect(routes().filter((name) => name === 'TorvinHetan')).toHaveLength(1);
+});
+
+test('without offered salaries an amount is typed', async () => {
+  await openScreen(
+    'THPublish',
+    { details: undefined },
+    {
+      answers: { '/b/collaorder/queryDictionary': () => [] },
+    },
+  );
+  await tap('工资范围');
+  await type('请输入内容', '6500');
+  await tap('确定');
+  expect(screen.getByText('6500')).toBeTruthy();
 });
 
 test('a host without a map leaves the place to the module', async () => {

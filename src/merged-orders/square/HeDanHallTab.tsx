@@ -6,7 +6,7 @@ import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { HeDanFilterBar } from '../list/HeDanFilterBar';
-import { HeDanList, useOrders, type OrderFilters } from '../list/HeDanList';
+import { HeDanList, useNarrowedOrders, type OrderFilters } from '../list/HeDanList';
 import { useFilterSheets } from '../list/useFilterSheets';
 import { RecommendationTicker } from './RecommendationTicker';
 import type { SquareTabProps } from './squareTab';
@@ -18,30 +18,25 @@ interface HeDanHallTabProps extends SquareTabProps {
 
 /** Every company's open orders. They are asked for once the phone's position is known. */
 export function HeDanHallTab({ navigation, locations, city, share }: HeDanHallTabProps) {
-  const [filters, setFilters] = useState<OrderFilters>({
-    channelType: 0,
-    orderState: 1,
-    sortInfos: sortBy('addTime'),
-  });
-  const [chosenCity, setChosenCity] = useState<string>();
-  const shownCity = chosenCity ?? city;
   /** Whoever chooses or pulls does not wait for the position, which may never come. */
   const [isUrged, setUrged] = useState(false);
-  const { chooseType, chooseSort } = useFilterSheets(filters, (change) => {
-    setFilters(change);
-    setUrged(true);
-  });
   const isDue = !!locations || isUrged;
-  const orders = useOrders(0, isDue ? { ...filters, ...locations, city: shownCity } : undefined);
+  const { filters, orders, narrow } = useNarrowedOrders(
+    0,
+    { channelType: 0, orderState: 1, sortInfos: sortBy('addTime') },
+    (held) => (isDue ? { ...held, ...locations, city: held.city ?? city } : undefined),
+  );
+  const shownCity = filters.city ?? city;
+  const choose = (choice: OrderFilters) => {
+    narrow(choice);
+    setUrged(true);
+  };
+  const { chooseType, chooseSort } = useFilterSheets(filters, choose);
 
   const chooseCity = () =>
     pageTool.navigate(navigation, 'THSelectCity', {
       selected: shownCity ?? '',
-      callback: ([chosen]) => {
-        if (!chosen) return;
-        setChosenCity(String(chosen.key));
-        setUrged(true);
-      },
+      callback: ([chosen]) => chosen && choose({ city: String(chosen.key) }),
     });
   return (
     <View style={viewStyle.style.page}>

@@ -28,14 +28,16 @@ export function HeDanMineTab({ navigation, locations, share }: SquareTabProps) {
   const [isCodeShown, setCodeShown] = useState(false);
 
   const filters = { ...locations, orderState, sortInfos: sortBy('addTime') };
+  const following = { ...filters, focus: true };
   const published = useOrders('2-1', isFollowed ? undefined : filters);
-  const followed = useOrders('2-2', isFollowed ? { ...filters, focus: true } : undefined);
+  const followed = useOrders('2-2', isFollowed ? following : undefined);
   const orders = isFollowed ? followed : published;
   const summary = useLoad(
-    (state: OrderState) =>
+    () =>
       asCurrentUser((publishUserId) =>
-        querySummary({ sortInfos: sortBy('addTime'), orderState: state, publishUserId }),
+        querySummary({ ...(isFollowed ? following : filters), publishUserId }),
       ),
+    // The counts of a state are the same in both lists, and anywhere.
     [orderState],
     { onlyAfterChange: true },
   );

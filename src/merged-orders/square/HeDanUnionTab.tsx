@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { PublishMergeOrderBtn, ROOM_FOR_BUTTON } from '../../kit/buttons/PublishMergeOrderBtn';
 import { sortBy } from '../../services/request/page';
@@ -10,7 +9,7 @@ import { openSheet } from '../../kit/pickers/openSheet';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { queryUnions } from '../api';
 import { HeDanFilterBar } from '../list/HeDanFilterBar';
-import { HeDanList, useOrders, type OrderFilters } from '../list/HeDanList';
+import { HeDanList, useNarrowedOrders, type OrderFilters } from '../list/HeDanList';
 import { useFilterSheets } from '../list/useFilterSheets';
 import { NOWHERE } from '../position';
 import type { UnionEntry } from '../records';
@@ -22,27 +21,30 @@ const ALL_UNIONS = '全部联盟';
 
 /** Open orders that the user's alliances share among themselves. */
 export function HeDanUnionTab({ navigation, locations = NOWHERE, share }: SquareTabProps) {
-  const [filters, setFilters] = useState<OrderFilters>({
-    channelType: 1,
-    orderState: 1,
-    noChannel: false,
-    focus: false,
-    sortInfos: sortBy('addTime'),
-  });
-  const { chooseType, chooseSort } = useFilterSheets(filters, setFilters);
   const unions = useLoad(queryUnions, []);
-  const isHeld = unions.value?.some((union) => isSame(union.unionId, filters.unionId));
-  // One that the user has left meanwhile narrows nothing any more.
-  const chosenUnion = isHeld ? filters.unionId : undefined;
-  const orders = useOrders('1', { ...filters, ...locations, unionId: chosenUnion });
+  /** One that the user has left meanwhile narrows nothing any more. */
+  const unionOf = ({ unionId: chosen }: OrderFilters) =>
+    unions.value?.some(({ unionId }) => isSame(unionId, chosen)) ? chosen : undefined;
+  const { filters, orders, narrow } = useNarrowedOrders(
+    '1',
+    {
+      channelType: 1,
+      orderState: 1,
+      noChannel: false,
+      focus: false,
+      sortInfos: sortBy('addTime'),
+    },
+    (held) => ({ ...held, ...locations, unionId: unionOf(held) }),
+  );
+  const { chooseType, chooseSort } = useFilterSheets(filters, narrow);
 
   const chooseUnion = useOffer(unions, queryUnions, (found) => {
     const entries = found.map(({ unionId, unionName }) => ({
       text: unionName || '-',
       value: String(unionId),
     }));
-    openSheet([{ text: ALL_UNIONS, value: '' }, ...entries], chosenUnion ?? '', (unionId) =>
-      setFilters((held) => ({ ...held, unionId: unionId || undefined })),
+    openSheet([{ text: ALL_UNIONS, value: '' }, ...entries], unionOf(filters) ?? '', (unionId) =>
+      narrow({ unionId: unionId || undefined }),
     );
   });
   const open = ({ unionId, memberType }: UnionEntry) =>

@@ -29,6 +29,10 @@ test('the hall asks once the position is known, and keeps its filters over a vis
     expect.objectContaining({ pageNum: 1 }),
     expect.objectContaining(nearest),
   ]);
+  // Chosen again, it is read again.
+  await tap('排序');
+  await tap('距离最近的排在前面');
+  expect(backend.bodiesTo(HALL).slice(3)).toEqual([expect.objectContaining(nearest)]);
   await tap('杭州市');
   await after(0, () => (shown().params as any).callback([{ key: '南京市', value: '南京市' }]));
   await tap('返回');
@@ -163,6 +167,7 @@ test('the user sees his own orders, and those he follows, by state', async () =>
   const asked = backend.bodiesTo(MINE);
   expect(asked).toHaveLength(4);
   expect(asked.at(-1)).toMatchObject({ orderState: 0, publishUserId: 'E1001' });
+  expect(asked.every((query) => 'selfLatitude' in (query as object))).toBe(true);
   await tap(/我关注的合单/);
   const followed = backend.bodiesTo(MINE).at(-1) as any;
   expect(followed).toMatchObject({ orderState: 0, focus: true });

@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import { failureOf, unlessStale } from '../failure';
 import { hostOperation } from '../hostCall';
 import { buildUrl, getParamsArray, type Address } from './address';
-import { fetchJson, refusal } from './envelope';
+import { fetchJson, noAnswer, refusal } from './envelope';
 import { noteChange } from './changes';
 import { createExchange, type Method, type Verb } from './exchange';
 import { takeHostToken } from './hostToken';
@@ -39,6 +39,8 @@ interface RequestOptions {
   unwrap?: boolean;
   /** False where nobody has signed in yet. */
   needsLogin?: boolean;
+  /** An answer without data does not tell whether it was done: it counts as none. */
+  needsData?: boolean;
 }
 
 const sending =
@@ -46,7 +48,7 @@ const sending =
   async <Answer = unknown>(
     address: Address,
     params?: object | null,
-    { method = 'POST', showLoading, unwrap, needsLogin = true }: RequestOptions = {},
+    { method = 'POST', showLoading, unwrap, needsLogin = true, needsData }: RequestOptions = {},
   ): Promise<Answer> => {
     const isChange = verb === 'change' || verb === 'set';
     try {
@@ -54,6 +56,7 @@ const sending =
       const answer = await requestTask<Answer>(address, method, params, showLoading, unwrap, {
         verb,
       });
+      if (needsData && !answer) throw noAnswer(false);
       if (isChange) noteChange();
       return answer;
     } catch (thrown) {

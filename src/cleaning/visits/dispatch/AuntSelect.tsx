@@ -7,6 +7,7 @@ import { PagedRows } from '../../../kit/list/PagedRows';
 import { usePages } from '../../../kit/list/usePages';
 import { viewStyle } from '../../../look/viewStyle';
 import { useLoad } from '../../../kit/useLoad';
+import { getAuntCallName } from '../../../services/auntCallName';
 import { isSame } from '../../../services/isSame';
 import { MessageTips } from '../../../services/MessageTips';
 import { replaceScreen, type ScreenProps } from '../../../services/navigation';
@@ -47,6 +48,7 @@ export function AuntSelect({ navigation, route }: ScreenProps<'AuntSelect'>) {
     aboutProductname ? { label: aboutProductname, value: aboutProductId } : ALL_JOBS,
   );
   const [shop, setShop] = useState(ALL_SHOPS);
+  const callName = getAuntCallName();
   const products = useLoad(queryServiceProducts);
   const shops = useLoad(queryShops, [], { quiet: true });
   const jobs = products.value ? choicesOf(ALL_JOBS, products.value.dataList) : [];
@@ -95,6 +97,7 @@ export function AuntSelect({ navigation, route }: ScreenProps<'AuntSelect'>) {
         placeholder="请输入姓名/手机号"
         value={searchText}
         searchCallback={setSearchText}
+        onRepeat={pages.refresh}
       />
       <FilterBar
         navigation={navigation}
@@ -117,6 +120,7 @@ export function AuntSelect({ navigation, route }: ScreenProps<'AuntSelect'>) {
         <PagedRows
           pages={pages}
           line
+          emptyText={`暂无符合条件的${callName}\n请更换筛选条件，或到“${callName}”页添加`}
           renderItem={(aunt) => {
             const held = chosen.find(({ id }) => isSame(id, aunt.id));
             return (

@@ -52,6 +52,11 @@ export function WorkOrderTab({ navigation }: { navigation: Navigation }) {
     } else actOnVisit(navigation, action, order, 'setupCommission');
   });
 
+  const refresh = () => {
+    pages.refresh();
+    counts.load();
+  };
+
   return (
     <View style={viewStyle.style.page}>
       <SearchBar
@@ -59,6 +64,7 @@ export function WorkOrderTab({ navigation }: { navigation: Navigation }) {
         placeholder="请输入客户手机号姓名，服务员手机号姓名"
         value={searchText}
         searchCallback={setSearchText}
+        onRepeat={refresh}
       />
       <DayBar
         days={days}
@@ -78,10 +84,7 @@ export function WorkOrderTab({ navigation }: { navigation: Navigation }) {
       />
       <PagedRows
         pages={pages}
-        onRefresh={() => {
-          pages.refresh();
-          counts.load();
-        }}
+        onRefresh={refresh}
         renderItem={(order, index) => (
           <WorkOrderCard order={order} index={index} onCellActionClick={act} />
         )}
