@@ -51,6 +51,8 @@ export interface Settings {
   trainingPosterBand: string;
   /** Of the map provider's web service. Without it no address is found. */
   mapApiKey: string;
+  /** What a map shows until the phone has found itself. */
+  mapCentre: { longitude: number; latitude: number };
   /** The RSA key, in Base64, that passwords are encrypted with, and its id. Android hosts may give others at launch; without one nobody can sign in on an iPhone. */
   publicKey: string;
   keyId: number;

@@ -2,6 +2,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { settings } from '../../config/settings';
+import { globalValueConfig } from '../../services/globalValueConfig';
 import { callHost } from '../../services/hostCall';
 import { ofPage } from '../../services/nativeAPI/outcome';
 import { navigateReset } from '../../services/navigation';
@@ -11,6 +12,8 @@ import { tellFailure } from '../../services/tellFailure';
 /** On Android the host holds the login: it logs out and ends the instance itself. */
 function loginAgain() {
   if (Platform.OS === 'ios') {
+    // The link that led here would do so again after the login.
+    globalValueConfig.schemeInfo = undefined;
     navigateReset(navigationRef, 'Login', {});
     return;
   }

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import type { Employee } from '../../../simulator/backend/company';
-import type { Handlers } from '../../../simulator/backend/handlers';
+import { ApiFailure, type Handlers } from '../../../simulator/backend/handlers';
 import { workbenchTree } from '../../../simulator/backend/tiles';
 import {
   after,
@@ -24,6 +24,9 @@ const TILES = '/b/powergroup/queryTreeNew';
 beforeEach(() => jest.setSystemTime(new Date(2026, 4, 27, 12)));
 afterEach(() => jest.restoreAllMocks());
 
+const busy = () => {
+  throw new ApiFailure('系统繁忙');
+};
 const tile = (name: string, path: string, more = {}) => ({
   tree: { id: name, name, path, ...more },
 });
@@ -116,6 +119,19 @@ test('tiles open screens, hosted pages and the after-sales card', async () => {
   jest.replaceProperty(settings, 'examOutsideCompany', 'C1001');
   await tap('考试报证');
   expect(shown()).toMatchObject({ name: 'Webview', params: { title: '考证报证' } });
+});
+
+test('an after-sales manager who was not read is not one without a number', async () => {
+  const SERVER = '/b/crmsystemservice/query';
+  const backend = await openScreen('workSpace', undefined, { answers: { [SERVER]: busy } });
+  await tap('专属售后');
+  await tap('拨打专属客服电话');
+  expect(toasts()).toEqual(['售后经理信息加载失败，请稍后重试']);
+  await after(0, () => fireEvent.press(screen.getByLabelText('关闭')));
+  delete backend.answers[SERVER];
+  await tap('专属售后');
+  await tap('拨打专属客服电话');
+  expect(phone.callsOf('link.open')).toEqual([['tel:13800000099']]);
 });
 
 test('every sample tile has something behind it', () => {

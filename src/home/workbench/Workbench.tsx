@@ -119,7 +119,7 @@ export function Workbench({ navigation }: ScreenProps<'workSpace'>) {
       </ScrollView>
       <ExclusiveServerModal
         visible={isServerShown}
-        value={shown.server}
+        server={shown.server}
         onCancel={() => setServerShown(false)}
       />
       <WorkbenchPopups navigation={navigation} />

@@ -44,7 +44,7 @@ export function useWorkbench(navigation: Navigation) {
     figures: figures.value === null ? {} : figures.value,
     balance: balance.value,
     shop: shop.value,
-    server: server.value,
+    server,
     hasUnread: Number(unread.value?.siteMessageNum) > 0,
     hasSignedIn: Number(signIns.value?.todaySignCount) > 0,
     tiles,

@@ -3,7 +3,6 @@ import { hostVersions } from '../../services/hostVersions';
 import { MessageTips } from '../../services/MessageTips';
 import { media } from '../../services/nativeAPI/media';
 import { record } from '../../services/nativeAPI/record';
-import { LONGEST_UPLOAD } from '../../services/request/upload';
 import { told } from '../../services/tellFailure';
 import { checkAppVersion } from '../../services/versionGate';
 
@@ -23,6 +22,9 @@ interface Wanted {
   /** Beside the indicator. */
   loading?: string;
 }
+
+/** Milliseconds for which a host that uploads keeps the screen: enough for most films. */
+const LONGEST_UPLOAD = 300_000;
 
 async function chooseMedia(
   { most = 1, watermark, kind = AlbumKind.pictures, loading = '上传中...' }: Wanted,

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { settings } from '../../config/settings';
 import type { Failure } from '../../services/failure';
 import { mapApi } from '../../services/mapApi';
 import type { RouteParams } from '../../services/routeGroup';
@@ -13,7 +14,6 @@ import {
   type MapPosition,
   type ReverseGeocode,
 } from './places';
-import { DEFAULT_CENTER } from './PlatformMap';
 import type { MapPlace } from './routes';
 
 type Center = NonNullable<RouteParams['MapSelect']>['center'];
@@ -96,7 +96,7 @@ export function useMapSearch(start: Center, moveTo: (position: MapPosition) => v
     );
   };
   /** The phone's position, or that of the capital, counts until there is a centre. */
-  const locate = async (position: MapPosition = DEFAULT_CENTER) => {
+  const locate = async (position: MapPosition = settings.mapCentre) => {
     if (start || center.current || isLocating.current) return;
     isLocating.current = true;
     try {

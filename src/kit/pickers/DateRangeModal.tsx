@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: viewStyle.border.color.light_grey,
   },
-  dateText: { textAlign: 'center', color: viewStyle.font.color.c333 },
+  dateText: { flexGrow: 1, textAlign: 'center', color: viewStyle.font.color.c333 },
   // Without it the placeholders fit on the smallest phones.
   arrow: { display: 'none' },
 });

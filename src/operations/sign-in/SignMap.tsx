@@ -6,6 +6,7 @@ import { PlatformMap, type PlatformMapHandle } from '../../kit/map/PlatformMap';
 import { viewStyle } from '../../look/viewStyle';
 import { useLater } from '../../kit/useLater';
 import { appConfig } from '../../config/appConfig';
+import { settings } from '../../config/settings';
 import { hostView } from '../../services/hostView';
 
 interface SignMapProps {
@@ -50,7 +51,12 @@ export function SignMap({ onPosition }: SignMapProps) {
         <NativeMapView
           location
           height={HEIGHT}
-          mapParam={{ zoom: 16, needGeocoderLocation: false, zoomControlsEnabled: false }}
+          mapParam={{
+            ...settings.mapCentre,
+            zoom: 16,
+            needGeocoderLocation: false,
+            zoomControlsEnabled: false,
+          }}
           onLocation={onPosition}
           initError={() => {
             console.log('签到地图初始化失败');

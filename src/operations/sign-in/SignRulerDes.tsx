@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useLoad } from '../../kit/useLoad';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { appTool } from '../../services/publicTool/appTool';
@@ -29,21 +30,25 @@ const rules = (isOwnApp: boolean) => [
 ];
 
 /** What credit points are good for, and how they are earned. */
-export const SignRulerDes = () => (
-  <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-    <Text style={styles.title}>常见问题</Text>
-    {rules(appTool.isHvRApp()).map(({ question, answers }) => (
-      <View key={question}>
-        <Text style={styles.question}>{question}</Text>
-        {answers.map((answer) => (
-          <Text key={answer} style={styles.answer}>
-            {answer}
-          </Text>
-        ))}
-      </View>
-    ))}
-  </ScrollView>
-);
+export function SignRulerDes() {
+  // As the first screen of a launch it is drawn before the host has told which app it is.
+  useLoad(appTool.getCurrentEnvAppPackage, [], { quiet: true, once: true });
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <Text style={styles.title}>常见问题</Text>
+      {rules(appTool.isHvRApp()).map(({ question, answers }) => (
+        <View key={question}>
+          <Text style={styles.question}>{question}</Text>
+          {answers.map((answer) => (
+            <Text key={answer} style={styles.answer}>
+              {answer}
+            </Text>
+          ))}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
 
 const { text, space, font, background, bottomSafeHeight } = viewStyle;
 

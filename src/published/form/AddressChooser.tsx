@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { useFormItem, type FormItemProps } from './formItem';
+import { viewStyle } from '../../look/viewStyle';
 import { FAILED } from '../../kit/form/formLook';
 import { NotEditableMask } from './NotEditableMask';
 import { ChooseRow, TextRow } from '../../kit/form/rows';
@@ -72,6 +73,7 @@ export function AddressChooser(props: AddressChooserProps) {
       setArea(names);
     },
   });
+  const labelLook = [{ color: viewStyle.background.black_0_6 }, props.labelTextStyle];
   return (
     <View>
       {type !== 'street' && (
@@ -85,7 +87,7 @@ export function AddressChooser(props: AddressChooserProps) {
           onPress={open}
           looks={{
             row: props.style,
-            label: props.labelTextStyle,
+            label: labelLook,
             value: [isMissing && styles.missing, props.valueStyle],
           }}
         />
@@ -102,7 +104,7 @@ export function AddressChooser(props: AddressChooserProps) {
           }}
           looks={{
             row: type === 'address' && styles.below,
-            labelText: props.labelTextStyle,
+            labelText: labelLook,
             value: type === 'street' && props.valueStyle,
           }}
         />

@@ -6,6 +6,7 @@ import { INSET } from '../../kit/form/formLook';
 import { NotEditableMask } from './NotEditableMask';
 import { NotesRow } from '../../kit/form/rows/NotesRow';
 import type { MultilineBoxProps } from '../../kit/form/items/MultilineBox';
+import { useCutText } from './useCutText';
 
 export interface MultilineInputItemProps
   extends FormItemProps, Omit<MultilineBoxProps, 'editable'> {
@@ -37,6 +38,7 @@ export function MultilineInputItem({
   ...box
 }: MultilineInputItemProps) {
   useFormItem(getFormRef, box.value ?? '');
+  const change = useCutText(box.value, box.maxLength, onTextChange);
   return (
     <>
       <View>
@@ -44,7 +46,7 @@ export function MultilineInputItem({
           {...box}
           label={title}
           required={require}
-          onChange={onTextChange}
+          onChange={change}
           hasCounter={needTextLengthStatistics}
           looks={{ row: style, label: titleStyle, box: inputViewStyle, value: valueStyle }}
         />

@@ -3,6 +3,7 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { viewStyle } from '../../look/viewStyle';
 import { NotesRow } from '../../kit/form/rows/NotesRow';
 import type { MultilineBoxProps } from '../../kit/form/items/MultilineBox';
+import { useCutText } from './useCutText';
 
 export interface TextViewProps extends Omit<MultilineBoxProps, 'placeholderTextColor'> {
   title?: string;
@@ -13,7 +14,7 @@ export interface TextViewProps extends Omit<MultilineBoxProps, 'placeholderTextC
 }
 
 /** `NotesRow` outside of forms. */
-export const TextView = ({
+export function TextView({
   title,
   titleStyle,
   style,
@@ -21,17 +22,20 @@ export const TextView = ({
   inputViewStyle,
   valueStyle,
   ...box
-}: TextViewProps) => (
-  <NotesRow
-    {...box}
-    label={title}
-    onChange={onTextChange}
-    placeholderTextColor={viewStyle.font.color.cccc}
-    looks={{
-      row: style,
-      label: [{ color: viewStyle.background.black_0_6 }, titleStyle],
-      box: inputViewStyle,
-      value: valueStyle,
-    }}
-  />
-);
+}: TextViewProps) {
+  const change = useCutText(box.value, box.maxLength, onTextChange);
+  return (
+    <NotesRow
+      {...box}
+      label={title}
+      onChange={change}
+      placeholderTextColor={viewStyle.font.color.cccc}
+      looks={{
+        row: style,
+        label: [{ color: viewStyle.background.black_0_6 }, titleStyle],
+        box: inputViewStyle,
+        value: valueStyle,
+      }}
+    />
+  );
+}

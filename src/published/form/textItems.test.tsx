@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { MultilineInputItem } from './MultilineInputItem';
 import { SingleChooseText } from './SingleChooseText';
 import { TextInputItem, type TextInputItemProps } from './TextInputItem';
+import { TextView } from './TextView';
 import { groupNumber } from './groupNumber';
 
 test.each([
@@ -34,6 +36,14 @@ test('a grouped number reports the blanks that were shown before', () => {
   const { reported, box } = typeInto({ inputType: 'idCard' }, '5101041', '510104 19');
   expect(reported).toEqual(['5101041', '510104 19']);
   expect(box.value).toBe('510104 19');
+});
+
+test.each([MultilineInputItem, TextView])('%p cuts a text that comes too long', (Item) => {
+  const onTextChange = jest.fn();
+  render(
+    <Item title="备注" value={'字'.repeat(250)} maxLength={200} onTextChange={onTextChange} />,
+  );
+  expect(onTextChange.mock.calls).toEqual([['字'.repeat(200)]]);
 });
 
 test.each([

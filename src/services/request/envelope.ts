@@ -47,18 +47,18 @@ async function readRecord<T>(
 }
 
 /**
- * Asks the back end, and awaits its answer no longer than `longest` milliseconds: an Android
- * phone would wait for ever. Whoever asked under a login that has ended hears nothing more.
+ * Asks the back end, and awaits its answer no longer than `longest` milliseconds, if there are
+ * any: an Android phone would wait for ever. Whoever asked under a login that has ended hears nothing more.
  */
 export const fetchRecord = <T>(
   address: string,
   options: RequestInit,
-  longest: number,
+  longest?: number,
   isPlain = false,
 ): Promise<ResponseEnvelope<T>> =>
   whileItHolds(async () => {
     const patience = new AbortController();
-    const timer = setTimeout(() => patience.abort(), longest);
+    const timer = longest ? setTimeout(() => patience.abort(), longest) : undefined;
     try {
       const { signal } = patience;
       return await readRecord(address, await fetch(address, { ...options, signal }), isPlain);

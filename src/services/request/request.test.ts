@@ -104,13 +104,17 @@ test.each([
   end();
 });
 
-test('a request is given up in the end', async () => {
+test('a request is given up in the end, an upload is not', async () => {
   jest.useFakeTimers();
   globalThis.fetch = (_, options) =>
     new Promise((_resolve, reject) => options!.signal!.addEventListener('abort', reject));
   const result = expect(request.post('/b/shop/query')).rejects.toMatchObject({ rescode: 404 });
+  const onEnd = jest.fn();
+  request.upload('/core/upload/uploadPic', { paths: ['/a.mp4'] }).then(onEnd, onEnd);
   await jest.advanceTimersByTimeAsync(60_000);
   await result;
+  await jest.advanceTimersByTimeAsync(3600_000);
+  expect(onEnd).not.toHaveBeenCalled();
   jest.useRealTimers();
 });
 

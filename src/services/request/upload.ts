@@ -20,15 +20,6 @@ import { createForm, formHeaders } from './uploadForm';
 /** Milliseconds for which an upload or a download keeps the screen: a host may never tell its end. */
 export const LONGEST_INDICATOR = 60_000;
 
-/** Milliseconds for which an upload is awaited: enough for a film. */
-export const LONGEST_UPLOAD = 300_000;
-
-/** An iPhone never answers for a file that its host has cleared away: pictures are awaited for less. */
-const patienceFor = (paths: string[]) =>
-  paths.some((path) => getFileType(path).startsWith('video/'))
-    ? LONGEST_UPLOAD
-    : Math.min(paths.length * LONGEST_INDICATOR, LONGEST_UPLOAD);
-
 export interface UploadParams {
   paths: string[];
   /** 1 lets the back end stamp the pictures. */
@@ -86,7 +77,8 @@ export function createUpload(onAnswer?: (exchange: UploadExchange) => void) {
     let answer: ResponseEnvelope<T>;
     try {
       const body = await createForm(fields);
-      answer = await fetchRecord(url, { method: 'POST', headers, body }, patienceFor(paths));
+      // A film takes its time on a slow line: it is awaited also after the indicator.
+      answer = await fetchRecord(url, { method: 'POST', headers, body });
     } catch (failure) {
       endLoading?.();
       throw failureOf(failure).isStale ? failure : failed(noAnswer);

@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   ExclusiveServerModal,
-  type ExclusiveServerInfo,
+  isRead,
+  type Server,
 } from '../../shared/after-sales/ExclusiveServerModal';
 import { shownValue } from '../../kit/ValueRow';
 import { Icon } from '../../look/Icon';
@@ -12,9 +13,9 @@ import { viewStyle } from '../../look/viewStyle';
 import { telTool } from '../../services/publicTool/telTool';
 
 /** Who looks after the company, and how to reach him. */
-export function AfterSalesCard({ manager }: { manager: ExclusiveServerInfo | null | undefined }) {
+export function AfterSalesCard({ manager }: { manager: Server }) {
   const [isOpen, setOpen] = useState(false);
-  const { name, jobNumber, headImg, phone } = manager ?? {};
+  const { name, jobNumber, headImg, phone } = manager.value ?? {};
   return (
     <View style={styles.card}>
       <Image source={{ uri: headImg || viewStyle.image.placeHolder }} style={styles.head} />
@@ -28,8 +29,12 @@ export function AfterSalesCard({ manager }: { manager: ExclusiveServerInfo | nul
       </View>
       <GlyphButton label="微信联系" glyph={glyphs.wechat} onPress={() => setOpen(true)} />
       <View style={styles.divider} />
-      <GlyphButton label="拨打电话" glyph={glyphs.phone} onPress={() => void telTool.call(phone)} />
-      <ExclusiveServerModal visible={isOpen} value={manager} onCancel={() => setOpen(false)} />
+      <GlyphButton
+        label="拨打电话"
+        glyph={glyphs.phone}
+        onPress={() => void (isRead(manager) && telTool.call(phone))}
+      />
+      <ExclusiveServerModal visible={isOpen} server={manager} onCancel={() => setOpen(false)} />
     </View>
   );
 }

@@ -39,7 +39,7 @@ export function SettingMenu({ navigation }: ScreenProps<'setting'>) {
 
   return (
     <FormPage refreshControl={<PullToLoad loads={[permissions, shop, employee, manager, staff]} />}>
-      <AfterSalesCard manager={manager.value} />
+      <AfterSalesCard manager={manager} />
       <FormRows isMenu>
         <SettingCell
           name={employee.value ? `${name ?? ''}(${powerGroupName ?? ''}${phone ?? ''})` : '--'}

@@ -124,7 +124,7 @@ export function ShopForm({ stored, shop, choices, navigation, callback }: ShopFo
           required
           placeholder="请输入客服电话"
           accept={plainCode}
-          maxLength={20}
+          maxLength={12}
           value={record.tel}
           onChange={(tel) => enter({ tel })}
         />
@@ -182,7 +182,7 @@ export function ShopForm({ stored, shop, choices, navigation, callback }: ShopFo
           label="分享简历姓名展示方式"
           from="sheet"
           options={shownNames}
-          value={record.auntShareResumeName ?? 1}
+          value={isSame(record.auntShareResumeName, 0) ? 0 : 1}
           onChange={(auntShareResumeName) => enter({ auntShareResumeName })}
         />
       </FormRows>

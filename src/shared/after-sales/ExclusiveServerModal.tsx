@@ -2,11 +2,13 @@ import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Layer } from '../../look/layer/Layer';
 import { Button } from '../../kit/buttons/Button';
+import { loadMissing, type Load } from '../../kit/useLoad';
 import { Icon } from '../../look/Icon';
 import { Image, Text, TouchableOpacity, Pressable } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { pictures } from '../../look/pictures';
 import { viewStyle } from '../../look/viewStyle';
+import { MessageTips } from '../../services/MessageTips';
 import { telTool } from '../../services/publicTool/telTool';
 import type { Sent } from '../../services/request/sent';
 
@@ -20,22 +22,39 @@ export type ExclusiveServerInfo = Sent<{
   jobNumber: string;
 }>;
 
+export type Server = Pick<Load<ExclusiveServerInfo | null>, 'value' | 'state' | 'load'>;
+
+/** Whether it is known by now who he is. If not, the user is told, and what has failed is asked again. */
+export function isRead(server: Server): boolean {
+  if (server.value !== undefined) return true;
+  const hasFailed = server.state === 'failed';
+  MessageTips.showTips(
+    hasFailed ? '售后经理信息加载失败，请稍后重试' : '售后经理信息还在加载，请稍后再试',
+  );
+  loadMissing(server);
+  return false;
+}
+
 export interface ExclusiveServerModalProps {
   visible?: boolean;
-  value?: ExclusiveServerInfo | null;
+  server: Server;
   onCancel?: () => void;
 }
 
 /** The after-sales manager's card. Its owner shows and hides it. */
 export class ExclusiveServerModal extends Component<ExclusiveServerModalProps> {
+  componentDidUpdate({ visible }: ExclusiveServerModalProps) {
+    if (this.props.visible && !visible) loadMissing(this.props.server);
+  }
+
   footCancel = () => this.props.onCancel?.();
 
   makePhoneCall = (phone?: string | null): Promise<void> =>
     telTool.call(phone, { missing: '该客服未填写手机号!', failed: '无法拨号' });
 
   render() {
-    const { visible = false, value } = this.props;
-    const { name, headImg, wechat, phone } = value ?? {};
+    const { visible = false, server } = this.props;
+    const { name, headImg, wechat, phone } = server.value ?? {};
     return (
       <Layer visible={visible} shade={colours.dialogShade} at="whole">
         <View style={styles.layer}>
@@ -64,7 +83,7 @@ export class ExclusiveServerModal extends Component<ExclusiveServerModalProps> {
               title="拨打专属客服电话"
               size="foot"
               style={styles.call}
-              onPress={() => this.makePhoneCall(phone)}
+              onPress={() => isRead(server) && this.makePhoneCall(phone)}
             />
           </View>
           <TouchableOpacity

@@ -72,11 +72,12 @@ export function AddRemindForm(props: AddRemindFormProps) {
       (chosen) => change({ alertTime: alertTimeOf(chosen, openedAt) }),
     );
 
+  const remark = form.remark.trim();
   const { send } = useSend({
     send: () =>
       addReminder({
         appointTime: String(dayjs(form.alertTime).valueOf()),
-        content: form.remark.trim(),
+        content: remark,
         name: form.name,
         ...(lead.id && { linkPage: LEAD_PAGE, linkParam: { id: lead.id } }),
       }),
@@ -85,7 +86,7 @@ export function AddRemindForm(props: AddRemindFormProps) {
     failed: '添加失败,请稍后重试',
     what: () => ['reminder', lead.id],
     typed: form,
-    tell: () => callback?.(true, form),
+    tell: () => callback?.(true, { ...form, remark }),
   });
   function save() {
     const missing = whatIsMissing(form);

@@ -3,6 +3,8 @@ import { fetchMissingToken } from '../../services/request/request';
 import { myToken } from '../../services/session';
 import { ARTICLE_FILE, isArticlePage, isOwnPage, ownPageOrigins } from './ownPages';
 
+const getsLogin = (opened: string) => isOwnPage(opened) && !isArticlePage(opened);
+
 /**
  * Gives a page the login as its global `token`, if it is one of the system's
  * own, and so was the one that was opened: another may lead wherever it likes. An
@@ -11,7 +13,7 @@ import { ARTICLE_FILE, isArticlePage, isOwnPage, ownPageOrigins } from './ownPag
  * and over which scheme. It calls nothing that a page could have replaced.
  */
 export function loginScript(opened: string): string {
-  if (!isOwnPage(opened) || isArticlePage(opened)) return 'true';
+  if (!getsLogin(opened)) return 'true';
   const isOwn = ownPageOrigins().map((origin) => `location.origin === ${JSON.stringify(origin)}`);
   // A path with a "%" may name an article's page in another writing.
   return `if (${isOwn.join(' || ') || false}) {
@@ -29,6 +31,7 @@ export function loginScript(opened: string): string {
  * Android host that has loaded the module ahead is asked who is signed in by now.
  */
 export function useLoginScript(opened: string): string | undefined {
-  const { state } = useLoad(fetchMissingToken, [], { quiet: true, once: true });
-  return state === 'loading' ? undefined : loginScript(opened);
+  const isAsked = getsLogin(opened);
+  const { state } = useLoad(fetchMissingToken, isAsked && [], { quiet: true, once: true });
+  return isAsked && state === 'loading' ? undefined : loginScript(opened);
 }

@@ -83,7 +83,11 @@ test('a payment page loads after a moment and closes when the user comes back fr
   await turnApp('active');
   await turnApp('background');
   expect(shown().name).toBe('Webview');
+  // A push that was tapped in WeChat.
+  await after(0, () => navigationRef.navigate('physicalExamination'));
   await turnApp('active');
+  expect(shown().name).toBe('physicalExamination');
+  await tap('返回', 1000);
   expect(shown().name).toBe('EmptyPageHint');
 });
 

@@ -6,7 +6,7 @@ import { Text, TouchableOpacity } from '../../../look/primitives';
 import { glyphs, type Glyph } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
 import { WebViewActionEnum } from '../../../services/enums';
-import { goBack, goBackIfShown, type ScreenProps } from '../../../services/navigation';
+import { goBack, whenShown, type ScreenProps } from '../../../services/navigation';
 import { isEmpty } from '../../../services/checks';
 import { useLoginScript } from '../../../shared/web-page/loginScript';
 import { dialFromMessage, isPhoneLink, openPhoneLink } from '../../../shared/web-page/phoneLinks';
@@ -71,7 +71,11 @@ export function Webview({ navigation, route }: ScreenProps<'Webview'>) {
     let hasLeft = false;
     const listener = AppState.addEventListener('change', (state) => {
       if (state === 'background') hasLeft = true;
-      else if (state === ACTIVE && hasLeft) goBackIfShown(navigation);
+      else if (state === ACTIVE && hasLeft) {
+        listener.remove();
+        // A push that was tapped there may have opened its page above this one.
+        whenShown(navigation, () => goBack(navigation));
+      }
     });
     return () => {
       clearTimeout(timer);

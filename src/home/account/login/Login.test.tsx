@@ -68,15 +68,18 @@ test('a password logs in once and leads to Home alone', async () => {
   expect(await deviceStorage.get('phoneStorageKey')).toBe('王店长');
 });
 
-test('blanks may stand in a name while it is typed, and go out with none', async () => {
+test('blanks may stand in a name while it is typed, and go out where they belong to it', async () => {
   const backend = await openForm();
   // A keyboard for Chinese shows the sounds of a name like this.
   await type('请输入您的账号', 'wang dian');
   screen.getByDisplayValue('wang dian');
-  await type('请输入您的账号', '138 0000 0001 ');
   await type('请输入密码', 'Sample123');
-  await tap('登录');
-  expect(backend.bodiesTo('/core/oauth/nameLogin')).toMatchObject([{ loginName: '13800000001' }]);
+  for (const name of ['Anna Li ', '王丽（西湖）', 'a—b', '138 0000 0001 ']) {
+    await type('请输入您的账号', name);
+    await tap('登录');
+  }
+  const sent = backend.bodiesTo('/core/oauth/nameLogin').map(({ loginName }) => loginName);
+  expect(sent).toEqual(['Anna Li', '王丽（西湖）', 'a—b', '13800000001']);
   expect(await deviceStorage.get('phoneStorageKey')).toBe('13800000001');
 });
 

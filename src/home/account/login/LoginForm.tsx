@@ -17,7 +17,7 @@ import { logInByCode, logInByPassword } from '../api';
 import { CodeButton } from '../../../shared/verify-code/CodeButton';
 import { checkLogin, useHomeLater } from '../completeLogin';
 import { SubmitButton } from '../../../kit/buttons/SubmitButton';
-import { digitsOf, phoneNumber, plainCode } from '../../../kit/form/items/inputText';
+import { digitsOf, phoneNumber, searchTerm } from '../../../kit/form/items/inputText';
 import {
   CodeBehaviour,
   INVALID_PHONE,
@@ -43,7 +43,7 @@ export function LoginForm({ navigation, isProductHost, lastAccount }: LoginFormP
     secretField.current?.focus();
   });
   // Put right only here: a blank taken away while a Chinese name is typed breaks its typing off.
-  const name = (byCode ? phoneNumber : plainCode)(account);
+  const name = (byCode ? phoneNumber : searchTerm)(account);
   const isComplete = !!account.trim() && !!secret;
 
   function switchMode() {

@@ -1,6 +1,7 @@
 import { useImperativeHandle, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { sortBy, type Page } from '../../../services/request/page';
+import type { Sent } from '../../../services/request/sent';
 import { Line } from '../../../kit/Line';
 import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
@@ -52,11 +53,15 @@ function askTodaysMessages() {
   return queryMessages({ pageNum: 0, pageSize: 1, minAddTime, maxAddTime, sortInfos });
 }
 
-/** What the newest record says, or that there is none; nothing while that is not known. */
-const firstOf = (
-  { value }: Pick<Load<Page<{ content?: string | null }>>, 'value'>,
-  none: string,
-) => (value === undefined ? '' : value?.dataList?.[0]?.content || none);
+type Noted = Sent<{ content: string; name: string; title: string }>;
+
+/** What the first record says, or that there is none; nothing while that is not known. */
+function firstOf({ value }: Pick<Load<Page<Noted>>, 'value'>, none: string): string {
+  if (value === undefined) return '';
+  const first = value?.dataList?.[0];
+  // A reminder may be its tag alone.
+  return first ? first.content || first.name || first.title || '' : none;
+}
 
 /** The workbench's card of what needs attention. Its owner gives it its place and width, and calls `refresh` at a pull. */
 export function WorkspaceRemindPanel({ ref, navigation }: WorkspaceRemindPanelProps) {

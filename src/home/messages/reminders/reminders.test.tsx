@@ -163,14 +163,18 @@ test('on a screen of its own the form links the reminder to its lead', async () 
   phone.answers['extra.showChoosePicker'] = { value: '2026-06-01 09:00:00' };
   await tap('请选择时间');
   await tap('取消');
+  await type('请输入', '收 尾款 ');
   await tap('确定');
   expect(backend.bodiesTo('/b/taskremind/add')[0]).toMatchObject({
-    content: '',
+    content: '收 尾款',
     linkPage: 1,
     linkParam: { id: 20003 },
   });
   expect(callback.mock.calls).toEqual([
-    [true, expect.objectContaining({ name: '面试', alertTime: '2026-06-01 09:00:00', remark: '' })],
+    [
+      true,
+      { id: expect.anything(), name: '面试', alertTime: '2026-06-01 09:00:00', remark: '收 尾款' },
+    ],
   ]);
 });
 
@@ -203,7 +207,11 @@ test('the panel tells what needs attention and keeps it when a load fails', asyn
     beServiceNum: 0,
     abnormalNum: 1,
   });
+  backend.answers['/b/taskremind/queryPageList'] = () => ({
+    dataList: [{ name: '回访', content: '' }],
+  });
   await refresh();
+  screen.getByText('回访');
   screen.getByText('近7天到期合同 2 份、将服务合同 0 份保险时间异常的合同 1 份');
   screen.getByText('李女士的住家保姆需求已分配给您，请尽快联系');
   expect(backend.bodiesTo('/b/taskremind/queryCount')[0]).toEqual({
