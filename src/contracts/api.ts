@@ -31,7 +31,8 @@ export async function queryContract(id: Id): Promise<ContractRecord | null> {
   // Sent before anything is waited for, else a load doesn't learn that it shows a contract.
   const contract = await ask<ContractRecord | null>('/b/contract/query', { id });
   await held.stored;
-  return asked === held.steps ? contract : queryContract(id);
+  if (asked !== held.steps) return queryContract(id);
+  return contract && { ...contract, id: contract.id ?? id };
 }
 
 export const queryCostDetails = async (id: Id) =>
@@ -132,7 +133,7 @@ export const addComplaint = (complaint: {
   bizType: number;
   reason: string;
   remark: string;
-}) => change('/core/complaint/add', complaint);
+}) => change('/core/complaint/add', complaint, { needsData: true });
 
 /* Electronic contracts */
 

@@ -19,6 +19,8 @@ export interface AskOptions {
   loading?: string;
   /** At a return to the screen it is asked again only if this phone has changed anything since. */
   onlyAfterChange?: boolean;
+  /** What the user has chosen, as it is held. A choice that he makes again asks again. */
+  choice?: unknown;
   /** Never asked again once it was answered: what came is being worked on, or each answer is another one. */
   once?: boolean;
 }

@@ -22,7 +22,7 @@ export interface Load<Value> extends Shown<Value> {
 }
 
 interface LoadOptions extends AskOptions {
-  /** The answer to the last question stays in sight until the next one comes. */
+  /** The answer to the last question stays in sight until the next one comes, and over a failure. */
   keepsValue?: boolean;
   /** Asked only by `load`. */
   byHand?: boolean;
@@ -82,7 +82,7 @@ export function useLoad<Value>(
       (failure) => {
         setHeld((last) => ({
           question,
-          value: last?.question === question ? last.value : undefined,
+          value: last?.question === question || options.keepsValue ? last?.value : undefined,
           state: 'failed',
           failure,
         }));
@@ -100,11 +100,11 @@ export function useLoad<Value>(
     if (held?.state === 'failed' && !held.value) setHeld({ ...held, state: 'loading' });
     send(true);
   });
-  const { byHand } = options;
+  const { byHand, choice } = options;
   useEffect(() => {
-    if (question && !byHand) send();
+    if (question && !byHand) load();
     else if (!question) asking.drop();
-  }, [question, byHand, send, asking]);
+  }, [question, byHand, choice, load, asking]);
 
   const setValue = useLatest((value: Value | null) => {
     // What is asked again was asked before this change, and would take it back.

@@ -79,7 +79,7 @@ export function ValetOrder({ navigation, route }: ScreenProps<'ValetOrder'>) {
         title="增加以下内容"
         columns={3}
         rows={optionalRows.filter(({ label }) => !added.includes(label))}
-        onAdd={({ label }) => setAdded([...added, label])}
+        onAdd={({ label }) => setAdded((held) => [...held, label])}
       />
       {dialog}
     </FormPage>

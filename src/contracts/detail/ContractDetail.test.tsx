@@ -204,6 +204,7 @@ test.each([
   ['one without the shop', { companySigned: 0, configType: 1 }, 1, 'SignRealNameContact'],
   ['one under the seal of now', { configType: 2 }, 2, 'ElectronicCustomContractDetail'],
   ['a finished one', { contractSignStatus: 1 }, 2, 'ElectronicCustomContractDetail'],
+  ['a finished one that lacks the shop', { contractSignStatus: 1, companySigned: 0 }, 2, SHOP_NOW],
   ['one begun by the shop', { configType: 2 }, 1, COMPANY_NOW],
   ['one begun by the company', { configType: 1 }, 2, SHOP_NOW],
 ])('electronic contracts: %s', async (_case, fields, linkPage, expected) => {

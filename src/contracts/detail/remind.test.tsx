@@ -55,9 +55,17 @@ test('a complaint names its reason and stands in the log of the contract', async
   backend.state = 'error';
   await tap('确定');
   backend.state = 'ok';
+  backend.answers[COMPLAIN] = () => null;
   await tap('确定', 3000);
-  expect(toasts()).toEqual(['请点击选择投诉原因', '系统繁忙，请稍后再试', '投诉成功']);
-  expect(backend.bodiesTo(COMPLAIN)[1]).toEqual({
+  delete backend.answers[COMPLAIN];
+  await tap('确定', 3000);
+  expect(toasts()).toEqual([
+    '请点击选择投诉原因',
+    '系统繁忙，请稍后再试',
+    '网络差，请稍后再试。',
+    '投诉成功',
+  ]);
+  expect(backend.bodiesTo(COMPLAIN)[2]).toEqual({
     bizNo: 30001,
     bizType: 1,
     reason: '迟到早退',

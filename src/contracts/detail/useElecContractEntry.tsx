@@ -39,11 +39,11 @@ const COMPANY_SEAL_ENDED =
 /** Whose seal is used: 1 the company's, 2 the shop's own. */
 const querySealFlow = async () => (await querySignValidity())?.linkPage ?? null;
 
-/** An electronic contract that is being signed goes on only under the seal with which it began. */
+/** An electronic contract that is not signed yet goes on only under the seal with which it began. */
 const canGoOn = (entry: ElecContract, linkPage?: number | null) =>
   isPlainlySigned(entry) ||
   isSame(entry.contractSignStatus, BEING_WRITTEN) ||
-  isSame(entry.contractSignStatus, SIGNED) ||
+  (isSame(entry.contractSignStatus, SIGNED) && hasSigned(entry.companySigned)) ||
   isSame(entry.configType, linkPage);
 
 function tellWhyNot(navigation: Navigation, { description, showSetting, linkPage }: SignValidity) {

@@ -43,7 +43,11 @@ export function DocumentArea({ record, signPage }: DocumentAreaProps) {
 
 /** The page on which a party signs. One of another service gets no login. */
 export const SignPage = ({ from }: { from: Load<string | null> }) => (
-  <Loaded from={from} emptyText="签署页面还没有生成，请稍后重新打开">
+  <Loaded
+    from={from}
+    isEmpty={(address) => !address}
+    emptyText="签署页面还没有生成，请稍后重新打开"
+  >
     {(address) => <WebPage address={address} script={loginScript(address)} />}
   </Loaded>
 );

@@ -43,7 +43,7 @@ export function ContractListPage({ type, navigation }: ContractListPageProps) {
       ...conditionsQuery(conditions, selection),
     },
     queryContracts,
-    { failed: '获取合同列表失败' },
+    { failed: '获取合同列表失败', choice: conditions },
   );
 
   const openFilter = () =>

@@ -46,6 +46,7 @@ export function ExchangeAunt({ navigation, route }: ScreenProps<'ExchangeAunt'>)
           <SumRow
             label="家政员工资(元/月)"
             required
+            maxLength={9}
             value={values.auntSalary}
             onChange={(auntSalary) => enter({ auntSalary })}
           />
@@ -57,6 +58,7 @@ export function ExchangeAunt({ navigation, route }: ScreenProps<'ExchangeAunt'>)
           <SumRow
             label="家政员服务费(元)"
             placeholder="家政员上户需要支出的服务费"
+            maxLength={9}
             value={values.auntMidFee}
             onChange={(auntMidFee) => enter({ auntMidFee })}
           />
@@ -65,6 +67,7 @@ export function ExchangeAunt({ navigation, route }: ScreenProps<'ExchangeAunt'>)
           <SumRow
             label="合同金额(元)"
             placeholder="请输入合同金额"
+            maxLength={9}
             value={values.contractMoney}
             onChange={(contractMoney) => enter({ contractMoney })}
           />

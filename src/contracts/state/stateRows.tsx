@@ -45,6 +45,7 @@ export function StartRows({ draft, enter, contract }: StateRowsProps) {
         <SumRow
           label={`${worker}工资(元/月)`}
           required
+          maxLength={9}
           value={draft.auntSalary}
           onChange={(auntSalary) => enter({ auntSalary })}
         />
@@ -56,6 +57,7 @@ export function StartRows({ draft, enter, contract }: StateRowsProps) {
         <SumRow
           label="客户服务费(元)"
           placeholder="请输入客户服务费"
+          maxLength={9}
           value={draft.customerMidFee}
           onChange={(customerMidFee) => enter({ customerMidFee })}
         />
@@ -63,6 +65,7 @@ export function StartRows({ draft, enter, contract }: StateRowsProps) {
       <SumRow
         label="家政员服务费(元)"
         placeholder="家政员上户服务费"
+        maxLength={9}
         value={draft.auntMidFee}
         onChange={(auntMidFee) => enter({ auntMidFee })}
       />
@@ -119,6 +122,7 @@ export const CancelRows = ({ draft, enter }: StateRowsProps) => (
       <SumRow
         label="退费金额（元）"
         placeholder="请输入退费金额"
+        maxLength={9}
         value={draft.backFee}
         onChange={(backFee) => enter({ backFee })}
       />

@@ -16,7 +16,7 @@ export const INSET = viewStyle.space.edge;
 export const partOf = (room: number, count: number): number => (room - 0.5) / count;
 
 const TEXT = 16;
-const SMALLEST = 12;
+const SMALLEST = 10;
 /** Between a label and its box. */
 const BOX_GAP = 12;
 

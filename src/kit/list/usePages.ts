@@ -86,7 +86,7 @@ export function usePages<Row, Query extends PagedQuery>(
   options: AskOptions = {},
 ): Pages<Row> {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
-  const asked = useRef<{ query: typeof query; ask: typeof ask }>(undefined);
+  const asked = useRef<{ query: typeof query; ask: typeof ask; choice: unknown }>(undefined);
   const asking = useAsking(options);
 
   const [actions] = useState(() => {
@@ -204,9 +204,11 @@ export function usePages<Row, Query extends PagedQuery>(
   });
 
   useLayoutEffect(() => {
-    const isSameQuestion = isSameRecord(asked.current?.query, query);
-    asked.current = { query, ask };
-    if (!isSameQuestion) actions.begin();
+    const last = asked.current;
+    const { choice } = options;
+    asked.current = { query, ask, choice };
+    if (!isSameRecord(last?.query, query)) actions.begin();
+    else if (last && last.choice !== choice) actions.refresh();
   });
   useLayoutEffect(() => () => void (asked.current = undefined), []);
 

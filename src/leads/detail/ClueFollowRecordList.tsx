@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NextFollow } from '../../shared/histories/NextFollow';
 import { Card } from '../../kit/Card';
@@ -9,14 +10,21 @@ import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { StateTag } from '../../kit/StateTag';
 import { resized, SIZE_240 } from '../../look/pictures';
 import { viewStyle } from '../../look/viewStyle';
-import { useImageViewer } from '../../kit/viewers/useImageViewer';
+import { useLatest } from '../../kit/useLatest';
+import { Viewer, type ViewerHandle } from '../../kit/viewers/Viewer';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { getClueStateColorAndText } from '../../shared/lead/clueState';
 import type { ClueFollow } from '../../shared/lead/records';
 
 /** What was noted on a lead, newest first. */
 export function ClueFollowRecordList({ pages }: { pages: Pages<ClueFollow> }) {
-  const { showImages, imageViewer } = useImageViewer();
+  const viewer = useRef<ViewerHandle>(null);
+  const showImages = useLatest((urls: string[], index: number) =>
+    viewer.current?.showImageViewer(
+      urls.map((url) => ({ url })),
+      index,
+    ),
+  );
   return (
     <View style={styles.page}>
       <PagedRows
@@ -24,7 +32,7 @@ export function ClueFollowRecordList({ pages }: { pages: Pages<ClueFollow> }) {
         emptyText="暂无跟进记录"
         renderItem={(follow) => <ClueFollowRecordCell follow={follow} onShowImages={showImages} />}
       />
-      {imageViewer}
+      <Viewer ref={viewer} closesOnTap />
     </View>
   );
 }

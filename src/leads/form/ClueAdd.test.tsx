@@ -162,6 +162,13 @@ test('what was only chosen is not left unasked, a lead that was only looked at i
   screen.getByText('您的信息还没有保存，确定要退出吗？');
 });
 
+test('rows that are added in one go all appear', async () => {
+  await openScreen('ClueAdd', undefined, { os: 'ios' });
+  await tapQuickly('年龄要求', '服务时长');
+  screen.getByText('31-40岁');
+  screen.getByText('1年');
+});
+
 test('a card that could not be read changes nothing', async () => {
   const backend = await openScreen('ClueAdd', undefined, { os: 'ios' });
   await tap('身份证');

@@ -141,7 +141,7 @@ export function ClueForm({ navigation, params, given, products }: ClueFormProps)
       columns={columns}
       rows={rows.filter(({ label }) => !shown.includes(label))}
       onAdd={({ label, initial }) => {
-        setAddedRows([...addedRows, label]);
+        setAddedRows((held) => [...held, label]);
         if (initial) change(initial);
         umeng.onEventWithMap('addClueDetail', { type: title });
       }}

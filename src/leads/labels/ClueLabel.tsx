@@ -62,10 +62,10 @@ export function ClueLabel({ navigation, route }: ScreenProps<'ClueLabel'>) {
   const { added, removed } = values;
   const chosen = textsOf(values);
   const choose = (text: string) =>
-    enter({
-      added: stored.includes(text) ? added : [...added, text],
-      removed: removed.filter((label) => label !== text),
-    });
+    enter((held) => ({
+      added: stored.includes(text) ? held.added : [...held.added, text],
+      removed: held.removed.filter((label) => label !== text),
+    }));
 
   const askLibrary = () => queryLabels(labelType, { pageSize: 500 });
   const library = useLoad(askLibrary, [labelType], { quiet: true });
@@ -83,7 +83,7 @@ export function ClueLabel({ navigation, route }: ScreenProps<'ClueLabel'>) {
     if (chosen.includes(label.content)) return MessageTips.showTips(KNOWN);
     if (chosen.length >= MOST_LABELS) return MessageTips.showTips(TOO_MANY);
     choose(label.content);
-    setPicked([...picked, label]);
+    setPicked((held) => [...held, label]);
   });
   function take(text: string) {
     const refusal = refusalOf(text, [...chosen, ...labels.map(textOf)], chosen.length);

@@ -57,11 +57,14 @@ async function openTab() {
 test('each choice loads what it changes, once', async () => {
   const { asked } = await openTab();
   expect(asked()).toMatchObject({ paths: [LIST, COUNTS, FOLLOWS], count: 1, query: { state: 1 } });
-  await tap('本月录入');
-  expect(asked()).toMatchObject({
-    paths: [LIST, COUNTS],
-    query: { minAddTime: expect.any(Number) },
-  });
+  for (const filter of ['本月录入', '本月录入']) {
+    await tap(filter);
+    expect(asked()).toMatchObject({
+      paths: [LIST, COUNTS],
+      count: 1,
+      query: { minAddTime: expect.any(Number) },
+    });
+  }
   await tap('失效公共池');
   expect(asked()).toMatchObject({ paths: [LIST, COUNTS, FOLLOWS], query: { state: 9 } });
   await tap('失效公共池');
@@ -78,6 +81,21 @@ test('each choice loads what it changes, once', async () => {
     navigationRef.goBack();
   });
   expect(asked()).toMatchObject({ count: 1, query: { dealUserId: 'E1001' } });
+});
+
+test('counts and badges stay until the next answer, over a failure too', async () => {
+  const { backend } = await openTab();
+  const shownNumbers = () => screen.getAllByText(/^(\d+|--)$/).map(({ props }) => props.children);
+  const before = shownNumbers();
+  backend.answers[FOLLOWS] = ({ body }) => ({ totalNum: body.state === 9 ? 77 : 1 });
+  await tap('失效公共池');
+  screen.getByText('77');
+  backend.state = 'error';
+  await tap('待跟进线索');
+  expect(shownNumbers()).toEqual(before);
+  await tap('排序');
+  await tap('按录入时间-旧的排前');
+  expect(shownNumbers()).toEqual(before);
 });
 
 test('the filter keeps a source that moved, and drops a label that was deleted', async () => {

@@ -7,13 +7,14 @@ import { PagedSectionList } from '../../kit/list/PagedSectionList';
 import { sortBy } from '../../services/request/page';
 import { usePages } from '../../kit/list/usePages';
 import { viewStyle } from '../../look/viewStyle';
+import { useFollowedState } from '../../kit/form/useFollowedState';
 import { useLoad } from '../../kit/useLoad';
 import { useBackKey } from '../../kit/useBackKey';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
-import { countClues, countFollows } from '../api';
+import { countClues, countFollows, type FollowCounts } from '../api';
 import { selectionQuery, type ClueSelection } from '../filter/selection';
 import { noteCall } from '../follow/noteCall';
 import { useRowFollow } from '../follow/useRowFollow';
@@ -51,22 +52,22 @@ export function ClueManage({ navigation }: { navigation: Navigation }) {
   const pages = usePages(
     { pageSize: 10, sortInfos: sortBy('optTime'), ...query, box, filter: filters[box]! },
     queryBox,
-    { failed: '获取客户列表失败' },
+    { failed: '获取客户列表失败', choice: shown },
   );
-  const counts = useLoad(countClues, [query]);
+  // They stand above the list: older than it, they would contradict it.
+  const counts = useLoad(countClues, [query], { keepsValue: true, choice: shown });
   // Badges only help: without them nothing is said.
   const follows = useLoad(countFollows, [{ ...query, state: clueBoxes[box]!.state }], {
     quiet: true,
   });
+  /** Of each box as they were last told. */
+  const [badges] = useFollowedState<Record<number, FollowCounts>>(follows.value, (held) =>
+    follows.value ? { ...held, [box]: follows.value } : (held ?? {}),
+  );
 
   function show(change: Partial<Shown>) {
     setSorting(false);
     setShown((held) => ({ ...held, ...change }));
-  }
-  /** The counts stand above the list: older than it, they would contradict it. */
-  function narrow(change: Partial<Shown>) {
-    show(change);
-    counts.load();
   }
 
   const { follow, followPanel } = useRowFollow();
@@ -121,13 +122,13 @@ export function ClueManage({ navigation }: { navigation: Navigation }) {
           bar={
             <ClueStateBar
               counts={counts.value}
-              follows={follows.value}
+              follows={badges[box]}
               box={box}
-              onBox={(chosen) => narrow({ box: chosen })}
+              onBox={(chosen) => show({ box: chosen })}
               filter={filters[box]!}
               onFilter={(chosen) => {
                 umeng.onEventWithMap('clueFilter', {});
-                narrow({ filters: filters.map((held, at) => (at === box ? chosen : held)) });
+                show({ filters: filters.map((held, at) => (at === box ? chosen : held)) });
               }}
             />
           }

@@ -56,7 +56,7 @@ export function ClueStateBar({ counts, follows, box, onBox, filter, onFilter }: 
                 accessibilityRole="radio"
                 accessibilityState={{ checked: isChosen }}
                 style={[styles.filter, isChosen && styles.chosenFilter]}
-                onPress={() => isChosen || onFilter(index)}
+                onPress={() => onFilter(index)}
               >
                 <Text
                   numberOfLines={1}

@@ -3,6 +3,7 @@ import { after, openScreen, shown, tap, toasts } from '../../../simulator/phone/
 import { phone } from '../../../simulator/phone/phone';
 import { appConfig } from '../../config/appConfig';
 import { settings } from '../../config/settings';
+import { viewStyle } from '../../look/viewStyle';
 import {
   buildClueShareText,
   buildClueSharePicture,
@@ -92,6 +93,19 @@ test('a card goes to a chat and is noted; a new lead moves on and stands in the 
   await tap('预览');
   expect(shown().name).toBe('wantedCol');
   expect(toasts()).not.toContain('修改失败,请稍后重试');
+});
+
+test('an app of the company without a logo hands on no picture', async () => {
+  const answers = {
+    '/b/shop/query': () => ({ id: 1, name: '滨江店' }),
+    '/cor/crmpackinforel/query': () => ({ applicationId: 'com.example.shop' }),
+  };
+  await openScreen('ClueDetails', { clueId: 20002 }, { answers, package: 'default' });
+  await tap('分享');
+  await tap('微信好友');
+  expect(phone.callsOf('extra.share')).toMatchObject([
+    [{ title: '新单发布！', image: viewStyle.defaultHeader.defaultShop }],
+  ]);
 });
 
 test('a lead that a colleague has signed meanwhile stays signed', async () => {

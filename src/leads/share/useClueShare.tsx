@@ -25,6 +25,7 @@ import type { Id } from '../../services/request/sent';
 import { queryMe, type EmployeeRecord } from '../../services/staff';
 import { told } from '../../services/tellFailure';
 import { pageQuery } from '../../services/pageAddress';
+import { viewStyle } from '../../look/viewStyle';
 import { performShare } from '../../kit/share-popup/performShare';
 import { useSend } from '../../kit/useSend';
 import {
@@ -173,7 +174,7 @@ export function useClueShare(navigation: Navigation, options: ClueShareOptions) 
             platform: SharePlatform[chat],
             title: '新单发布！',
             content: `${me().name ?? ''}刚发布了${productNames(lead)}新单，快来看看吧`,
-            image: `${shop.appLogo ?? ''}?imageMogr2/thumbnail/100x100`,
+            image: shop.appLogo ? shop.appLogo + viewStyle.imageSuffix.fit100 : undefined,
           },
         )
         .catch(ignore);

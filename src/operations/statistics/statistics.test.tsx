@@ -183,11 +183,13 @@ test('the host’s sheet hands back a period without its bounds', async () => {
   const backend = await openScreen('statistics', { swithIndex: 1 });
   phone.answers['extra.showChoosePicker'] = { value: [{ text: '上个月', value: '4' }] };
   await openFilter(0);
-  expect(screen.getByText('上个月')).toBeTruthy();
-  expect(backend.bodiesTo(CONTRACTS)[1]).toMatchObject({
+  // Chosen again, it is asked again.
+  await tap('上个月');
+  const lastMonth = {
     minTime: timeOf('2026-04-01 00:00:00'),
     maxTime: timeOf('2026-04-30 23:59:59'),
-  });
+  };
+  expect(backend.bodiesTo(CONTRACTS).slice(1)).toMatchObject([lastMonth, lastMonth]);
 });
 
 test('a worker’s picture leads to her résumé', async () => {

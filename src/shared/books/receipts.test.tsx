@@ -104,6 +104,16 @@ test("a lead's receipt is confirmed, survives a failure, goes out once and is li
   await tap('更多');
   await tap('向客户支出');
   expect(screen.queryByDisplayValue('0.29')).toBeNull();
+
+  // A kind of one's own belongs to the operation for which it was typed.
+  await tap('添加');
+  await type('请输入内容', '退押金');
+  await tap(screen.getAllByText('确定').at(-1)!);
+  await tap('取消');
+  await tap('更多');
+  await tap('向客户收钱');
+  screen.getByText('中介费');
+  expect(screen.queryByText('退押金')).toBeNull();
 });
 
 test('a late answer leaves the form alone that was opened again', async () => {

@@ -42,6 +42,8 @@ const EMPTY = { account: undefined, amount: '', remark: '' };
 
 interface Form extends TypedReceipt {
   operation: ReceiptOperation;
+  /** Kinds that the user has typed for it. */
+  ownItems: string[];
   /** Counts how often the form was opened. */
   opening: number;
   isSaved?: boolean;
@@ -56,6 +58,7 @@ function begin(type: ReceiptAddOperation, held?: Form): Form {
   return {
     ...(held?.isSaved ? EMPTY : (held ?? EMPTY)),
     operation,
+    ownItems: [],
     item: operation.items[0],
     opening: (held?.opening ?? 0) + 1,
   };
@@ -72,10 +75,9 @@ export function useReceiptForm(props: ReceiptFormProps) {
   );
   const [isChoosing, setChoosing] = useState(false);
   const [isAsking, setAsking] = useState(false);
-  const [ownItems, setOwnItems] = useState<string[]>([]);
   const change = (fields: Partial<TypedReceipt>) => setForm((held) => ({ ...held, ...fields }));
 
-  const { operation, item, account, amount, remark } = form;
+  const { operation, ownItems, item, account, amount, remark } = form;
   const { title, inOutType, userType, items } = operation;
   const { send } = useSend({
     send: (_sent: Form) =>
@@ -111,16 +113,14 @@ export function useReceiptForm(props: ReceiptFormProps) {
     else void send(form);
   }
   const askForItem = () =>
-    askForKind((kind) => {
-      setOwnItems((held) => [...held, kind]);
-      change({ item: kind });
-    });
+    askForKind((kind) =>
+      setForm((held) => ({ ...held, ownItems: [...held.ownItems, kind], item: kind })),
+    );
   const mustAsk = userType === CUSTOMER && inOutType === RECEIVED;
 
   const rows = (
     <>
       <ItemChips
-        key={title}
         items={items}
         columns={3}
         chipStyle={styles.chip}

@@ -18,7 +18,8 @@ export function useShareDetails(visible: boolean, { id }: AuntRecord, address: s
     if (visible) appTool.getAuntCallName().catch(() => {});
   }, [visible]);
 
-  const isShopKnown = shop.value !== undefined;
+  // What it has told before may have changed where it could not be read again.
+  const isShopKnown = shop.value !== undefined && shop.state !== 'failed';
   const waiting = useRef<() => void>(undefined);
   useEffect(() => {
     if (visible && shop.state === 'loading') return;

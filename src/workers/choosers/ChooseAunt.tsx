@@ -66,8 +66,12 @@ export function ChooseAunt({ navigation, route }: ScreenProps<'ChooseAunt'>) {
     const refusal = refusalOf(item, isChosen(item), chosen.length, params, callName);
     if (refusal) MessageTips.showTips(refusal);
     else if (!multiple) hand([chosenAlone(item)]);
-    else if (isChosen(item)) setChosen(chosen.filter((aunt) => keyOf(aunt) !== keyOf(item)));
-    else setChosen([...chosen, chosenAmong(item)]);
+    else {
+      setChosen((held) => {
+        const others = held.filter((aunt) => keyOf(aunt) !== keyOf(item));
+        return isChosen(item) ? others : [...others, chosenAmong(item)];
+      });
+    }
   });
   const shareItem = useLatest((item: ChooseAuntItem) => share(asRecord(item)));
   const callItem = useLatest((item: ChooseAuntItem) => call(asRecord(item)));

@@ -26,7 +26,10 @@ export function AuntStatisticsTab({ known, navigation }: AuntStatisticsTabProps)
     maxAddTime: chosen.period.end,
     addUserId: staffId ?? undefined,
   };
-  const pages = usePages(isReady ? query : undefined, queryAunts, { onlyAfterChange: true });
+  const pages = usePages(isReady ? query : undefined, queryAunts, {
+    onlyAfterChange: true,
+    choice: chosen,
+  });
   const { totalCount } = pages;
   return (
     <AuntGrid

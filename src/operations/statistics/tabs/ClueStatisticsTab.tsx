@@ -28,7 +28,7 @@ export function ClueStatisticsTab({ known }: { known: Known }) {
           },
         ]
       : false,
-    { onlyAfterChange: true },
+    { onlyAfterChange: true, choice: chosen },
   );
 
   return (

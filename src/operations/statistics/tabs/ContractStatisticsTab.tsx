@@ -33,7 +33,7 @@ export function ContractStatisticsTab({ known }: { known: Known }) {
           },
         ]
       : false,
-    { onlyAfterChange: true },
+    { onlyAfterChange: true, choice: chosen },
   );
 
   return (

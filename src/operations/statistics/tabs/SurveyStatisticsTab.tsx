@@ -12,7 +12,6 @@ import { MessageTips } from '../../../services/MessageTips';
 import type { Navigation } from '../../../services/navigation';
 import { useSend } from '../../../kit/useSend';
 import { querySurvey, savePushToggle } from '../api';
-import { isSameRecord } from '../../../services/isSameRecord';
 import { ALL_TIME, periodBetween, periodsAt, type Period } from '../../../services/periods';
 import type { Known } from '../filters/useFilters';
 import { SurveyStatisticsTable } from './SurveyStatisticsTable';
@@ -53,16 +52,12 @@ export function SurveyStatisticsTab({ known, navigation }: SurveyStatisticsTabPr
   const [isRangeOpen, setRangeOpen] = useState(false);
   const survey = useLoad(() => querySurvey(periodOf(chosen)), [chosen, today], {
     onlyAfterChange: true,
+    choice: chosen,
   });
 
-  /** What is chosen again is asked again. */
-  function show(next: Chosen) {
-    if (isSameRecord(next, chosen)) survey.load();
-    else setChosen(next);
-  }
   function take(first: string, last: string) {
     if (first && !last) MessageTips.showTips('结束时间不能早于开始时间');
-    else show({ chip: 'other', start: first, end: last });
+    else setChosen({ chip: 'other', start: first, end: last });
   }
 
   return (
@@ -73,7 +68,7 @@ export function SurveyStatisticsTab({ known, navigation }: SurveyStatisticsTabPr
           options={chips}
           value={chip}
           hasTick={false}
-          onChange={(next) => (next === 'other' ? setRangeOpen(true) : show({ chip: next }))}
+          onChange={(next) => (next === 'other' ? setRangeOpen(true) : setChosen({ chip: next }))}
         />
         {!!end && <Text style={styles.dates}>{`${start}至${end}`}</Text>}
       </View>
