@@ -58,11 +58,12 @@ test('a complaint names its reason and stands in the log of the contract', async
   backend.answers[COMPLAIN] = () => null;
   await tap('确定', 3000);
   delete backend.answers[COMPLAIN];
-  await tap('确定', 3000);
+  await tap('确定');
+  await tap('再次提交', 3000);
   expect(toasts()).toEqual([
     '请点击选择投诉原因',
     '系统繁忙，请稍后再试',
-    '网络差，请稍后再试。',
+    '网络不好，可能已经成功，请先核对',
     '投诉成功',
   ]);
   expect(backend.bodiesTo(COMPLAIN)[2]).toEqual({
