@@ -52,7 +52,7 @@ async function loadProject(productId: Id, orderId: Id, buyNum: number) {
     ...fields,
     quantity,
     amount: yuanOf((first?.salePrice ?? 0) * quantity),
-    projectText: [name, first?.attrContent?.trim()].filter(Boolean).join(' - '),
+    projectText: [name, String(first?.attrContent ?? '').trim()].filter(Boolean).join(' - '),
   };
 }
 
