@@ -1,4 +1,4 @@
-import { isIdNumber, isPhone } from './checks';
+import { isIdNumber } from './checks';
 
 test.each([
   ['11010519491231002X', true],
@@ -13,12 +13,3 @@ test.each([
 ])('the ID number "%s": %s', (text, isRight) => {
   expect(isIdNumber(text)).toBe(isRight);
 });
-
-test.each(['13911112222', '0571-88886666', '88886666', '400-800-1234', '0571 88886666转801'])(
-  '"%s" is a phone number',
-  (text) => expect(isPhone(text)).toBe(true),
-);
-
-test.each(['', '1391111222', '139111122223', '0571', '李女士'])('"%s" is no phone number', (text) =>
-  expect(isPhone(text)).toBe(false),
-);

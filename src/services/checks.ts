@@ -16,11 +16,6 @@ export const isSum = (text?: string | number | null, decimals = 2, digits = Infi
 
 export const isMobile = passes(/^1\d{10}$/);
 
-/** A mobile number, or that of a line: with or without its area's code, of a company, with an extension. */
-export const isPhone = passes(
-  /^(1\d{10}|0\d{2,3}[- ]?\d{7,8}|[48]00[- ]?\d{3,4}[- ]?\d{3,4}|[2-9]\d{4,7})(\D{1,3}\d{1,6})?$/,
-);
-
 /** A mobile number, maybe among other characters: a country's code, an extension. */
 export const holdsMobile = passes(/1\d{10}/);
 
