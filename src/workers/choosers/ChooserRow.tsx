@@ -34,7 +34,10 @@ export const ChooserRow = memo(function ChooserRow({
     <View style={styles.card}>
       <WorkerSummary
         photo={viewStyle.getDefaultAuntAvater(item.auntHeadPhoto)}
-        name={joined([identity?.name ?? insuredName, insuredNo && `(*${insuredNo.slice(-4)})`])}
+        name={joined([
+          identity?.name ?? insuredName,
+          insuredNo && `(*${String(insuredNo).slice(-4)})`,
+        ])}
         facts={knownFacts(ageText(identity?.age), item)}
         jobs={item.jobIntensionsList?.slice(0, 3)}
         jobsWidth={162}

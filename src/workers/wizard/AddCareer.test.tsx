@@ -131,6 +131,9 @@ test('without any end an entry lasts until this month', () => {
   expect(entryText({ ...entry, endTime: may })).toBe('2014年03月-2016年05月,住家');
   const texts = { startTime: String(march), endTime: String(may) } as object;
   expect(entryText(texts)).toBe('2014年03月-2016年05月,');
+  expect(entryText({ ...texts, selfDefineTime: 2015 as unknown as string })).toBe(
+    '2014年03月-2015,',
+  );
 });
 
 test('deleting and leaving a changed entry ask first', async () => {

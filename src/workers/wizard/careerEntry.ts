@@ -21,9 +21,11 @@ const monthText = (time: number | null | undefined, format: string) =>
 /** A month as texts hold it; any other text stays as it is. */
 export const toMonthText = (text: string): string => monthText(monthOf(text), 'YYYY-MM') || text;
 
-/** A text that the user gave for the end goes before a month. */
-const endText = ({ selfDefineTime, endTime }: WorkExperience, format: string) =>
-  selfDefineTime?.trim() ? selfDefineTime : monthText(endTime, format);
+/** A text that the user gave for the end goes before a month. A bare year may come as a number. */
+function endText({ selfDefineTime, endTime }: WorkExperience, format: string): string {
+  const words = String(selfDefineTime ?? '');
+  return words.trim() ? words : monthText(endTime, format);
+}
 
 export const draftOf = (entry: WorkExperience = {}): CareerDraft => ({
   start: monthText(entry.startTime, 'YYYY-MM'),
