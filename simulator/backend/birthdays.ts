@@ -1,3 +1,5 @@
+import { dayjs } from '../../src/services/dates';
+
 const zodiacs = ['猴', '鸡', '狗', '猪', '鼠', '牛', '虎', '兔', '龙', '蛇', '马', '羊'];
 // Last day of each month's first sign; the next one follows it.
 const signs: [number, string][] = [
@@ -14,6 +16,12 @@ const signs: [number, string][] = [
   [22, '天蝎座'],
   [21, '射手座'],
 ];
+
+/** In whole years, today. */
+export function ageOf(birthday: unknown): number | undefined {
+  const born = dayjs(String(birthday ?? ''));
+  return born.isValid() ? dayjs().diff(born, 'year') : undefined;
+}
 
 export const zodiacOf = (year: number): string => zodiacs[year % 12]!;
 

@@ -1,5 +1,4 @@
-import { dayjs } from '../../src/services/dates';
-import { signOf, zodiacOf } from './birthdays';
+import { ageOf, signOf, zodiacOf } from './birthdays';
 import { ApiFailure, withoutLogin, type Handlers } from './handlers';
 import regions from './data/regions.json';
 import { storeSingle } from './upload';
@@ -9,13 +8,14 @@ function readNumber(cardNo: string) {
   const [, code, year, month, day, order] =
     /^(\d{6})(\d{4})(\d{2})(\d{2})(\d{3})[\dXx]$/.exec(cardNo) ?? [];
   if (!code) throw new ApiFailure('身份证号码有误，请检查');
+  const birthday = `${year}-${month}-${day}`;
   const province = regions.find(({ id }) => code.startsWith(id));
   const city = province?.children.find(({ id }) => code.startsWith(id));
   return {
     cardNo,
     idcard: cardNo,
-    birthday: `${year}-${month}-${day}`,
-    age: dayjs().year() - Number(year),
+    birthday,
+    age: ageOf(birthday),
     sex: Number(order) % 2 ? '男' : '女',
     chineseZodiac: zodiacOf(Number(year)),
     constellation: signOf(Number(month), Number(day)),

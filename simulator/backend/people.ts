@@ -93,7 +93,7 @@ export const workerLevels = [
 const salaries = [6000, 6500, 7000, 8000, 9500, 12000];
 
 /** An identity number of a place that does not exist, with its check character. */
-function identityNumber(birthday: string, sex: number, index: number): string {
+export function identityNumber(birthday: string, sex: number, index: number): string {
   const order = String(((index * 2) % 1000) + (sex % 2)).padStart(3, '0');
   const digits = `990000${birthday.replaceAll('-', '')}${order}`;
   const weights = [7, 9, 10, 5, 8, 4, 2, 1, 6, 3, 7, 9, 10, 5, 8, 4, 2];

@@ -2,13 +2,14 @@ import type { Id } from '../../src/services/request/sent';
 import type { AuntInviteRecord, AuntPossibleRecord } from '../../src/recruitment/referrals/records';
 import type { VideoInterviewRecord } from '../../src/recruitment/video-interview/api';
 import { aunts } from './aunts';
+import { ageOf } from './birthdays';
 import { employees } from './company';
 import { companySettings } from './config';
 import { enrolmentPosters } from './coursePromotion';
 import { newNumber, stored, type Database } from './database';
 import { ApiFailure, type Handler, type Handlers } from './handlers';
 import { customers, leads } from './leads';
-import { serviceProducts, workers } from './people';
+import { identityNumber, serviceProducts, workers } from './people';
 import { findRow, listing, newestFirst, pageOf, reading } from './rows';
 import { dayAt, HOUR, pick, samplePicture, surnames } from './sample';
 
@@ -23,22 +24,25 @@ interface Applicant extends AuntPossibleRecord {
 const names = '桂芬 秀梅 红霞 丽华 玉琴 春燕 小兰 爱珍'.split(' ');
 
 const applicants = stored<Applicant[]>((db) =>
-  Array.from({ length: 46 }, (_, index) => ({
-    id: 740001 + index,
-    auntId: index % 5 === 4 ? pick(workers(db), index).id : null,
-    name: pick(surnames, index * 3) + pick(names, index),
-    phone: `1360000${4001 + index}`,
-    itemName: pick(serviceProducts, index).name,
-    addSource: 1 + (index % 4),
-    addUserName: pick(employees(db), index % 4).name,
-    addTime: dayAt(-index, `${9 + (index % 9)}:15`),
-    idcard: index % 3 ? `33010619${75 + (index % 20)}0${1 + (index % 9)}152${100 + index}X` : '',
-    birthday: `19${75 + (index % 20)}-0${1 + (index % 9)}-15`,
-    sex: '女',
-    age: 30 + (index % 25),
-    nativePlace: pick(['安徽阜阳', '河南信阳', '四川南充'], index),
-    otherContact: index % 4 ? '' : `wx_${4001 + index}`,
-  })),
+  Array.from({ length: 46 }, (_, index) => {
+    const birthday = `19${75 + (index % 20)}-0${1 + (index % 9)}-15`;
+    return {
+      id: 740001 + index,
+      auntId: index % 5 === 4 ? pick(workers(db), index).id : null,
+      name: pick(surnames, index * 3) + pick(names, index),
+      phone: `1360000${4001 + index}`,
+      itemName: pick(serviceProducts, index).name,
+      addSource: 1 + (index % 4),
+      addUserName: pick(employees(db), index % 4).name,
+      addTime: dayAt(-index, `${9 + (index % 9)}:15`),
+      idcard: index % 3 ? identityNumber(birthday, 2, index) : '',
+      birthday,
+      sex: '女',
+      age: ageOf(birthday),
+      nativePlace: pick(['安徽阜阳', '河南信阳', '四川南充'], index),
+      otherContact: index % 4 ? '' : `wx_${4001 + index}`,
+    };
+  }),
 );
 
 interface Referral extends AuntInviteRecord {

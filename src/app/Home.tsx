@@ -5,7 +5,6 @@ import { Image } from '../look/primitives';
 import { bottomSafeHeight } from '../look/device';
 import { viewStyle } from '../look/viewStyle';
 import { useNavigatorBgColor } from '../kit/useNavigatorBgColor';
-import { getAuntCallName } from '../services/auntCallName';
 import { globalValueConfig } from '../services/globalValueConfig';
 import { settings } from '../config/settings';
 import { message } from '../services/eventChannel';
@@ -54,9 +53,6 @@ export function Home({ navigation }: ScreenProps<'Home'>) {
   useTokenExpiry();
   useDeepLink();
   const [isWhite, setWhite] = useState(false);
-  // Names a tab, which is drawn anew for another one.
-  const [, setCallName] = useState(getAuntCallName);
-  useEffect(() => message.subscribe('auntCallName', () => setCallName(getAuntCallName())), []);
   const { main, white, c333 } = viewStyle.font.color;
   useNavigatorBgColor(navigation, isWhite ? white : main, isWhite ? c333 : white);
   return (

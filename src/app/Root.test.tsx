@@ -247,8 +247,11 @@ test('iOS shows the launch picture, then the login; with a stored login the home
   backend.answers['/core/systemconfig/auntCallName'] = () => ({ value: '月嫂' });
   await open({ ...properties, token: 'sample' });
   expect(shown().name).toBe('Home');
-  // The company's word for its workers comes after the tab bar was drawn.
+  // The company's word for its workers comes after the tab bar was drawn, and after a deep link's page.
   screen.getByText('月嫂');
+  backend.answers['/core/systemconfig/auntCallName'] = () => ({ value: '技师' });
+  await open({ ...properties, token: 'sample', schemeRoute: 'ResumeSummary' });
+  expect(screen.getAllByText('找技师')).toHaveLength(5);
 });
 
 test('a stored user is known as he is by now', async () => {

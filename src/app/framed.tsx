@@ -1,5 +1,12 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useLayoutEffect, useMemo, useState, type ComponentType, type ReactNode } from 'react';
+import {
+  useLayoutEffect,
+  useMemo,
+  useState,
+  useSyncExternalStore,
+  type ComponentType,
+  type ReactNode,
+} from 'react';
 import {
   endPage,
   frontInstance,
@@ -7,9 +14,11 @@ import {
   watchInstances,
   type Instance,
 } from '../look/layer/instances';
+import { watchAuntCallName } from '../services/auntCallName';
 import { isAnother } from '../services/isAnother';
 import { Gate, isGated } from './Gate';
 import { endHandle, isEnded, type Navigation } from '../services/navigation';
+import { me } from '../services/session';
 
 interface FrameProps {
   navigation: Navigation;
@@ -79,6 +88,8 @@ export function framed(place: { readonly name?: string; readonly component: Comp
       endHandle(own, false);
       return () => endHandle(own);
     }, [own]);
+    // Titles and labels name it. On an iPhone it may be known only after the first drawing.
+    useSyncExternalStore(watchAuntCallName, () => me().auntCallName);
     const { key } = route;
     useLayoutEffect(() => () => instance && endPage(instance, key), [instance, key]);
     const Screen = place.component;

@@ -43,6 +43,8 @@ export interface Settings {
   };
   /** The company's web site: hosted pages and payments see it as their `Referer`. */
   webOrigin: string;
+  /** Opened by an interview's invitation where WeChat has no mini programs. */
+  interviewPage: string;
   /** Where the companies of `examOutsideCompany` register for exams. */
   outsideExamPage: string;
   /** The ministry's platform. */

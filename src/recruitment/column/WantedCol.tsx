@@ -13,6 +13,7 @@ import { usePages } from '../../kit/list/usePages';
 import { useLatest } from '../../kit/useLatest';
 import { Image, Text } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
+import { dropSecondTap } from '../../look/layer/keepTouches';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import type { ClueInfo } from '../../shared/lead/records';
@@ -57,19 +58,26 @@ export function WantedCol({ navigation }: ScreenProps<'wantedCol'>) {
     { failed: '查询线索单失败,请稍后重试' },
   );
   const [newest] = pages.rows;
-  const updated = newest?.lastFollow?.addTime || newest?.addTime;
+  const newestTime = newest?.lastFollow?.addTime || newest?.addTime;
+  // It stays when the last lead has gone.
+  const [updated, setUpdated] = useState(newestTime);
+  if (newestTime && newestTime !== updated) setUpdated(newestTime);
 
   const { send: changeState } = useSend({
     send: saveColumnState,
     failed: '操作失败',
     stays: true,
-    next: state.load,
+    next: (_, recruitState) => state.setValue({ recruitState }),
   });
   const { send: changeNotice } = useSend({
     send: changeGrabNotice,
     failed: '更改通知设置失败',
     stays: true,
-    next: notice.load,
+    next: (_, isOn) => {
+      notice.setValue({ selectedFlag: isOn ? 1 : 0 });
+      // It would ask for the notice again.
+      dropSecondTap();
+    },
   });
   const { send: remove } = useSend({
     send: ({ id }: ClueInfo) => changeColumn([id], 0),

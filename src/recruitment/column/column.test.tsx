@@ -33,6 +33,19 @@ test('a closed column offers nothing; opening it asks for its rows anew', async 
   await flip('有人抢单成功通知我', true);
   await tap('我知道了');
   expect(screen.getByLabelText('有人抢单成功通知我').props.on).toBe(true);
+  // It shows the change before it was read again.
+  backend.answers['/b/scenario/auntGrabStatus'] = () => new Promise(() => {});
+  await flip('有人抢单成功通知我', false);
+  expect(screen.getByLabelText('有人抢单成功通知我').props.on).toBe(false);
+});
+
+test('the day of the last change outlives the last lead', async () => {
+  const backend = await openScreen('wantedCol');
+  screen.getByText(/^\d\d-\d\d更新$/);
+  backend.answers['/b/clue/queryPageList'] = () => ({ dataList: [], totalCount: 0 });
+  await pull();
+  screen.getByText(/共0单$/);
+  screen.getByText(/^\d\d-\d\d更新$/);
 });
 
 test('each share makes a new id for the page of the column', async () => {
@@ -49,6 +62,10 @@ test('each share makes a new id for the page of the column', async () => {
     { content: 'companyId=C1001&shopId=S1001', type: 1 },
     { content: 'companyId=C1001&shopId=S1001', type: 1 },
   ]);
+  backend.state = 'error';
+  await tap('分享');
+  for (const way of ['分享小程序给好友', '分享链接到朋友圈', '复制招聘栏的链接']) await tap(way);
+  expect(toasts().slice(-3)).toEqual(Array(3).fill('系统繁忙，请稍后再试'));
 });
 
 test('marks of all tabs go into the column together', async () => {

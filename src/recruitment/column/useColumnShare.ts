@@ -1,7 +1,6 @@
 import { copy } from '../../kit/copy';
 import { getSpShareEnv } from '../../services/certificateConfig';
 import { appConfig } from '../../config/appConfig';
-import { silentFailure } from '../../services/failure';
 import { myCompany, myShop } from '../../services/session';
 import { settings } from '../../config/settings';
 import { knowSharer } from '../../services/knowSharer';
@@ -64,10 +63,7 @@ export function useColumnShare(navigation: Navigation, close: () => void) {
 
   const { send: makeLink } = useSend({
     send: async (_share: (link: string) => void) => {
-      const id = await createPageId().catch(() => {
-        // The sheet that stays is all that tells of it.
-        throw silentFailure();
-      });
+      const id = await createPageId();
       close();
       const code = await queryColumnCode(id);
       const query = encodedQuery({ shopname: shopName(), miniurl: code });

@@ -9,6 +9,7 @@ import { useLoad } from '../../kit/useLoad';
 import { PosterView, usePoster } from '../../kit/usePoster';
 import { globalValueConfig } from '../../services/globalValueConfig';
 import { SharePlatform } from '../../services/enums';
+import { unlessStale } from '../../services/failure';
 import { MessageTips } from '../../services/MessageTips';
 import { file } from '../../services/nativeAPI/file';
 import { share } from '../../services/nativeAPI/share';
@@ -50,6 +51,12 @@ async function storePicture(picture: string): Promise<string> {
   return storedAddress(answer?.url);
 }
 
+/** The id under which a poster is stored, and the code that bears it. */
+async function makeLink(received?: string) {
+  const posterId = received ?? (await createPosterId());
+  return { posterId, code: await queryPageCode(await findWorkerPage(posterId)) };
+}
+
 /** Puts a recruiting poster together: a background, the company's foot, pictures and texts. */
 export function AuntDayPhotoEditPoster({
   navigation,
@@ -71,12 +78,18 @@ export function AuntDayPhotoEditPoster({
   const phone = (userNameStr ? params.userPhoneStr : employee.value?.phone) ?? '';
   const companyName = companyNameStr || company.value?.name || '';
 
-  // Each background that is turned to is a poster of its own, with an id and the code that bears it.
+  // Each background that is turned to is a poster of its own. Where it can't have one, the former link serves it, too.
   const isFirst = useRef(true);
+  const former = useRef<Awaited<ReturnType<typeof makeLink>>>(undefined);
   const link = useLoad(
     async (_index: number) => {
-      const posterId = isFirst.current ? String(params.posterId ?? '') : await createPosterId();
-      return { posterId, code: await queryPageCode(await findWorkerPage(posterId)) };
+      const made = makeLink(isFirst.current ? String(params.posterId ?? '') : undefined);
+      const orFormer = unlessStale((failure) => {
+        if (!former.current) throw failure;
+        return former.current;
+      });
+      former.current = await made.catch(orFormer);
+      return former.current;
     },
     [index],
     { quiet: true, once: true },

@@ -60,7 +60,7 @@ test('texts are laid over the poster, changed by a tap and deleted in the zone',
   expect(screen.queryByText('双休')).toBeNull();
 });
 
-test('the picture is stored under the id that its code bears', async () => {
+test('the picture is stored under the id that its code bears, without a new one under the former', async () => {
   const CREATE = '/core/upload/createId';
   const UPDATE = '/core/upload/updateUploadRecord';
   const backend = await openScreen('AuntDayPhotoEditPoster', params, { os: 'ios' });
@@ -78,11 +78,9 @@ test('the picture is stored under the id that its code bears', async () => {
   backend.answers[CREATE] = () => 99;
   await tap('上一张');
   await share();
-  expect(toasts().at(-1)).toBe('系统繁忙');
   delete backend.answers['/core/qrcode/getQrCodeUrl'];
-  await share();
   await after(500);
-  expect(backend.bodiesTo(UPDATE).map((body: any) => body.id)).toEqual(['7', '88', '99']);
+  expect(backend.bodiesTo(UPDATE).map((body: any) => body.id)).toEqual(['7', '88', '88']);
   expect(phone.callsOf('extra.shareImage')).toHaveLength(3);
   backend.answers['/core/upload/getUploadInfo4uploadPic'] = () => {
     throw new ApiFailure('上传失败');

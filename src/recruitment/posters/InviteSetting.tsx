@@ -5,7 +5,6 @@ import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { SumRow, SwitchRow } from '../../kit/form/rows';
 import { useForm } from '../../kit/form/useForm';
 import { PullToLoad, pulled } from '../../kit/PullToLoad';
-import { isEmpty } from '../../services/checks';
 import { yuanOf } from '../../services/money';
 import { QuickAmounts } from '../../kit/form/QuickAmounts';
 import { Loaded } from '../../kit/Loaded';
@@ -56,7 +55,8 @@ function SettingsForm({ stored, navigation }: { stored: InviteSettings; navigati
   const { values, enter, submit } = useForm(navigation, {
     start: {
       isOn: !!Number(auntInviteToggle),
-      yuan: isEmpty(auntInviteReward) ? '' : wholeYuan(yuanOf(auntInviteReward)),
+      // None was ever set, which is not the 0 of a reward that is switched off.
+      yuan: auntInviteReward == null ? '' : wholeYuan(yuanOf(auntInviteReward)),
     },
     refusal({ isOn, yuan }) {
       if (!isOn) return undefined;
@@ -91,7 +91,7 @@ function SettingsForm({ stored, navigation }: { stored: InviteSettings; navigati
             label={`${callName}奖励（元）`}
             unit="元"
             value={yuan}
-            onChange={(text) => enter({ yuan: text })}
+            onChange={(text) => enter({ yuan: wholeYuan(text) })}
           />
         )}
       </FormRows>

@@ -71,6 +71,12 @@ test('the reward is a whole number of yuan within its bounds', async () => {
   await tap('150元');
   await tap('保存');
   expect(backend.bodiesTo(UPDATE)).toEqual([{ auntInviteToggle: 1, auntInviteReward: 15000 }]);
+  await type(/^请输入/, '0050');
+  screen.getByDisplayValue('50');
+  // What saving with the switch off has left.
+  backend.answers['/b/globalconfig/query'] = () => ({ auntInviteToggle: 1, auntInviteReward: 0 });
+  await pull();
+  screen.getByDisplayValue('0');
 });
 
 test('a failed pull leaves what was typed', async () => {

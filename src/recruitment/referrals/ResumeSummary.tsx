@@ -39,10 +39,8 @@ export function ResumeSummary({ navigation }: ScreenProps<'ResumeSummary'>) {
   const referrals = usePages({ inviteState: isPendingOnly ? 0 : undefined }, queryReferrals, {});
   const applicants = usePages(hasApplicants && { onlyShowReview: 1 }, queryApplicants, {});
 
-  useLayoutEffect(
-    () => navigation.setOptions({ title: `找${me().auntCallName || '阿姨'}` }),
-    [navigation],
-  );
+  const title = `找${me().auntCallName || '阿姨'}`;
+  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
   useHeaderButton(navigation, '转介绍设置', viewStyle.font.color.c333, () => {
     pageTool.navigate(navigation, 'InviteSetting');
     umeng.onEventWithMap('introductionSettingsClick', {});

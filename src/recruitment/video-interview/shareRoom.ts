@@ -14,8 +14,7 @@ import type { VideoInterviewRecord } from './api';
 
 const STAFF_PAGE = 'pages/joinRoom/joinRoom';
 const GUEST_PAGE = 'pages/login/visitorLogin/visitorLogin';
-const { hosts, webOrigin } = settings;
-const CARD_PICTURE = `${hosts.objectStore}/quelocloud/img/share-img.png`;
+const CARD_PICTURE = `${settings.hosts.objectStore}/quelocloud/img/share-img.png`;
 
 const queryOf = ({ roomId, shopName }: VideoInterviewRecord, shop: ShopInfo) =>
   pageQuery({
@@ -50,7 +49,7 @@ export const inviteToRoom = (navigation: Navigation, room: VideoInterviewRecord)
     miniProgram: (shop) =>
       share.shareSP(
         invitation(shop),
-        webOrigin,
+        settings.interviewPage,
         '',
         CARD_PICTURE,
         appConfig.interviewUserName,

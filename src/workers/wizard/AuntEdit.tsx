@@ -29,7 +29,8 @@ function prefilled({ type = 'add', name, phone }: WizardParams): AuntRecord {
 export function AuntEdit({ navigation, route: { params } }: ScreenProps<'AuntEdit'>) {
   const { type = 'add', id } = params;
   const report = useReport(params);
-  useLayoutEffect(() => navigation.setOptions({ title: titleOf(type) }), [navigation, type]);
+  const title = titleOf(type);
+  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
 
   const draw = (start: AuntRecord) => (
     <Wizard navigation={navigation} params={params} report={report} start={start} />

@@ -1,7 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Layer } from '../../../look/layer/Layer';
 import { Icon } from '../../../look/Icon';
-import { Image, TouchableOpacity } from '../../../look/primitives';
+import { Image, Pressable, TouchableOpacity } from '../../../look/primitives';
 import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
 import { examPicture } from '../examPicture';
@@ -11,10 +11,10 @@ interface SamplePhotoProps {
   onClose: () => void;
 }
 
-/** What a photo for a certificate looks like. */
+/** What a photo for a certificate looks like. A tap anywhere closes it. */
 export const SamplePhoto = ({ visible, onClose }: SamplePhotoProps) => (
   <Layer visible={visible} onClose={onClose} shade={background.black_0_6}>
-    <View>
+    <Pressable accessible={false} onPress={onClose}>
       <Image source={{ uri: examPicture('certificate_photo_demo') }} style={styles.photo} />
       <TouchableOpacity
         accessibilityRole="button"
@@ -25,7 +25,7 @@ export const SamplePhoto = ({ visible, onClose }: SamplePhotoProps) => (
       >
         <Icon iconCode={glyphs.close} style={styles.glyph} />
       </TouchableOpacity>
-    </View>
+    </Pressable>
   </Layer>
 );
 
