@@ -3,6 +3,7 @@ import { useLatest } from '../../kit/useLatest';
 import { useLoad, type Load } from '../../kit/useLoad';
 import { cache } from '../../services/nativeAPI/cache';
 import { loadRegions } from '../../services/regions';
+import { withoutNulls } from '../../services/withoutNulls';
 import { fetchAuntCommonOption, type AuntCommonOption } from '../../shared/worker/AuntCommonOption';
 
 /** A province or a city, with its id as text. */
@@ -39,7 +40,7 @@ async function queryGroups(): Promise<PlaceGroups> {
 export function usePlaceGroups(): Load<PlaceGroups> {
   const groups = useLoad(queryGroups);
   const takeStored = useLatest((stored?: StoredGroups) => {
-    if (stored && !groups.value) groups.setValue(groupsOf(stored));
+    if (stored && !groups.value) groups.setValue(groupsOf(withoutNulls(stored)));
   });
   useEffect(() => cache.sessionGet(SESSION_KEY, takeStored), [takeStored]);
   return groups;
