@@ -26,6 +26,9 @@ export function oddly(value: unknown, seed: string): unknown {
       const place = `${seed}/${name}`;
       const fate = /^id$|Id$|^key$/.test(name) ? 1 : chance(`${place}?`);
       if (fate < 0.06) return [];
+      // A worker or an alliance may be called by digits alone.
+      if (/name$/i.test(name) && typeof field === 'string' && fate > 0.9)
+        return [[name, Math.floor(fate * 1e6)]];
       return [[name, fate < 0.12 ? null : oddly(field, place)]];
     });
     return Object.fromEntries(fields);

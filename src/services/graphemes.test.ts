@@ -10,10 +10,10 @@ test.each([
   ['1️⃣号', '1️⃣'],
   ['', ''],
   [null, ''],
-  [2026 as unknown as string, '2'],
 ])('%j begins with %j', (name, first) => expect(initialOf(name)).toBe(first));
 
 test('a text is counted and cut by what people see as one character', () => {
   expect(graphemesOf('好👨‍👩‍👧‍👦\n🏴󠁧󠁢󠁥󠁮󠁧󠁿é')).toHaveLength(5);
   expect(firstGraphemes('ab👍🏽c', 3)).toBe('ab👍🏽');
+  expect(graphemesOf(36 as unknown as string)).toEqual(['3', '6']);
 });

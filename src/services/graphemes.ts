@@ -6,7 +6,7 @@
 const GRAPHEME =
   /(?:[\u{1F1E6}-\u{1F1FF}]{2}|\r\n|[^])(?:[\u0300-\u036F]|[\u20D0-\u20FF]|[\uFE00-\uFE0F]|[\u{1F3FB}-\u{1F3FF}]|[\u{E0020}-\u{E01EF}]|\u200D[^])*/gu;
 
-/** Also of a name in digits, which may come as a number. */
+/** Also of a text in digits, which may come as a number. */
 export const graphemesOf = (text?: string | null): string[] =>
   String(text ?? '').match(GRAPHEME) ?? [];
 
@@ -15,8 +15,7 @@ export const firstGraphemes = (text: string | null | undefined, count: number): 
   graphemesOf(text).slice(0, count).join('');
 
 /** The surname of a Chinese name, also after a blank that was pasted before it. */
-export const initialOf = (name?: string | null): string =>
-  firstGraphemes(String(name ?? '').trimStart(), 1);
+export const initialOf = (name?: string | null): string => firstGraphemes(name?.trimStart(), 1);
 
 /** The same text, or the beginning of a longer one and `more`, which says that it goes on. */
 export function shortened(text: string | null | undefined, longest: number, more = '...'): string {

@@ -12,7 +12,7 @@ import type { AddressBody, ClientAddress } from '../../shared/address/clientAddr
 
 /** The form has one field for street and house. */
 const bodyOf = (held: Partial<ClientAddress>): AddressBody => ({
-  name: String(held.name ?? ''),
+  name: held.name ?? '',
   phone: String(held.phone ?? ''),
   province: held.province ?? '',
   city: held.city ?? '',

@@ -64,7 +64,7 @@ export const emptyDraft: ValetDraft = {
 
 /** What a client's address fills in. */
 export const addressFields = (place?: Partial<ClientAddress> | null): Partial<ValetDraft> => ({
-  userName: String(place?.name ?? ''),
+  userName: place?.name ?? '',
   userPhone: String(place?.phone ?? ''),
   addressId: place?.id ?? '',
   province: place?.province ?? '',

@@ -29,7 +29,7 @@ export function draftOf(
   const isGone = !!units && !units.some(({ value }) => isSame(value, item.unitId));
   return {
     type,
-    name: String(item.name ?? ''),
+    name: item.name ?? '',
     icon: item.icon ?? '',
     sellingPoint: item.sellingPoint ?? '',
     price: Number(item.salePrice) ? yuanOf(item.salePrice) : '',

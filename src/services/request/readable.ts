@@ -1,9 +1,9 @@
-/** Fields that are read as texts, though digits may come as a number. */
-const TEXTS = /phone|mobile|idcard|cardno|fax|wechat|weixin/i;
+/** Fields that are read as texts, though digits may come as a number. `auntShareResumeName` is a switch. */
+const TEXTS = /phone|mobile|idcard|cardno|fax|wechat|weixin|(?<!resume)name$/i;
 
 /**
  * An answer as the module reads it: a list of records has no empty places, and
- * a phone number is a text. Old records of the back end keep neither rule.
+ * a phone number or a name is a text. Old records of the back end keep neither rule.
  */
 export function readable<Answer>(answer: Answer): Answer {
   if (!answer || typeof answer !== 'object') return answer;
