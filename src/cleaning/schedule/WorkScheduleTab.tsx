@@ -55,7 +55,9 @@ export function WorkScheduleTab({ navigation }: { navigation: Navigation }) {
 
   return (
     <View style={viewStyle.style.page}>
-      <WorkerSearch onSearch={setSearchText}>
+      <WorkerSearch
+        onSearch={(text) => (text === searchText ? pages.refresh() : setSearchText(text))}
+      >
         <TouchableOpacity
           accessibilityRole="button"
           style={styles.filter}
