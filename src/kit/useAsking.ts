@@ -49,9 +49,17 @@ watchIndicator(() => {
   lost.forEach((redraw) => redraw());
 });
 
-/** Milliseconds in which the questions of one screen fail for the same reason, which is told once. */
+/** Milliseconds in which the questions of one screen fail for the same reason. */
 const TOGETHER = 300;
 let said = { text: '', at: 0 };
+
+/** Tells a reason once for all the questions that fail for it. */
+function tellOnce(failure: Failure, words?: string): void {
+  const text = words ?? failure.message;
+  if (text === said.text && Math.abs(Date.now() - said.at) < TOGETHER) return;
+  said = { text, at: Date.now() };
+  told(failure, words);
+}
 
 /** One question of a screen. Of several answers only the newest is handed on, and none once the screen has gone. */
 function newAsking(
@@ -67,9 +75,9 @@ function newAsking(
   let isTold = false;
   /** Its next failure is nothing new to him. */
   let isSilent = false;
-  /** How many changes there had been when it was asked last, and when the last answer was asked for. */
-  let asked: number | undefined;
-  let answered: number | undefined;
+  /** How many changes this phone had made when it was asked last, and when what was answered last was asked. */
+  let changesWhenAsked: number | undefined;
+  let changesWhenAnswered: number | undefined;
 
   function uncover() {
     if (covering.delete(redraw) && !covering.size) endCover();
@@ -80,8 +88,25 @@ function newAsking(
     newest++;
     isAwaited = false;
     // Without any answer it is due again all the same.
-    if (asked !== undefined) asked = answered ?? -1;
+    if (changesWhenAsked !== undefined) changesWhenAsked = changesWhenAnswered ?? -1;
     uncover();
+  }
+
+  /** Tells why the question `own` has failed, unless a newer one was asked by then. */
+  function tell(failure: Failure, own: number, isQuiet: boolean) {
+    const { failed } = options();
+    const words = typeof failed === 'function' ? failed(failure) : failed;
+    const say = () => {
+      if (own !== newest) return;
+      isTold = true;
+      tellOnce(failure, words);
+    };
+    const navigation = screen();
+    // Over another screen it would be taken for that one's.
+    const sayThere = () => (navigation ? whenShown(navigation, say) : say());
+    // After what is still told of the change for which it was asked.
+    if (isQuiet) setTimeout(sayThere, SHORT_DURATION);
+    else sayThere();
   }
 
   return {
@@ -91,8 +116,8 @@ function newAsking(
     hasFailed: () => hasFailed,
     /** Asks again where that is due: what has failed, what was asked before a change, and at a return the rest. */
     askAgain(run: () => void, isReturn: boolean, withoutWords = false) {
-      const isFresh = asked === changesSoFar();
-      if (asked === undefined || (isFresh && isAwaited)) return;
+      const isFresh = changesWhenAsked === changesSoFar();
+      if (changesWhenAsked === undefined || (isFresh && isAwaited)) return;
       const { once, onlyAfterChange } = options();
       if (!hasFailed && (once || (isFresh && (onlyAfterChange || !isReturn)))) return;
       isSilent = withoutWords;
@@ -115,12 +140,12 @@ function newAsking(
       // Who was told, and has not asked himself since, is not told again.
       const isKnown = isSilent || (isQuiet && isTold);
       isAwaited = true;
-      asked = changes;
+      changesWhenAsked = changes;
       question().then(
         (value) => {
           if (own !== newest) return;
           isAwaited = false;
-          answered = changes;
+          changesWhenAnswered = changes;
           hasFailed = false;
           isTold = false;
           uncover();
@@ -133,25 +158,8 @@ function newAsking(
           isAwaited = false;
           hasFailed = true;
           uncover();
-          const { failed, quiet } = options();
           const isShown = fail(failure);
-          if (isKnown || (quiet && isShown)) return;
-          const words = typeof failed === 'function' ? failed(failure) : failed;
-          const tell = () => {
-            if (own !== newest) return;
-            isTold = true;
-            const text = words ?? failure.message;
-            const isSaid = text === said.text && Math.abs(Date.now() - said.at) < TOGETHER;
-            if (isSaid) return;
-            said = { text, at: Date.now() };
-            told(failure, words);
-          };
-          const navigation = screen();
-          // Over another screen it would be taken for that one's.
-          const tellThere = () => (navigation ? whenShown(navigation, tell) : tell());
-          // After what is still told of the change for which it was asked.
-          if (isQuiet) setTimeout(tellThere, SHORT_DURATION);
-          else tellThere();
+          if (!isKnown && !(isShown && options().quiet)) tell(failure, own, isQuiet);
         },
       );
     },

@@ -15,11 +15,14 @@ const WITHOUT = '还有内容没有上传或识别完，现在提交会缺少这
 /** The uploads and look-ups that must be there before a form is sent. Each is given to `hold`. */
 export function useAwaited() {
   const [steps] = useState(() => new Set<Promise<unknown>>());
+  /** The user has waited the whole time in vain. */
   const hasWaited = useRef(false);
-  const leave = useRef(() => {});
-  useLayoutEffect(() => () => leave.current(), []);
-  const [tellDrawn, setTellDrawn] = useState<() => void>();
-  useLayoutEffect(() => tellDrawn?.(), [tellDrawn]);
+  /** Ends the wait when the form is left. */
+  const giveUp = useRef(() => {});
+  useLayoutEffect(() => () => giveUp.current(), []);
+  /** Called after the next drawing, which it brings about by being set. */
+  const [whenDrawn, setWhenDrawn] = useState<() => void>();
+  useLayoutEffect(() => whenDrawn?.(), [whenDrawn]);
 
   const hold = useLatest(<Value>(step: Promise<Value>): Promise<Value> => {
     const drop = () => steps.delete(step);
@@ -37,18 +40,16 @@ export function useAwaited() {
     if (Keyboard.isVisible()) void hold(new Promise((resolve) => setTimeout(resolve, LEFT)));
     Keyboard.dismiss();
     if (!steps.size) return false;
-    const drawn = () => new Promise<void>((resolve) => setTellDrawn(() => resolve));
+    const drawn = () => new Promise<void>((resolve) => setWhenDrawn(() => resolve));
     let timer: ReturnType<typeof setTimeout> | undefined;
-    const givenUp = new Promise<never>((_, reject) => {
-      leave.current = () => reject(new Failure('页面已关闭，内容未提交'));
+    const inVain = new Promise<never>((_, reject) => {
+      giveUp.current = () => reject(new Failure('页面已关闭，内容未提交'));
       timer = setTimeout(() => {
         hasWaited.current = true;
         reject(new Failure('还有内容在上传或识别，请稍后再提交'));
       }, LONGEST_WAIT);
     });
-    await Promise.race([Promise.all(steps).then(drawn), givenUp]).finally(() =>
-      clearTimeout(timer),
-    );
+    await Promise.race([Promise.all(steps).then(drawn), inVain]).finally(() => clearTimeout(timer));
     return true;
   }
 

@@ -18,7 +18,7 @@ export interface PendingOptions<Args extends unknown[]> {
 const AGAIN = '上次提交可能已经成功，再次提交可能会重复。确定再次提交吗？';
 
 /** The record's id, or the id or name itself: an unanswered send of one leaves the others alone. */
-export const idOf = (given: unknown) =>
+export const idOrItself = (given: unknown) =>
   given instanceof Object ? (given as { id?: unknown }).id : given;
 
 /** Tells the buttons of this run of the app from those of an earlier one. */
@@ -28,6 +28,7 @@ let buttons = 0;
 /** Knows what was sent and got no answer: before the same is sent again, the user is asked. */
 export function usePending<Args extends unknown[]>({ what, typed }: PendingOptions<Args>) {
   const [button] = useState(() => `${started} ${++buttons}`);
+  // Begins to read what an earlier run of the app has left, so that it is known by the first tap.
   useState(pendingOperations.whenKnown);
   /** What was typed for the first try that got no answer. */
   const unanswered = useRef<object>(undefined);
@@ -35,7 +36,7 @@ export function usePending<Args extends unknown[]>({ what, typed }: PendingOptio
   const [isUnknown, setUnknown] = useState(false);
 
   const keyOf = (args: Args) => [
-    ...(what?.(...args) ?? [button, idOf(args[0])]),
+    ...(what?.(...args) ?? [button, idOrItself(args[0])]),
     unanswered.current ?? typed,
   ];
   const isPending = useLatest((...args: Args) => !!pendingOperations.find(keyOf(args)));

@@ -129,7 +129,7 @@ export function learn(news: Partial<Login>): void {
 }
 
 export function endLogin(): void {
-  // A second logout, after one that was called off, ends the same one.
+  // Logged out twice before it is known who comes next, it is still the first one that he may call off.
   ended ??= session;
   session = { login: emptyLogin(), owned: new Map() };
 }

@@ -47,7 +47,7 @@ const savingIn = (instance?: Instance) =>
   [...saving].filter((entry) => entry.instance === instance);
 
 /** Whether what the user has before him is being saved, and not only a form below it. */
-export const isSaving = (): boolean =>
+const isSaving = (): boolean =>
   savingIn(frontInstance()).some(({ isInFront }) => isInFront());
 
 /**

@@ -16,7 +16,7 @@ export interface CountProps {
   chooseValue?: (count: number) => void;
 }
 
-export const MOST_COUNT = 9999;
+const MOST_COUNT = 9999;
 
 export const refusalOfCount = (count: number, min = 1, max = MOST_COUNT): string | undefined =>
   count < min || count > max ? `数量应在${min}到${max}之间` : undefined;

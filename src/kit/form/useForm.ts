@@ -4,7 +4,7 @@ import { MessageTips } from '../../services/MessageTips';
 import { isLeaving, leaveWhenShown, leaveWith, type Navigation } from '../../services/navigation';
 import { isSameRecord } from '../../services/isSameRecord';
 import { useAskToLeave } from '../useAskToLeave';
-import { idOf } from '../usePending';
+import { idOrItself } from '../usePending';
 import { useSend, type SendPlan } from '../useSend';
 import { useLatest } from '../useLatest';
 import { useFilling } from './useFilling';
@@ -108,14 +108,14 @@ export function useForm<Values extends object, Answer, Args extends unknown[] = 
   const sent = useRef(values);
   const { name, params } = useContext(NavigationRouteContext) ?? {};
   /** The form, and the record that it was opened for. */
-  const opening = [name, ...Object.values(params ?? {}).map(idOf)];
+  const subject = [name, ...Object.values(params ?? {}).map(idOrItself)];
   const {
     send,
     hold: holdSave,
     maySend,
     isUnknown,
   } = useSend({
-    what: (...args) => [...opening, ...args],
+    what: (...args) => [...subject, ...args],
     ...plan,
     send: async (...args: Args) => {
       sent.current = values;

@@ -135,7 +135,7 @@ export const pageTool = {
       }
     }
     pageTool.navigate(navigation, 'publicServer');
-    return new Promise(() => {});
+    return undefined;
   },
 
   goBack: stepBack,

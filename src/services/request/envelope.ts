@@ -46,26 +46,35 @@ async function readRecord<T>(
   throw new Failure(NETWORK_FAILURE);
 }
 
-/**
- * Asks the back end, and awaits its answer no longer than `longest` milliseconds, if there are
- * any: an Android phone would wait for ever. Whoever asked under a login that has ended hears nothing more.
- */
+/** Milliseconds for which an answer is awaited: an Android phone would wait for ever. */
+export const LONGEST = 60_000;
+
+/** Calls a request off, by its signal, when it takes longer than so many milliseconds. Without any it may take its time. */
+export async function inTime<Answer>(
+  longest: number | undefined,
+  ask: (signal: AbortSignal) => Promise<Answer>,
+): Promise<Answer> {
+  const patience = new AbortController();
+  const timer = longest ? setTimeout(() => patience.abort(), longest) : undefined;
+  try {
+    return await ask(patience.signal);
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+/** Asks the back end. Whoever asked under a login that has ended gets a stale failure. */
 export const fetchRecord = <T>(
   address: string,
   options: RequestInit,
   longest?: number,
   isPlain = false,
 ): Promise<ResponseEnvelope<T>> =>
-  whileItHolds(async () => {
-    const patience = new AbortController();
-    const timer = longest ? setTimeout(() => patience.abort(), longest) : undefined;
-    try {
-      const { signal } = patience;
-      return await readRecord(address, await fetch(address, { ...options, signal }), isPlain);
-    } finally {
-      clearTimeout(timer);
-    }
-  });
+  whileItHolds(() =>
+    inTime(longest, async (signal) =>
+      readRecord(address, await fetch(address, { ...options, signal }), isPlain),
+    ),
+  );
 
 /** The failure that an envelope tells, shown as a toast where the caller wants feedback. */
 export function refusal(

@@ -6,14 +6,24 @@ import { getParamsArray, withHost, type Address } from './address';
 import { readable } from './readable';
 import { defaultConfig, type HeaderRecord } from './defaultConfig';
 import { myToken, refuseToken } from '../session';
-import { failuresOf, fetchRecord, noAnswer, refusal, type ResponseEnvelope } from './envelope';
+import {
+  failuresOf,
+  fetchRecord,
+  LONGEST,
+  noAnswer,
+  refusal,
+  type ResponseEnvelope,
+} from './envelope';
 
 export type Method = 'POST' | 'GET';
 
 /** What a request does to what screens show, as the operations of these names say it. */
 export type Verb = 'ask' | 'change' | 'set' | 'tell';
 
-export interface TaskOptions {
+/** What a request takes after its address. */
+export type Rest = [params?: object | null, showLoading?: boolean, unwrap?: boolean];
+
+interface TaskOptions {
   verb?: Verb;
   /** A request to the map provider: no login header goes there, and its key is no text for a log. */
   isMap?: boolean;
@@ -30,9 +40,6 @@ export interface Exchange extends TaskOptions {
   answer?: { rescode: number };
   failure?: unknown;
 }
-
-/** Milliseconds for which an answer is awaited. */
-export const LONGEST = 60_000;
 
 /** The configured headers that have a value: an empty login must not travel as "undefined". */
 export const filled = (headers: HeaderRecord) =>
@@ -106,15 +113,10 @@ export function createExchange(onEnd?: (exchange: Exchange) => void) {
     throw failure;
   }
 
-  const sender =
-    (method: Method) =>
-    <T = unknown>(
-      address: Address,
-      params?: object | null,
-      showLoading?: boolean,
-      unwrap?: boolean,
-    ): Promise<T> =>
-      requestTask<T>(address, method, params, showLoading, unwrap);
-
-  return { requestTask, post: sender('POST'), get: sender('GET') };
+  return {
+    requestTask,
+    post: <T = unknown>(address: Address, ...rest: Rest) =>
+      requestTask<T>(address, 'POST', ...rest),
+    get: <T = unknown>(address: Address, ...rest: Rest) => requestTask<T>(address, 'GET', ...rest),
+  };
 }

@@ -2,7 +2,7 @@ import { message } from '../eventChannel';
 import { callHost } from '../hostCall';
 import { takeHostLogin } from '../loginStorage';
 import { trustToken, whileItHolds } from '../session';
-import { LONGEST } from './exchange';
+import { LONGEST } from './envelope';
 
 /**
  * Takes over the login that the Android host holds, if somebody is signed in

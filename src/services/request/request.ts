@@ -4,7 +4,7 @@ import { hostOperation } from '../hostCall';
 import { buildUrl, getParamsArray, type Address } from './address';
 import { fetchJson, noAnswer, refusal } from './envelope';
 import { noteChange } from './changes';
-import { createExchange, type Method, type Verb } from './exchange';
+import { createExchange, type Method, type Rest, type Verb } from './exchange';
 import { takeHostToken } from './hostToken';
 import { logExchange } from './httpLog';
 import { createUpload } from './upload';
@@ -87,26 +87,10 @@ export const set = sending('set');
 /** Does what no screen shows, such as to send a code or to count a tap. */
 export const tell = sending('tell');
 
-const checkToken = async <T = unknown>(
-  method: Method,
-  address: Address,
-  params?: object | null,
-  showLoading?: boolean,
-  unwrap?: boolean,
-): Promise<T> => {
+async function checkToken<T = unknown>(method: Method, address: Address, ...rest: Rest) {
   await fetchMissingToken();
-  return requestTask<T>(address, method, params, showLoading, unwrap);
-};
-
-const checked =
-  (method: Method) =>
-  <T = unknown>(
-    address: Address,
-    params?: object | null,
-    showLoading?: boolean,
-    unwrap?: boolean,
-  ): Promise<T> =>
-    checkToken<T>(method, address, params, showLoading, unwrap);
+  return requestTask<T>(address, method, ...rest);
+}
 
 /**
  * The client of the back end's JSON API as the hosts' other modules know it, and the road
@@ -119,10 +103,10 @@ export const request = {
   http: fetchJson,
   requestTask,
   checkToken,
-  post: checked('POST'),
+  post: <T = unknown>(address: Address, ...rest: Rest) => checkToken<T>('POST', address, ...rest),
   /** For screens that run before there is a login. */
   postNotToken: post,
-  get: checked('GET'),
+  get: <T = unknown>(address: Address, ...rest: Rest) => checkToken<T>('GET', address, ...rest),
   getNotToken: get,
   ...createUpload(),
 };

@@ -9,13 +9,12 @@ interface Region {
 
 interface RegionRowProps {
   label: string;
-  required?: boolean;
   value?: Region | null;
   onChange: (region: { province: string; city: string; district: string }) => void;
 }
 
 /** A row for province, city and district, from wheels. */
-export function RegionRow({ label, required, value, onChange }: RegionRowProps) {
+export function RegionRow({ label, value, onChange }: RegionRowProps) {
   const chosen = [value?.province, value?.city, value?.district].flatMap((name) => name || []);
   const { open, isLoading } = useRegionWheels({
     title: `${label}选择`,
@@ -25,7 +24,6 @@ export function RegionRow({ label, required, value, onChange }: RegionRowProps) 
   return (
     <ChooseRow
       label={label}
-      required={required}
       value={chosen.join(' ')}
       placeholder="请选择省市区"
       numberOfLines={2}
