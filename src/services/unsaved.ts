@@ -47,8 +47,7 @@ const savingIn = (instance?: Instance) =>
   [...saving].filter((entry) => entry.instance === instance);
 
 /** Whether what the user has before him is being saved, and not only a form below it. */
-const isSaving = (): boolean =>
-  savingIn(frontInstance()).some(({ isInFront }) => isInFront());
+const isSaving = (): boolean => savingIn(frontInstance()).some(({ isInFront }) => isInFront());
 
 /**
  * Asks before something typed is lost. While it is being saved there is nothing
