@@ -75,6 +75,17 @@ function drawingOf(stem: string): Drawing {
   return icon ?? (drawings.find(([pattern]) => pattern.test(stem))?.[1] ?? titled)(stem);
 }
 
+/** What the picture store tells of a picture. */
+export const pictureInfo = ({ width, height }: Pick<Drawing, 'width' | 'height'>) => ({
+  type: 'application/json',
+  body: JSON.stringify({
+    FileSize: { value: '48210' },
+    Format: { value: 'png' },
+    ImageHeight: { value: String(height) },
+    ImageWidth: { value: String(width) },
+  }),
+});
+
 /**
  * The stand-in for a picture of any host, whatever processing its address
  * asks for. Nothing when the path names no picture.
@@ -84,14 +95,6 @@ export function picture(path: string, query: Record<string, string>) {
   const [, stem] = /([^/]*)\.(?:png|jpe?g|gif|bmp|webp)$/i.exec(path) ?? [];
   if (stem === undefined && !process.startsWith('video/snapshot')) return undefined;
   const drawing = stem === undefined ? room(path.length) : drawingOf(stem);
-  if (process.startsWith('image/info')) {
-    const body = JSON.stringify({
-      FileSize: { value: '48210' },
-      Format: { value: 'png' },
-      ImageHeight: { value: String(drawing.height) },
-      ImageWidth: { value: String(drawing.width) },
-    });
-    return { type: 'application/json', body };
-  }
+  if (process.startsWith('image/info')) return pictureInfo(drawing);
   return { type: 'image/svg+xml', body: toSvg(drawing) };
 }

@@ -5,7 +5,8 @@ import { employeeOfToken, expireLogins, sentCodes } from './login';
 import { media } from './media';
 import { oddly } from './odd';
 import { hostedPage } from './pages';
-import { picture } from './pictures';
+import { sizeOfPhoto } from './photoSize';
+import { picture, pictureInfo } from './pictures';
 import { resources } from './resources';
 import { uploads } from './upload';
 
@@ -95,10 +96,12 @@ const nothing = (host: string) =>
 function serveFile({ method, host, path, query }: BackendRequest, db: Database) {
   if (method !== 'GET') return undefined;
   const uploaded = host === 'resource' && uploads(db).get(path.replace('/uploads/', ''));
-  if (uploaded && !/^(?:image\/info|video)/.test(query['x-oss-process'] ?? '')) {
+  const process = query['x-oss-process'] ?? '';
+  if (uploaded && !/^(?:image\/info|video)/.test(process)) {
     return file(uploaded.type || 'application/octet-stream', uploaded.data);
   }
-  const found = picture(path, query) ?? media(path);
+  const size = uploaded && process.startsWith('image/info') && sizeOfPhoto(uploaded.data);
+  const found = size ? pictureInfo(size) : (picture(path, query) ?? media(path));
   if (found) return file(found.type, found.body);
   if (/\.html?$/.test(path) || !hostsWithState.includes(host)) {
     return file('text/html; charset=utf-8', hostedPage(path));

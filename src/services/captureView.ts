@@ -2,6 +2,9 @@ import type { RefObject } from 'react';
 import { PixelRatio, Platform, type View } from 'react-native';
 import { captureRef, releaseCapture } from 'react-native-view-shot';
 import { Failure } from './failure';
+import { globalValueConfig } from './globalValueConfig';
+import { storedAddress } from './request/envelope';
+import { request } from './request/request';
 
 interface Pixels {
   width: number;
@@ -48,3 +51,14 @@ export async function uploadView<Answer>(
   });
   return upload(picture).finally(() => releaseCapture(picture));
 }
+
+/** Stores a drawn view among the public pictures, such as logos and covers; gives its address. */
+export const storeCapture = async (picture: string): Promise<string> =>
+  storedAddress(
+    await request.upload(
+      `${globalValueConfig.UPLOAD_HOST}/uploadPic`,
+      { paths: [picture] },
+      false,
+      'code',
+    ),
+  );

@@ -1,6 +1,8 @@
 import { isSame } from '../services/isSame';
 import type { CourseRecord } from './records';
 
+export const TOO_FINE = '价格最多设置2位小数';
+
 type Priced = Pick<CourseRecord, 'productDock' | 'salePrice' | 'marketPrice'>;
 
 /** What a student pays, in fen: the company's own price once it has set one. */

@@ -120,7 +120,7 @@ keepRecords([
   {
     route: 'MicrositeModuleSettingDetail',
     from: 'data',
-    odd: { auntModuleRule: 2, auntModuleIdList: ['999'], comment: 2 },
+    odd: { auntModuleRule: 2, auntModuleIdList: ['10004'], comment: 2 },
     save: ['保存，并进入下一步'],
     others: { 推荐: ['优秀推荐模块'], 评价: ['评价模块'], 知识: ['知识模块'] },
     to: '/b/shoptemplate/secondSetting',
@@ -136,7 +136,7 @@ keepRecords([
   {
     route: 'ArticleEdit',
     from: '/b/article/queryDetailWithLogin',
-    odd: { title: long, cate: 999, content: '<p class="旧">旧<o:p></o:p><br></p>' },
+    odd: { title: long, content: '<p class="旧">旧<o:p></o:p><br></p>' },
     save: ['预览并保存'],
     to: '/b/article/updateArticle',
   },

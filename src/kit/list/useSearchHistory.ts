@@ -27,7 +27,7 @@ const joinedTerms: TermsForm = {
   write: (terms) => terms.join(','),
 };
 export const jsonTerms: TermsForm = {
-  read: (stored) => [JSON.parse(stored)].flat(),
+  read: (stored) => [JSON.parse(stored)].flat().filter((term) => typeof term === 'string'),
   write: JSON.stringify,
 };
 

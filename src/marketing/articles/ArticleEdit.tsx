@@ -64,7 +64,8 @@ export function ArticleEdit({ navigation, route }: ScreenProps<'ArticleEdit'>) {
   const category = categories.value?.find((each) => isSame(each.id, values.cate));
   const draft = (): ArticleDraft => ({
     id: savedAs.current,
-    cate: values.cate ?? undefined,
+    // One that is no longer offered is chosen anew.
+    cate: category?.id ?? undefined,
     title,
     coverImg,
     content: text.read(),

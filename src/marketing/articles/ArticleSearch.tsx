@@ -42,7 +42,7 @@ export function ArticleSearch({ navigation }: ScreenProps<'ArticleSearch'>) {
           placeholder="请输入关键字"
           style={styles.field}
           textChangeCallback={(typed) => setKeyword(searchTerm(typed))}
-          searchCallback={setKeyword}
+          searchCallback={(term) => (term === keyword ? pages.refresh() : setKeyword(term))}
         />
       </TopBar>
       {keyword ? (

@@ -10,6 +10,7 @@ import {
   toasts,
   type,
 } from '../../../simulator/phone/openScreen';
+import { jsonTerms } from '../../kit/list/useSearchHistory';
 import { globalValueConfig } from '../../services/globalValueConfig';
 import { phone } from '../../../simulator/phone/phone';
 import type { ChosenAunt } from '../../shared/worker/records';
@@ -179,6 +180,18 @@ test('an article that is edited keeps what was typed, and is saved whole', async
   expect(callback).toHaveBeenCalledWith(OWN, '节日祝福');
 });
 
+test('an article whose label is no longer offered gets another one before it is saved', async () => {
+  const answers = { '/b/article/queryCateList': () => ({ dataList: [{ id: 1, name: '早安' }] }) };
+  const backend = await openScreen('ArticleEdit', { id: OWN }, { os: 'ios', answers });
+  fireEvent(page(), 'loadEnd');
+  await tap('预览并保存');
+  expect(toasts()).toEqual(['请选择文章标签']);
+  await tap('文章标签');
+  await tap('确定');
+  await tap('预览并保存');
+  expect(backend.bodiesTo('/b/article/updateArticle')).toMatchObject([{ cate: 1 }]);
+});
+
 test('what was written while a new article was saved goes into the same one', async () => {
   const backend = await openScreen('ArticleEdit', undefined, { os: 'ios' });
   backend.answers['/b/article/addArticle'] = () =>
@@ -243,6 +256,11 @@ test('a search keeps its words once something was found by them', async () => {
     titleLike: '月嫂',
     pageNum: 0,
   });
+});
+
+test('of a stored history only texts are offered', () => {
+  expect(jsonTerms.read('[{"a":1},"早安",null]')).toEqual(['早安']);
+  expect(jsonTerms.read('{"list":[]}')).toEqual([]);
 });
 
 test.each([

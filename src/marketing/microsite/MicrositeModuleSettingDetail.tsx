@@ -17,6 +17,7 @@ import {
   BY_HAND,
   draftOf,
   missingIn,
+  type ModuleDraft,
   settingOf,
   siteModules,
   type SiteWorker,
@@ -26,15 +27,18 @@ import {
 import type { ShopTemplate } from './records';
 import { SiteNotice } from './SiteNotice';
 
-/** Workers of the stored template are known by their ids alone until they are asked for. */
-function useNamed(workers: SiteWorker[], ids: ShopTemplate['showAuntIdList']) {
+/**
+ * Workers of the stored template are known by their ids alone until they are asked for. Who is
+ * not found then exists no more; without an answer all stay chosen.
+ */
+function useNaming(ids: ShopTemplate['showAuntIdList']) {
   const { value: found } = useLoad(queryWorkers, !!ids?.length && [ids], { quiet: true });
-  // Without an answer they stay chosen all the same.
-  if (!found?.length) return workers;
-  return workers.flatMap((worker) => {
-    const row = found.find(({ id }) => isSame(id, worker.auntId));
-    return worker.name === undefined ? ((row && workerOf(row)) ?? []) : worker;
-  });
+  return (workers: SiteWorker[]) =>
+    workers.flatMap((worker) => {
+      if (!found || worker.name !== undefined) return worker;
+      const row = found.find(({ id }) => isSame(id, worker.auntId));
+      return row ? workerOf(row) : [];
+    });
 }
 
 /** Second step of the site's settings: what the parts of its page show. */
@@ -44,18 +48,22 @@ export function MicrositeModuleSettingDetail({
 }: ScreenProps<'MicrositeModuleSettingDetail'>) {
   const [modules] = useState(() => siteModules(getAuntCallName()));
   const { data, onSaved } = route.params;
+  const nameRecommended = useNaming(data.showAuntIdList);
+  const nameAll = useNaming(data.auntModuleIdList);
+  const named = (draft: ModuleDraft): ModuleDraft => ({
+    ...draft,
+    showAuntIdList: nameRecommended(draft.showAuntIdList),
+    auntModuleIdList: nameAll(draft.auntModuleIdList),
+  });
   const { values, enter, submit } = useForm(navigation, {
     start: draftOf(data),
-    refusal: (draft) => missingIn(modules, draft),
-    send: (draft) => saveModules(settingOf(draft)),
+    refusal: (draft) => missingIn(modules, named(draft)),
+    send: (draft) => saveModules(settingOf(named(draft))),
     done: '保存成功',
-    tell: (draft) => onSaved?.(settingOf(draft)),
+    tell: (draft) => onSaved?.(settingOf(named(draft))),
     next: () => pageTool.navigate(navigation, 'MicrositeSettingShopDetail'),
   });
-  const workers = {
-    showAuntIdList: useNamed(values.showAuntIdList, data.showAuntIdList),
-    auntModuleIdList: useNamed(values.auntModuleIdList, data.auntModuleIdList),
-  };
+  const workers = named(values);
   const [example, setExample] = useState<Example>();
 
   const chooseWorkers = ({ field, most }: NonNullable<SiteModule['workers']>) =>

@@ -1,11 +1,11 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { MediaBlock } from '../../kit/form/MediaBlock';
 import { takeMedia } from '../../kit/form/takeMedia';
 import { useTaking } from '../../kit/form/useTaking';
 import type { Hold } from '../../kit/form/useFilling';
 import { openSheet } from '../../kit/pickers/openSheet';
-import { useImageViewer } from '../../kit/viewers/useImageViewer';
 import { hostPlayer } from '../../kit/viewers/hostPlayer';
+import { Viewer, type ViewerHandle } from '../../kit/viewers/Viewer';
 import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
 import { media } from '../../services/nativeAPI/media';
@@ -46,7 +46,7 @@ function without(item: ShopMediaItem, held: ShopMediaItem[]): ShopMediaItem[] {
 
 /** One group of pictures and films that the site shows of the shop. */
 export function ShopMedia({ title, photoType, items, onChange, onDragging, hold }: ShopMediaProps) {
-  const { showImages, imageViewer } = useImageViewer();
+  const viewer = useRef<ViewerHandle>(null);
   const [film, setFilm] = useState<string>();
   const isVideo = (index: number) => isSame(items[index]?.mediaType, VIDEO);
 
@@ -66,7 +66,8 @@ export function ShopMedia({ title, photoType, items, onChange, onDragging, hold 
   const play = (url: string) => (hostPlayer() ?? setFilm)(url);
   function openMenu(index: number) {
     const item = items[index]!;
-    const open = isVideo(index) ? play : (url: string) => showImages([url], 0);
+    const show = (url: string) => viewer.current?.showImageViewer([{ url }]);
+    const open = isVideo(index) ? play : show;
     openSheet(['打开', '删除'], undefined, (action) => {
       if (action === '打开') open(addressOf(item));
       else onChange((held) => without(item, held));
@@ -84,7 +85,7 @@ export function ShopMedia({ title, photoType, items, onChange, onDragging, hold 
         onSort={(addresses) => onChange((held) => inOrder(addresses, held))}
         onDragging={onDragging}
       />
-      {imageViewer}
+      <Viewer ref={viewer} closesOnTap />
       {film && <VideoLayer url={film} onClose={() => setFilm(undefined)} />}
     </>
   );

@@ -4,11 +4,10 @@ import { Button } from '../../kit/buttons/Button';
 import { Text, TextInput } from '../../look/primitives';
 import { EntrySheet } from '../../kit/sheets/EntrySheet';
 import { viewStyle } from '../../look/viewStyle';
-import { uploadView } from '../../services/captureView';
+import { storeCapture, uploadView } from '../../services/captureView';
 import { MessageTips } from '../../services/MessageTips';
 import { firstGraphemes, graphemesOf } from '../../services/graphemes';
 import { useSend } from '../../kit/useSend';
-import { uploadLogo } from './api';
 
 const LONGEST = 6;
 
@@ -24,7 +23,7 @@ export function TextLogoGenerator({ handelClose, handelCallBack }: TextLogoGener
   const tile = useRef<View>(null);
   const [name, setName] = useState('');
   const { send } = useSend({
-    send: () => uploadView(tile, uploadLogo),
+    send: () => uploadView(tile, storeCapture),
     loading: '正在生成...',
     done: '生成成功',
     failed: '上传失败',

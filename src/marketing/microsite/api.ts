@@ -1,11 +1,10 @@
-import { globalValueConfig } from '../../services/globalValueConfig';
 import type { ShopInfo } from '../../services/loginRecord';
 import { myCompany } from '../../services/session';
 import { isSame } from '../../services/isSame';
-import { storedAddress } from '../../services/request/envelope';
+import { given } from '../../services/request/envelope';
 import { sortBy, type Page } from '../../services/request/page';
 import { queryPageCode } from '../../services/publicTool/qrCodeTool';
-import { ask, request, set } from '../../services/request/request';
+import { ask, set } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { AuntRecord } from '../../shared/worker/records';
 import type {
@@ -27,17 +26,6 @@ export const queryPicInfo = async () =>
 export const updateShop = (fields: ShopPicInfo | { logoUrl: string }) =>
   set('/b/shop/updateShopAndMedia', fields);
 
-/** Stores the picture of a logo; gives its address. */
-export const uploadLogo = async (path: string): Promise<string> =>
-  storedAddress(
-    await request.upload(
-      `${globalValueConfig.UPLOAD_HOST}/uploadPic`,
-      { paths: [path] },
-      false,
-      'code',
-    ),
-  );
-
 /* Its site */
 
 export const queryTemplate = async (shopId?: Id) =>
@@ -52,12 +40,9 @@ export const saveShownTexts = (texts: Pick<ShopPicInfo, 'serviceGuarList' | 'sha
   set('/b/shoptemplate/secondThreeSetting', texts);
 
 export const queryWorkers = async (idList: Id[]) =>
-  (
-    await ask<Page<AuntRecord>>('/c/aunt/list', {
-      idList,
-      companyId: myCompany(),
-    })
-  )?.dataList ?? [];
+  given(
+    (await ask<Page<AuntRecord>>('/c/aunt/list', { idList, companyId: myCompany() }))?.dataList,
+  );
 
 /* Its mini program */
 

@@ -218,6 +218,22 @@ describe('the parts of the page', () => {
     expect(shown().name).toBe('MicrositeSettingShopDetail');
   });
 
+  test('workers who no longer exist are not saved again', async () => {
+    const backend = await openScreen(
+      'MicrositeModuleSettingDetail',
+      { data },
+      { answers: { '/c/aunt/list': () => ({ dataList: [{ id: 10002, name: '李阿姨' }] }) } },
+    );
+    await tap(NEXT);
+    expect(backend.bodiesTo('/b/shoptemplate/secondSetting')).toMatchObject([
+      { showAuntIdList: [10002], auntModuleIdList: [] },
+    ]);
+    await back();
+    await tap('删除李阿姨');
+    await tap(NEXT);
+    expect(toasts().at(-1)).toBe('优秀推荐模块选中阿姨列表不能为空');
+  });
+
   test('a part that shows chosen workers needs some', async () => {
     await openScreen('MicrositeModuleSettingDetail', { data: { showAuntRule: 2 } }, { os: 'ios' });
     await tap(NEXT);

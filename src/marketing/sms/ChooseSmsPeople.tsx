@@ -48,6 +48,7 @@ export function ChooseSmsPeople({ navigation, route }: ScreenProps<'ChooseSmsPeo
   });
   useAskToHand(navigation, !isSameRecord(chosen, selectList), hand);
 
+  const search = (term: string) => (term === searched ? pages.refresh() : setSearched(term));
   function tick(person: SmsPerson) {
     if (isChosen(person)) {
       setChosen(chosen.filter(({ receiver }) => !isSame(receiver, person.receiver)));
@@ -110,7 +111,7 @@ export function ChooseSmsPeople({ navigation, route }: ScreenProps<'ChooseSmsPeo
               setTyped(words);
               if (!words) setSearched('');
             }}
-            onSubmitEditing={() => setSearched(searchTerm(typed))}
+            onSubmitEditing={() => search(searchTerm(typed))}
           />
         </View>
         <TouchableOpacity accessibilityRole="button" style={styles.add} onPress={addNew}>

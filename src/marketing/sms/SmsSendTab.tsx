@@ -6,6 +6,7 @@ import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { ChipsRow, ChooseRow } from '../../kit/form/rows';
 import { useForm } from '../../kit/form/useForm';
 import { LoadFailed } from '../../kit/Loaded';
+import { PullToLoad } from '../../kit/PullToLoad';
 import { useLater } from '../../kit/useLater';
 import { loadMissing, useLoad, type Load } from '../../kit/useLoad';
 import { useSend } from '../../kit/useSend';
@@ -57,6 +58,14 @@ async function summarize(type: number): Promise<RangeSummary> {
   return { firstName: rows[0]!.name || '--', totalCount: Number(page?.totalCount ?? rows.length) };
 }
 
+/** A shop whose app is not known has no record here, which is nothing to tell of. */
+const loadShop = () =>
+  appTool.getShopInfo().catch(
+    unlessStale((failure) => {
+      if (failure.rescode) throw failure;
+    }),
+  );
+
 interface SmsSendTabProps {
   /** Messages that the company can still send. */
   balance: Load<number>;
@@ -66,6 +75,7 @@ interface SmsSendTabProps {
 /** Writes a campaign and sends it to exactly those who are named in it. */
 export function SmsSendTab({ balance, navigation }: SmsSendTabProps) {
   const types = useLoad(queryTypes);
+  const shop = useLoad(loadShop, [], { failed: '获取店铺信息失败,请下拉刷新试试' });
   const { values, enter, submit } = useForm(navigation, {
     start: begun,
     isBegun: ({ msg, chosen }) => !!msg || chosen.length > 0,
@@ -73,14 +83,14 @@ export function SmsSendTab({ balance, navigation }: SmsSendTabProps) {
     refusal: () => missing(),
     async send({ type, chosen, template, msg }: CampaignDraft) {
       const ids = chosen.map(({ receiver }) => receiver);
-      // A shop whose app is not known has no record here: its messages go out without the name.
-      const shop = await appTool.getShopInfo().catch(unlessStale(() => undefined));
+      // Without a record of the shop the messages go out without its name.
+      const sender = await appTool.getShopInfo().catch(unlessStale(() => undefined));
       return sendCampaign({
         type: type.id,
         msg,
         templateId: template?.content === msg ? template.id : undefined,
         ...(type.all ? { excludeReceiverList: ids } : { receiverList: ids }),
-        companyName: shop?.name,
+        companyName: sender?.name,
       });
     },
     done: '发送成功',
@@ -169,7 +179,10 @@ export function SmsSendTab({ balance, navigation }: SmsSendTabProps) {
   }
 
   return (
-    <FormPage footer={<PublicPageBtn btnConfig={[{ text: '确定', click: ask }]} />}>
+    <FormPage
+      footer={<PublicPageBtn btnConfig={[{ text: '确定', click: ask }]} />}
+      refreshControl={<PullToLoad loads={[shop, types, balance, range]} />}
+    >
       <View style={styles.block}>
         <View style={styles.head}>
           <FormLabel text="发送范围" mark="*" />

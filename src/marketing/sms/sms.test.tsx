@@ -121,6 +121,22 @@ test('a campaign goes out once there are enough messages', async () => {
   expect(backend.bodiesTo(SEND)).toMatchObject([{ type: 7, receiverList: ['C1'] }]);
 });
 
+test('who writes a campaign is told that the shop could not be read, whose name it will lack', async () => {
+  const answers = {
+    '/b/shop/query': () => {
+      throw new ApiFailure('系统繁忙');
+    },
+  };
+  const backend = await openScreen('smsMarketing', undefined, { answers });
+  expect(toasts()).toEqual(['获取店铺信息失败,请下拉刷新试试']);
+  delete backend.answers['/b/shop/query'];
+  await pull();
+  await write('中秋快乐');
+  await tap('确定');
+  await agree();
+  expect(backend.bodiesTo(SEND)).toMatchObject([{ companyName: expect.stringContaining('安心') }]);
+});
+
 test('a campaign goes out for a shop whose app is not known', async () => {
   const backend = await openScreen('smsMarketing', undefined, {
     os: 'ios',

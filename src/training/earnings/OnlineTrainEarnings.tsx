@@ -35,6 +35,7 @@ interface Choice {
 }
 
 const EVERYONE: Choice = { text: '全部员工', value: '-1', filter: {} };
+const ALL_COURSES: Choice = { text: '全部课程', value: '-1', filter: {} };
 const LIVE: Choice = { text: '直播课', value: '-100', filter: { courseType: 2 } };
 const tabs = [
   ['已支付订单', 1],
@@ -59,7 +60,7 @@ const courseChoices = async (): Promise<Choice[]> => {
     value: String(id ?? ''),
     filter: id ? ({ courseCateId: id, courseType: 1 } as const) : {},
   }));
-  return groups.length ? [...groups, LIVE] : [];
+  return groups.length ? [ALL_COURSES, ...groups, LIVE] : [];
 };
 
 // "本周" ends with the moment of each question.
@@ -78,12 +79,12 @@ export function OnlineTrainEarnings({ navigation }: ScreenProps<'OnlineTrainEarn
   const [isHidden, setHidden] = useState(false);
   const [payState, setPayState] = useState<0 | 1>(1);
   const [chosenTeacher, setTeacher] = useState<Choice>();
-  const [course, setCourse] = useState<Choice>();
+  const [course, setCourse] = useState(ALL_COURSES);
   const [period, setPeriod] = useState<Period>();
   const [isPeriodOpen, setPeriodOpen] = useState(false);
 
   const teacher = chosenTeacher ?? staff.value?.[0];
-  const filter: OrderFilter = { payState, ...teacher?.filter, ...course?.filter };
+  const filter: OrderFilter = { payState, ...teacher?.filter, ...course.filter };
   const statistics = useLoad(queryStatisticsIn, [period, { pageNum: 0, ...filter }], {
     quiet: true,
   });
@@ -111,7 +112,7 @@ export function OnlineTrainEarnings({ navigation }: ScreenProps<'OnlineTrainEarn
                 isPaidTab={!!payState}
                 names={[
                   teacher === EVERYONE ? undefined : teacher?.text,
-                  course?.text,
+                  course === ALL_COURSES ? undefined : course.text,
                   period?.name,
                 ]}
                 statistics={statistics.value}
@@ -164,10 +165,7 @@ export function OnlineTrainEarnings({ navigation }: ScreenProps<'OnlineTrainEarn
                 text={teacher?.text ?? '员工'}
                 onPress={() => choose(staff, teacher, setTeacher)}
               />
-              <Filter
-                text={course?.text ?? '全部课程'}
-                onPress={() => choose(courses, course, setCourse)}
-              />
+              <Filter text={course.text} onPress={() => choose(courses, course, setCourse)} />
               <Filter text={period?.name ?? '选择时间段'} onPress={() => setPeriodOpen(true)} />
             </View>
           </View>

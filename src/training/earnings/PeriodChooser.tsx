@@ -6,17 +6,23 @@ import { CUSTOM, customPeriod, periodNames, periodOf, type Period } from './peri
 interface PeriodChooserProps {
   isOpen: boolean;
   chosen?: Period;
-  onChoose: (period: Period) => void;
+  /** Gets nothing for all times. */
+  onChoose: (period?: Period) => void;
   onClose: () => void;
 }
 
-const choices = periodNames.map((text) => ({ text, value: text === CUSTOM ? '-1' : text }));
+const ALWAYS = '全部时间';
+const choices = [ALWAYS, ...periodNames].map((text) => ({
+  text,
+  value: text === CUSTOM ? '-1' : text,
+}));
 
 /** A week, a month, or two days that the user picks. */
 export function PeriodChooser({ isOpen, chosen, onChoose, onClose }: PeriodChooserProps) {
   const [days, setDays] = useState({ start: '', end: '' });
 
-  const name = chosen && (periodNames.includes(chosen.name) ? chosen.name : CUSTOM);
+  const nameOf = (period: Period) => (periodNames.includes(period.name) ? period.name : CUSTOM);
+  const name = chosen ? nameOf(chosen) : ALWAYS;
 
   const pickDays = () =>
     openPeriod(days, (start, end) => {
@@ -34,7 +40,7 @@ export function PeriodChooser({ isOpen, chosen, onChoose, onClose }: PeriodChoos
       onSelect={([choice]) => {
         if (!choice) return;
         if (choice.text === CUSTOM) pickDays();
-        else onChoose(periodOf(choice.text));
+        else onChoose(choice.text === ALWAYS ? undefined : periodOf(choice.text));
       }}
     />
   );

@@ -40,6 +40,9 @@ test('orders follow tab, staff and course, and amounts can be hidden', async () 
   await tap('直播课');
   expect(last()).toMatchObject({ courseType: 2 });
   expect(last()).not.toHaveProperty('courseCateId');
+  await tap('直播课');
+  await tap('全部课程');
+  expect(last()).not.toHaveProperty('courseType');
 
   await tap('未支付订单');
   expect(last()).toMatchObject({ payState: 0, sortInfos: [{ field: 'addTime', sort: 'desc' }] });
@@ -63,5 +66,7 @@ test('this week goes on while the orders are in sight, and days of the user’s 
   await tap('其他', 1000);
   await tap('确定', 1000);
   expect(bounds()).toEqual(Array(2).fill(['05-20 00:00', '05-20 23:59']));
-  screen.getByText('2026-05-20至2026-05-20');
+  await tap('2026-05-20至2026-05-20');
+  await tap('全部时间');
+  expect(backend.bodiesTo(ORDERS).at(-1)).not.toHaveProperty('minAddTime');
 });

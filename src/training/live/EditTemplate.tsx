@@ -8,8 +8,8 @@ import { viewStyle } from '../../look/viewStyle';
 import { useAskToLeave } from '../../kit/useAskToLeave';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { PosterView, usePoster } from '../../kit/usePoster';
+import { storeCapture } from '../../services/captureView';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
-import { appTool } from '../../services/publicTool/appTool';
 import { ImageStickerLayer } from './stickers/ImageStickerLayer';
 import { TextStickerLayer } from './stickers/TextStickerLayer';
 import type { StickerLayerHandle } from './stickers/useStickers';
@@ -37,7 +37,7 @@ export function EditTemplate({ navigation, route }: ScreenProps<'EditTemplate'>)
     quality: 0.9,
     loading: '',
     failed: '截取图片失败',
-    store: (picture) => appTool.uploadFile(picture),
+    store: storeCapture,
     leaves: true,
   });
   useHeaderButton(navigation, '完成', viewStyle.font.color.main, () => {

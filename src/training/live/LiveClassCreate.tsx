@@ -13,6 +13,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { whenShown, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { isHvRApp } from '../../services/versionGate';
+import { TOO_FINE } from '../coursePrice';
 import { addLiveCourse, queryFreeTimes } from './api';
 import { CoverChooser } from './CoverChooser';
 import { editCoverInHost, hostEditsCovers, ownCoverEditor } from './coverEditor';
@@ -86,6 +87,7 @@ export function LiveClassCreate({ navigation, route }: ScreenProps<'LiveClassCre
       label={labelText}
       placeholder="请输入价格"
       unit="元"
+      refusal={TOO_FINE}
       value={form[field]}
       onChange={(yuan) => enter({ [field]: yuan })}
     />

@@ -173,7 +173,7 @@ test('a cover that was put together goes back to its opener, stored', async () =
   const backend = await openScreen('EditTemplate', { url: 'https://a/template.png', callback });
   await tap('完成');
   await after(100);
-  expect(backend.requestsTo('/core/upload/uploadPic')).toHaveLength(1);
+  expect(backend.requestsTo('/uploadPic')).toMatchObject([{ host: 'resource' }]);
   expect(callback).toHaveBeenCalledWith({ url: expect.stringMatching(/^https:/) });
   expect(shown().name).not.toBe('EditTemplate');
 });

@@ -1,5 +1,6 @@
 import { dayjs } from '../../services/dates';
 import { fenToSend, readSum } from '../../services/typedNumber';
+import { TOO_FINE } from '../coursePrice';
 import type { NewLiveCourse } from './api';
 
 export interface FormLesson {
@@ -24,7 +25,7 @@ const FREE = 1;
 
 function missingPrice(prices: string[]): string | undefined {
   if (prices.some((price) => !price.trim())) return '请设置价格';
-  if (prices.some((price) => readSum(price) === 'unreadable')) return '价格最多设置2位小数';
+  if (prices.some((price) => readSum(price) === 'unreadable')) return TOO_FINE;
   return prices.some((price) => !readSum(price)) ? '价格不能设置为0元' : undefined;
 }
 

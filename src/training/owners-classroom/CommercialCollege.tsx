@@ -33,13 +33,7 @@ export function CommercialCollege({ navigation }: ScreenProps<'CommercialCollege
     <View style={viewStyle.style.page}>
       <PagedSectionList
         {...list}
-        header={
-          <Advertising
-            type={AdvertisingTypeEnum.boss_classroom}
-            navigation={navigation}
-            needMargin={false}
-          />
-        }
+        header={<Advertising type={AdvertisingTypeEnum.boss_classroom} navigation={navigation} />}
         renderItem={(course) => (
           <ClassCell item={course} type={type} onClick={open} onBtnClick={checkBalanceAndBuy} />
         )}

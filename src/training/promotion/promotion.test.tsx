@@ -85,6 +85,12 @@ test('without posters nothing is shared, and they are asked for again', async ()
   expect(phone.callsOf('extra.shareImage')).toHaveLength(0);
 });
 
+test('without the employee there is no poster to share', async () => {
+  await openScreen('SmallSchool', undefined, { state: 'error' });
+  await tap('分享微信');
+  expect(toasts()).toEqual(['没有可分享的图片']);
+});
+
 test('a poster of a course leaves only with its code, which the tap asks for again', async () => {
   const CODE = '/b/wechatminiwxa/getWxaCodeUnlimit';
   const answers = { [CODE]: () => null };

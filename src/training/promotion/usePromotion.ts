@@ -32,7 +32,9 @@ interface Promoted {
 /** Posters of the signed-in employee, and texts to go with them. The plain posters show until they are put together. */
 export function usePromotion({ isSchool = false, courseId, type, index = 0, missing }: Promoted) {
   const promotion = useLoad(loadPromotion, [courseId], { loading: '', once: true });
-  const { value } = promotion;
+  const { value, failure } = promotion;
+  // What is not told at the opening has no words for the tap either.
+  const toldFailure = failure?.message ? failure : undefined;
 
   const composed = useLoad(
     composePosters,
@@ -51,7 +53,7 @@ export function usePromotion({ isSchool = false, courseId, type, index = 0, miss
     { once: true },
   );
   const { send } = usePoster({
-    from: [promotion, composed],
+    from: [{ ...promotion, failure: toldFailure ?? new Failure(missing) }, composed],
     code: false,
     take() {
       const poster = composed.value?.[Math.min(index, composed.value.length - 1)];

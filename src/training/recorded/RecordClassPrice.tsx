@@ -11,7 +11,7 @@ import { yuanOf } from '../../services/money';
 import type { ScreenProps } from '../../services/navigation';
 import { fenToSend } from '../../services/typedNumber';
 import { queryCourse } from '../course-page/api';
-import { marketPriceOf, salePriceOf } from '../coursePrice';
+import { marketPriceOf, salePriceOf, TOO_FINE } from '../coursePrice';
 import { changePrice } from './api';
 import { priceProblem, priceTip } from './coursePricing';
 import type { CourseRecord } from '../records';
@@ -24,7 +24,7 @@ const pricesOf = (course: Partial<CourseRecord>) => ({
 const changedText = ({ sale, market }: ReturnType<typeof pricesOf>) =>
   `售价已变为${sale}元，原价已变为${market}元，请核对后再提交`;
 
-const priceBox = { placeholder: '请输入价格', unit: '元' };
+const priceBox = { placeholder: '请输入价格', unit: '元', refusal: TOO_FINE };
 
 /** The company's own prices of a course. */
 export function RecordClassPrice({ navigation, route }: ScreenProps<'RecordClassPrice'>) {

@@ -1,6 +1,7 @@
 import { isSame } from '../../services/isSame';
 import { yuanOf } from '../../services/money';
 import { readSum } from '../../services/typedNumber';
+import { TOO_FINE } from '../coursePrice';
 import type { CourseConfig, CourseRecord } from '../records';
 
 type Bounds = Pick<CourseRecord, 'minSalePrice' | 'maxSalePrice'>;
@@ -12,7 +13,7 @@ export function priceProblem(
   { minSalePrice: min, maxSalePrice: max }: Bounds,
 ): string | undefined {
   const price = readSum(sale);
-  if (price === 'unreadable' || readSum(market) === 'unreadable') return '价格最多设置2位小数';
+  if (price === 'unreadable' || readSum(market) === 'unreadable') return TOO_FINE;
   if (min && (price ?? 0) < min) return `设定的价格不得低于${yuanOf(min)}元`;
   if (max && (price ?? 0) > max) return `为了良好的市场价格规范，价格不得高于${yuanOf(max)}元`;
   return undefined;

@@ -334,16 +334,16 @@ describe('labels', () => {
     await after(500, () => fireEvent(screen.getByPlaceholderText('请输入标签'), 'blur'));
   };
 
-  test('only marked ones are deleted', async () => {
+  test('those that may not be deleted stay', async () => {
     const remove = jest.fn(() => null);
     await openScreen('StudentFollowUpLabelManage', undefined, {
       answers: { ...answers, '/b/shoplibrary/delete': remove },
     });
     await tap('有意向');
-    await tap('无标记');
     expect(remove).not.toHaveBeenCalled();
+    await tap('无标记');
     await tap('已试听');
-    expect(remove).toHaveBeenCalledTimes(1);
+    expect(remove).toHaveBeenCalledTimes(2);
   });
 
   test('a student gets known and new ones, and loses those that are gone', async () => {
@@ -406,7 +406,10 @@ test('activities are narrowed, and a changed state is read again', async () => {
   const backend = await openScreen('OnlineTrainStudent', undefined, { below: [] });
   const ACTIVITIES = '/b/coursestudentclue/queryPageList';
   phone.answers['extra.showChoosePicker'] = { value: [{ text: '已购课程', value: '2' }] };
+  const countsAsked = () => backend.requestsTo('/b/coursestudentrel/queryStatisticsCount').length;
+  expect(countsAsked()).toBe(1);
   await tap('全部课程');
+  expect(countsAsked()).toBe(2);
   expect(backend.bodiesTo(ACTIVITIES)[1]).toMatchObject({ type: 2, pageNum: 0 });
   expect(backend.bodiesTo(ACTIVITIES)[1]).not.toHaveProperty('state');
 

@@ -11,7 +11,7 @@ export interface TextBoxProps extends Omit<TextInputProps, 'value' | 'onChange'>
   onChangeText: (text: string) => void;
   /** What counts of a typed number or code: a pasted one may hold more. Nothing: it is none. */
   accept?: (typed: string) => string;
-  /** Told where a text would grow too long: nothing of what was added is taken then. */
+  /** Told where a text would grow too long, or what is typed is no number: nothing of it is taken then. */
   refusal?: string;
 }
 
@@ -63,6 +63,11 @@ export function TextBox(props: TextBoxProps) {
     before.current = undefined;
     if (text !== value) onChangeText(text);
   }
+  function whyNone(typed: string): string {
+    if (refusal) return refusal;
+    const isTooFine = box.keyboardType === 'decimal-pad' && /\.\d{3,}$/.test(plainDigits(typed));
+    return isTooFine ? `${name}最多2位小数` : `请输入正确的${name || '内容'}`;
+  }
   /** Nothing where the number stays: the owner would look up again what belongs to it. */
   function readNumber(typed: string): string | undefined {
     const text = accept ? accept(typed) : isNumber ? plainDigits(typed) : typed;
@@ -70,7 +75,7 @@ export function TextBox(props: TextBoxProps) {
     if (!isNone && (!maxLength || withinLimit(text, value, maxLength) === text)) {
       return text === value && text !== typed ? undefined : text;
     }
-    MessageTips.showTips(isNone ? `请输入正确的${name || '内容'}` : `${name}最多${maxLength}位`);
+    MessageTips.showTips(isNone ? whyNone(typed) : `${name}最多${maxLength}位`);
     return undefined;
   }
   const read = accept || isNumber || box.secureTextEntry ? readNumber : readText;

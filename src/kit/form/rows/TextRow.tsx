@@ -26,6 +26,8 @@ export interface TextRowProps extends Omit<
   onChange?: (text: string) => void;
   /** What counts of a typed number or code: a pasted one may hold more. Nothing: it is none. */
   accept?: (typed: string) => string;
+  /** Told where the box takes nothing of what is typed, in place of its own words. */
+  refusal?: string;
   unit?: string;
   /** Shows a long text whole: the row grows with it. Still one paragraph, without line breaks of its own. */
   grows?: boolean;

@@ -23,6 +23,7 @@ export function StickerFrame(props: StickerFrameProps) {
   const { isEdit, onAdd, onDel, onEnlarge, onSmaller, children } = props;
   const [scale, setScale] = useState(1);
   const resize = (factor: number, tell?: () => void) => () => {
+    if (factor < 1 && scale * WIDTH <= LEAST) return;
     LayoutAnimation.easeInEaseOut();
     setScale(scale * factor);
     tell?.();

@@ -36,20 +36,19 @@ export function StudentFollowUpLabelAdd({
     pause: 0,
   });
   const chosen = remaining(values.picked);
-  const choose = (picked: Label[]) => enter({ picked });
+  const choose = (change: (picked: Label[]) => Label[]) =>
+    enter((held) => ({ picked: change(remaining(held.picked)) }));
+  const add = (label: Label) => choose((picked) => [...picked, label]);
 
   const pick = useLatest((label: Label) => {
     if (holds(chosen, label)) MessageTips.showTips(KNOWN);
     else if (chosen.length >= MOST_LABELS) MessageTips.showTips(TOO_MANY);
-    else choose([...chosen, label]);
+    else add(label);
   });
-  const remove = useLatest((label: Label) => choose(chosen.filter((other) => other !== label)));
-  const typed = useNewLabel(
-    library,
-    '保存失败,请稍后重试',
-    (label) => choose([...chosen, label]),
-    hold,
+  const remove = useLatest((label: Label) =>
+    choose((picked) => picked.filter((other) => other !== label)),
   );
+  const typed = useNewLabel(library, '保存失败,请稍后重试', add, hold);
   /** On a phone the tap does not leave the field. */
   const save = () => {
     if (!typed.text?.trim() || typed.take()) submit();

@@ -5,6 +5,7 @@ import { viewStyle } from '../../../look/viewStyle';
 import { useLoad } from '../../../kit/useLoad';
 import { LabelChip } from '../../../shared/labels/LabelChip';
 import { useSend } from '../../../kit/useSend';
+import { isSame } from '../../../services/isSame';
 import { TypedLabel } from './TypedLabel';
 import { loadStudentLabels, useNewLabel } from './useNewLabel';
 
@@ -32,7 +33,7 @@ export function StudentFollowUpLabelManage() {
               isButton
               text={label.content}
               color={label.color || viewStyle.font.color.main}
-              action={Number(label.deletable ?? 0) ? 'remove' : undefined}
+              action={isSame(label.deletable, 0) ? undefined : 'remove'}
               value={label}
               onAct={remove}
             />

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SearchJumpBar } from '../../../kit/bars/SearchJumpBar';
 import { useLatest } from '../../../kit/useLatest';
-import { isSameRecord } from '../../../services/isSameRecord';
 import { PagedRows } from '../../../kit/list/PagedRows';
 import { usePages } from '../../../kit/list/usePages';
 import { useBackKey } from '../../../kit/useBackKey';
@@ -43,20 +42,16 @@ export function StudentFollowUp({ navigation, route }: ScreenProps<'StudentFollo
 
   const pages = usePages({ pageSize: 10, ...filter }, queryFollowUps, {
     failed: '获取列表数据失败',
+    choice: filter,
   });
-  const counts = useLoad(countFollowUps, [filter]);
-  const students = useLoad(queryStatisticsCount, [], { quiet: true });
+  const counts = useLoad(countFollowUps, [filter], { choice: filter, keepsValue: true });
+  const students = useLoad(queryStatisticsCount, [], { quiet: true, choice: filter });
   const reload = useLatest(() => {
     pages.renew();
     counts.load();
     students.load();
   });
-  /** What is chosen again is asked again. */
-  const show = useLatest((change: Partial<FollowUpFilter>) => {
-    const next = { ...filter, ...change };
-    if (isSameRecord(next, filter)) reload();
-    else setFilter(next);
-  });
+  const show = useLatest((change: Partial<FollowUpFilter>) => setFilter({ ...filter, ...change }));
 
   const { write, followPanel } = useFollowPanel(reload, fromRows(pages));
   const open = useLatest(

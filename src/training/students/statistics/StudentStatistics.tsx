@@ -35,19 +35,19 @@ const wanted = (value: number) => (value === ALL ? undefined : value);
 
 /** The company's students in numbers, and what they have looked at lately. */
 export function StudentStatistics({ navigation }: ScreenProps<'OnlineTrainStudent'>) {
-  const [kind, setKind] = useState(ALL);
-  const [state, setState] = useState(ALL);
+  const [filter, setFilter] = useState({ type: ALL, state: ALL });
   /** The ages of the activities count from here. */
   const [readAt, setReadAt] = useState(0);
-  const counts = useLoad(queryStatisticsCount, [], { quiet: true, onlyAfterChange: true });
+  const asking = { onlyAfterChange: true, choice: filter };
+  const counts = useLoad(queryStatisticsCount, [], { quiet: true, ...asking });
   const pages = usePages(
-    { pageSize: 10, type: wanted(kind), state: wanted(state) },
+    { pageSize: 10, type: wanted(filter.type), state: wanted(filter.state) },
     async (query: ActivityQuery) => {
       const answer = await queryActivities(query);
       setReadAt(Date.now());
       return answer;
     },
-    { failed: (failure) => `获取学员列表失败,${failure.message}`, onlyAfterChange: true },
+    { failed: (failure) => `获取学员列表失败,${failure.message}`, ...asking },
   );
   const { send: change } = useSend({
     send: ({ id }: StudentClueRecord, next: number) => changeState(id, next),
@@ -96,8 +96,16 @@ export function StudentStatistics({ navigation }: ScreenProps<'OnlineTrainStuden
               </TouchableOpacity>
             </View>
             <View style={styles.filters}>
-              <DropDown options={courseKinds} value={kind} onChoose={setKind} />
-              <DropDown options={statesToShow} value={state} onChoose={setState} />
+              <DropDown
+                options={courseKinds}
+                value={filter.type}
+                onChoose={(type) => setFilter({ ...filter, type })}
+              />
+              <DropDown
+                options={statesToShow}
+                value={filter.state}
+                onChoose={(state) => setFilter({ ...filter, state })}
+              />
             </View>
           </>
         }
