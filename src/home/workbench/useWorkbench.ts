@@ -16,7 +16,8 @@ import { queryBalance } from '../../services/balance';
 export function useWorkbench(navigation: Navigation) {
   // What was read yesterday says nothing of today, also when the app was left open here.
   const today = useToday(navigation);
-  const [period, setPeriod] = useState<Period>(2);
+  const [chosen, choose] = useState<{ period: Period }>({ period: 2 });
+  const { period } = chosen;
   const panel = useRef<WorkspaceRemindPanelHandle>(null);
   const tiles = useTiles();
   const shop = useLoad(getShopInfo, [], { failed: saying('获取店铺信息失败,请下拉刷新试试') });
@@ -25,6 +26,7 @@ export function useWorkbench(navigation: Navigation) {
   const balance = useLoad(queryBalance, [today], { quiet: true });
   const figures = useLoad(() => queryFigures(period), [period, today], {
     quiet: true,
+    choice: chosen,
   });
   const signIns = useLoad(querySignIns, [today], { quiet: true });
 
@@ -39,7 +41,7 @@ export function useWorkbench(navigation: Navigation) {
   return {
     today,
     period,
-    setPeriod,
+    setPeriod: (next: Period) => choose({ period: next }),
     /** Missing until the answer for the chosen period has come. */
     figures: figures.value === null ? {} : figures.value,
     balance: balance.value,

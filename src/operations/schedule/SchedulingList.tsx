@@ -50,7 +50,7 @@ export function SchedulingList({ navigation }: ScreenProps<'schedulingList'>) {
   const serviceTypes = useLoad(queryServiceTypes, [], { onlyAfterChange: true });
   const types = serviceTypes.value ?? noTypes;
   const typeSheet = useListSheet(serviceTypes);
-  const pages = usePages(query, queryScheduleRows, { onlyAfterChange: true });
+  const pages = usePages(query, queryScheduleRows, { onlyAfterChange: true, choice: query });
   const { tapped, tap, close, ...worker } = useTappedWorker(board);
   useTimeOnScreen('scheduleView');
 

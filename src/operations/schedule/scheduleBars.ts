@@ -13,7 +13,9 @@ const isLeap = (year: number) => (year % 4 === 0 && year % 100 !== 0) || year % 
 
 /** A day without a year is the first such day from the board's beginning on. */
 function timeOf(day: string | null | undefined, { year, month }: BoardMonth): number {
-  const [monthOfYear = NaN, date = NaN] = (day ?? '').split('-').map(Number);
+  const [monthOfYear = NaN, date = NaN] = String(day ?? '')
+    .split('-')
+    .map(Number);
   return Date.UTC(monthOfYear < month ? year + 1 : year, monthOfYear - 1, date);
 }
 

@@ -1,4 +1,5 @@
 import type { EmployeeRecord } from '../../../services/staff';
+import { isEmpty } from '../../../services/checks';
 import type { Digit } from '../../../services/request/sent';
 
 /** An employee as the form holds one: without `id` a new one. */
@@ -22,7 +23,7 @@ export function missingText(draft: EmployeeDraft): string | undefined {
   if (!draft.name) return '请输入姓名';
   if (!draft.shopName) return '请选择所属门店';
   if (!draft.phone) return '请输入手机号';
-  if (!draft.powerGroupName?.trim()) return '请选择岗位权限';
+  if (isEmpty(draft.powerGroupName)) return '请选择岗位权限';
   if (isUnset(draft.canUseElecEontract)) return '请选择能否发起电子合同签约';
   return undefined;
 }

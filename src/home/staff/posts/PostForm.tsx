@@ -3,6 +3,7 @@ import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
 import { SelectBoxGrid } from '../../../kit/form/items/SelectBoxGrid';
 import type { Navigation } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
+import { isEmpty } from '../../../services/checks';
 import { graphemesOf } from '../../../services/graphemes';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
 import { ChooseRow, NotesRow, TextRow } from '../../../kit/form/rows';
@@ -32,7 +33,7 @@ export function PostForm({ navigation, id, post, onSaved }: PostFormProps) {
       [post],
     ),
     refusal(held) {
-      if (!held.name.trim()) return '请输入岗位名称';
+      if (isEmpty(held.name)) return '请输入岗位名称';
       if (held.name !== post?.name && graphemesOf(held.name).length > 20)
         return '岗位名称最多20个字';
       if (!held.scope) return '请选择数据权限';

@@ -14,7 +14,10 @@ interface AuntFiguresProps {
 
 /** The workers who were entered, as pictures. */
 export function AuntFigures({ filter, navigation }: AuntFiguresProps) {
-  const pages = usePages({ pageSize: 30, ...filter }, queryAunts, { onlyAfterChange: true });
+  const pages = usePages({ pageSize: 30, ...filter }, queryAunts, {
+    onlyAfterChange: true,
+    choice: filter,
+  });
   return (
     <AuntGrid
       pages={pages}

@@ -24,7 +24,7 @@ export function ChartFigures({ kind, filter }: ChartFiguresProps) {
     (): Promise<(ContractCounts & ClueCounts) | null> =>
       kind === 1 ? queryContractCounts(filter) : queryClueCounts(filter),
     [kind, filter],
-    { onlyAfterChange: true },
+    { onlyAfterChange: true, choice: filter },
   );
   const [look, setLook] = useState(0);
   const { value } = counts;
