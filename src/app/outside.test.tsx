@@ -111,6 +111,22 @@ test.each(layers)('%s %j %j keeps what was typed as well', async (route, params,
   expect(routes()).toEqual(['AuntDetail']);
 });
 
+test('a text that was there when its sheet was opened again is asked about, until it is saved', async () => {
+  await openScreen('cluemanage');
+  const write = () => tap(screen.getAllByText('写跟进')[0]!, 1000);
+  await write();
+  await type('请填写跟进信息', '500');
+  await tap('关闭面板');
+  await write();
+  await openPage({ name: 'AuntDetail', id: 10003 });
+  screen.getByText(UNSAVED);
+  await tap('取消');
+  await tap('确定');
+  await write();
+  await openPage({ name: 'AuntDetail', id: 10003 });
+  expect(routes()).toEqual(['AuntDetail']);
+});
+
 test('a message that leads to a tab of `Home` closes a sheet after a question, or once it is saved', async () => {
   const backend = await openScreen('ClueDetails', lead, { below: ['Home'], os: 'ios' });
   let answer: (saved: null) => void = () => {};

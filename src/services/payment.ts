@@ -73,9 +73,11 @@ export async function orderResource(
 
 /** What WeChat needs to have the order paid, or the page where it is paid. */
 export async function preparePayment(orderId: Id): Promise<PayResult> {
-  const shop = await appTool.getShopInfo().catch(() => {
-    throw new Failure('查询店铺详情失败,请稍后重试');
-  });
+  const shop = await appTool.getShopInfo().catch(
+    unlessStale(() => {
+      throw new Failure('查询店铺详情失败,请稍后重试');
+    }),
+  );
   const { wxAppId } = appTool.getWxConfigInfo();
   const appId = isEmpty(wxAppId) ? appConfig.wxAppId : wxAppId;
   const ask = (wayId: number) =>

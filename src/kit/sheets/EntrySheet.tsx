@@ -46,7 +46,8 @@ export function EntrySheet({
   shade = viewStyle.background.black_0_6,
   children,
 }: EntrySheetProps) {
-  const { typed, leave: ask } = useAskToClose(onClose, isBegun, visible && !isSaved);
+  const isOpen = visible && !isSaved;
+  const { typed, leave: ask } = useAskToClose(onClose, isBegun, isOpen, keepsTexts);
   const leave = keepsTexts ? onClose : ask;
   const back = ignoresBackKey ? undefined : leave;
   const layer = (

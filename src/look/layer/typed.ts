@@ -22,9 +22,10 @@ export function useTellTyped(name: string, now: string): void {
 
 /**
  * What is typed into a sheet or dialog while it `isOpen`, for its `TypedContext`. `isBegun` tells
- * what no field can: that something was chosen.
+ * what no field can: that something was chosen. One that `keepsTexts` opens with what was typed
+ * before, which closing its screen would lose as well.
  */
-export function useTyped(isBegun = false, isOpen = true): Typed {
+export function useTyped(isBegun = false, isOpen = true, keepsTexts = false): Typed {
   const instance = useInstance() ?? frontInstance();
   const [typed] = useState<Typed>(() => new Map());
   useLayoutEffect(() => void typed.set('isBegun', { first: '', now: isBegun ? 'yes' : '' }));
@@ -33,9 +34,10 @@ export function useTyped(isBegun = false, isOpen = true): Typed {
     instance?.typed.add(typed);
     return () => {
       instance?.typed.delete(typed);
-      typed.clear();
+      if (keepsTexts) typed.forEach((text) => (text.now = text.first));
+      else typed.clear();
     };
-  }, [isOpen, instance, typed]);
+  }, [isOpen, keepsTexts, instance, typed]);
   return typed;
 }
 

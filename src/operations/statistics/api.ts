@@ -1,7 +1,7 @@
 import { LabelType, queryLabels } from '../../shared/labels/api';
 import { given } from '../../services/request/envelope';
 import { sortBy, type Page } from '../../services/request/page';
-import { ask, tell } from '../../services/request/request';
+import { ask } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
 import { saveMe } from '../../services/staff';
 import type { Period } from '../../services/periods';
@@ -79,4 +79,4 @@ export const queryBrowseDays = async ({ start, end }: Period) =>
   })) ?? [];
 
 export const queryOperateDays = async (query: { module: number; month: number; year: number }) =>
-  (await tell<Page<OperateDayRecord>>('/b/operatestatistics/queryList', query))?.dataList ?? [];
+  (await ask<Page<OperateDayRecord>>('/b/operatestatistics/queryList', query))?.dataList ?? [];

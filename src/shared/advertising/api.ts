@@ -1,5 +1,5 @@
 import { urlRow, urlsOf } from '../../services/urlTable';
-import { tell } from '../../services/request/request';
+import { ask, tell } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { AdvertisingType } from './enums';
 
@@ -26,7 +26,7 @@ export type AdvertisingRecord = Sent<{
 export const queryAdvertisements = async (
   position: AdvertisingType,
 ): Promise<AdvertisingRecord[]> =>
-  (await tell<AdvertisingRecord[] | null>(urls.queryAdvInfo, {
+  (await ask<AdvertisingRecord[] | null>(urls.queryAdvInfo, {
     position,
   })) ?? [];
 
