@@ -159,10 +159,16 @@ test('records are narrowed by state and student; a failed page is no empty one',
   backend.state = 'ok';
   await type('请输入阿姨姓名/手机号', '138');
   await tap('搜索');
+  // Each further search, and each choice, asks again.
+  await tap('搜索');
+  await tap(screen.getAllByText('已删除')[0]!);
+  await tap('已删除');
   expect(backend.bodiesTo(RECORDS)).toEqual(
     [
       [-1, ''],
       [5, ''],
+      [5, '138'],
+      [5, '138'],
       [5, '138'],
     ].map(([certOrderSate, certAuntNamePhoneLike]) => ({
       pageNum: 0,

@@ -1,5 +1,5 @@
 /** Fields that are read as texts, though digits may come as a number. `auntShareResumeName` is a switch. */
-const TEXTS = /phone|mobile|idcard|cardno|fax|wechat|weixin|(?<!resume)name$/i;
+const TEXTS = /phone|mobile|idcard|cardno|insuredno|fax|wechat|weixin|(?<!resume)name$|^content$/i;
 
 /**
  * An answer as the module reads it: a list of records has no empty places, and

@@ -22,12 +22,13 @@ const choices = [{ state: ALL, text: '全部' }, ...STATE_COLOR_CONFIG];
 
 /** The company's exam orders, by their state and students. */
 export function ExamineRecord({ navigation }: { navigation: Navigation }) {
-  const [certOrderSate, setState] = useState(ALL);
-  const [certAuntNamePhoneLike, setText] = useState('');
+  const [wanted, setWanted] = useState({ certOrderSate: ALL, certAuntNamePhoneLike: '' });
+  const { certOrderSate, certAuntNamePhoneLike } = wanted;
   const [isOpen, setOpen] = useState(false);
   useBackKey(navigation, () => setOpen(false), isOpen);
-  const pages = usePages({ pageSize: 20, certOrderSate, certAuntNamePhoneLike }, queryExamOrders, {
+  const pages = usePages({ pageSize: 20, ...wanted }, queryExamOrders, {
     quiet: true,
+    choice: wanted,
   });
 
   return (
@@ -48,7 +49,7 @@ export function ExamineRecord({ navigation }: { navigation: Navigation }) {
           placeholder="请输入阿姨姓名/手机号"
           // The hint stands whole on a narrow phone then.
           showSearchIcon={false}
-          searchCallback={setText}
+          searchCallback={(text) => setWanted({ ...wanted, certAuntNamePhoneLike: text })}
           style={styles.search}
         />
       </View>
@@ -71,7 +72,7 @@ export function ExamineRecord({ navigation }: { navigation: Navigation }) {
                 checked={choice.state === certOrderSate}
                 click={() => {
                   setOpen(false);
-                  setState(choice.state);
+                  setWanted({ ...wanted, certOrderSate: choice.state });
                 }}
                 style={styles.chip}
               />

@@ -110,6 +110,7 @@ export function StudentCertificate({ navigation, route }: ScreenProps<'StudentCe
         value={phone}
         placeholder="请输入学员手机号码"
         searchCallback={setPhone}
+        onRepeat={pages.refresh}
       />
       <PagedRows
         pages={pages}

@@ -22,19 +22,18 @@ import { MinistrySyncState, type ReportedAunt } from '../records';
 import { CheckMark } from './CheckMark';
 import { MinistryAuntCell } from './MinistryAuntCell';
 import { SyncNoticeModal } from './SyncNoticeModal';
-import { ALL_STATES, isEditable, syncStateOf, syncStates } from './syncTexts';
+import { isEditable, syncStateOf, syncStates } from './syncTexts';
 import { useReportedAunts } from './useReportedAunts';
 
 const filters = [...syncStates.map(({ text }) => text), '全部状态'];
 
 /** The company's workers, to be reported to the ministry. */
 export function CommerceMinistryAuntList({ navigation }: ScreenProps<'CommerceMinistryAuntList'>) {
-  const [text, setText] = useState('');
-  const [state, setState] = useState<number>();
+  const [wanted, setWanted] = useState<{ text: string; state?: number }>({ text: '' });
   const [isFilterOpen, setFilterOpen] = useState(false);
   const [isNoticeOpen, setNoticeOpen] = useState(false);
   const [chosen, setChosen] = useState<readonly Id[]>([]);
-  const pages = useReportedAunts(navigation, text, state ?? ALL_STATES);
+  const pages = useReportedAunts(navigation, wanted);
 
   useBackKey(navigation, () => setFilterOpen(false), isFilterOpen);
 
@@ -70,8 +69,8 @@ export function CommerceMinistryAuntList({ navigation }: ScreenProps<'CommerceMi
         <SearchBar
           {...whiteSearchBar}
           placeholder="搜索阿姨"
-          value={text}
-          searchCallback={setText}
+          value={wanted.text}
+          searchCallback={(text) => setWanted({ ...wanted, text })}
           style={styles.search}
         />
         <TouchableOpacity
@@ -79,7 +78,7 @@ export function CommerceMinistryAuntList({ navigation }: ScreenProps<'CommerceMi
           style={styles.filter}
           onPress={() => setFilterOpen(!isFilterOpen)}
         >
-          <Text style={viewStyle.text.body}>{filters[state ?? -1] ?? '同步状态'}</Text>
+          <Text style={viewStyle.text.body}>{filters[wanted.state ?? -1] ?? '同步状态'}</Text>
           <Icon iconCode={glyphs.triangleDown} style={styles.triangle} />
         </TouchableOpacity>
       </View>
@@ -108,11 +107,11 @@ export function CommerceMinistryAuntList({ navigation }: ScreenProps<'CommerceMi
               key={name}
               accessibilityRole="button"
               onPress={() => {
-                setState(index);
+                setWanted({ ...wanted, state: index });
                 setFilterOpen(false);
               }}
             >
-              <Text style={[styles.option, index === state && styles.chosen]}>{name}</Text>
+              <Text style={[styles.option, index === wanted.state && styles.chosen]}>{name}</Text>
               <Line inset />
             </TouchableOpacity>
           ))}

@@ -28,17 +28,17 @@ export function searchOf(text: string): { phone: string } | { nameLike: string }
  * filter by it: its pages are gone through until one holds a match. So a page of
  * the list stands for several of them, and is asked again from where it began.
  */
-export function useReportedAunts(navigation: Navigation, text: string, state: number) {
+export function useReportedAunts(navigation: Navigation, wanted: { text: string; state?: number }) {
   /** The back end's page with which each page of the list begins. */
   const walk = useRef({ question: '', starts: [0] });
   // Nobody waits any more: do not go through the rest.
   useEffect(() => () => void (walk.current = { question: '', starts: [0] }), []);
 
-  async function ask({ state: wanted, pageNum, ...query }: Query) {
-    const question = JSON.stringify([wanted, query]);
+  async function ask({ state, pageNum, ...query }: Query) {
+    const question = JSON.stringify([state, query]);
     // What still goes through the pages for an older question ends here.
     if (question !== walk.current.question) walk.current = { question, starts: [0] };
-    if (wanted === ALL_STATES) return queryReportedAunts({ ...query, pageNum });
+    if (state === ALL_STATES) return queryReportedAunts({ ...query, pageNum });
     const own = walk.current;
     const { starts } = own;
     let next = starts[pageNum] ?? 0;
@@ -49,7 +49,7 @@ export function useReportedAunts(navigation: Navigation, text: string, state: nu
       const answer: Page<ReportedAunt> = await queryReportedAunts({ ...query, pageNum: next });
       next++;
       const found = answer?.dataList ?? [];
-      rows.push(...found.filter((aunt) => syncStateOf(aunt) === wanted));
+      rows.push(...found.filter((aunt) => syncStateOf(aunt) === state));
       hasMore = found.length > 0 && next * PAGE_SIZE < (answer?.totalCount ?? Infinity);
       // Nobody waits for the next page while another screen covers the list.
       await new Promise<void>((resolve) => whenShown(navigation, resolve));
@@ -59,7 +59,8 @@ export function useReportedAunts(navigation: Navigation, text: string, state: nu
     return { dataList: rows };
   }
 
+  const { text, state = ALL_STATES } = wanted;
   return usePages<ReportedAunt, Query>({ pageSize: PAGE_SIZE, ...searchOf(text), state }, ask, {
-    // The ministry's platform works on the reports meanwhile.
+    choice: wanted,
   });
 }

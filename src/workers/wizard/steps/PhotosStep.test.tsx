@@ -89,7 +89,7 @@ test.each(['android', 'ios'] as const)(
     await tap(screen.getByLabelText('添加照片或视频'));
     await tap('从相册选择', 1000);
     await tap('继续操作');
-    expect(toasts().at(-1)).toMatch('上传后会自动添加');
+    expect(toasts().at(-1)).toMatch('传完会自动添加');
     expect(screen.queryByLabelText('继续操作')).toBeNull();
     await after(500, () => answer({ imageList: [at('1.jpg')] }));
     expect(aunt().photoVideo?.photos).toEqual([at('1.jpg')]);
