@@ -1,5 +1,6 @@
-import { useCallback, useLayoutEffect, useRef } from 'react';
+import { useCallback, useRef } from 'react';
 import { staleFailure } from '../services/failure';
+import { useIsGone } from './useIsGone';
 
 /**
  * Lets the newest query win where neither `useLoad` nor `usePages` asks. Each
@@ -14,19 +15,14 @@ import { staleFailure } from '../services/failure';
  */
 export function useNewest() {
   const newest = useRef(0);
-  const isGone = useRef(false);
-
-  useLayoutEffect(() => {
-    isGone.current = false;
-    return () => {
-      isGone.current = true;
-    };
-  }, []);
-
-  return useCallback(async <Answer>(answer: Promise<Answer>): Promise<Answer> => {
-    const query = ++newest.current;
-    await answer.catch(() => {});
-    if (query !== newest.current || isGone.current) throw staleFailure();
-    return answer;
-  }, []);
+  const isGone = useIsGone();
+  return useCallback(
+    async <Answer>(answer: Promise<Answer>): Promise<Answer> => {
+      const query = ++newest.current;
+      await answer.catch(() => {});
+      if (query !== newest.current || isGone()) throw staleFailure();
+      return answer;
+    },
+    [isGone],
+  );
 }

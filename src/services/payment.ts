@@ -80,15 +80,15 @@ export async function preparePayment(orderId: Id): Promise<PayResult> {
   );
   const { wxAppId } = appTool.getWxConfigInfo();
   const appId = isEmpty(wxAppId) ? appConfig.wxAppId : wxAppId;
-  const ask = (wayId: number) =>
+  const build = (wayId: number) =>
     change<{ payResult?: PayResult } | null>('/core/pay/buildOrder', {
       appId,
       orderId,
       wayId,
     });
   const order = await appTool.isZ00001OrHVRPackage(shop.packageName).then(
-    () => ask(HOST_PAY_WAY).catch(unlessStale(() => ask(COMMON_PAY_WAY))),
-    () => ask(COMMON_PAY_WAY),
+    () => build(HOST_PAY_WAY).catch(unlessStale(() => build(COMMON_PAY_WAY))),
+    () => build(COMMON_PAY_WAY),
   );
   if (!order?.payResult) throw new Failure(PAYMENT_FAILED);
   return order.payResult;

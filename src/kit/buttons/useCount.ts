@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { MessageTips } from '../../services/MessageTips';
 import type { SentText } from '../../services/request/sent';
+import { useLatest } from '../useLatest';
 
 export interface CountProps {
   /** The count at first; later changes do not reach the counter. */
@@ -32,8 +33,8 @@ export function useCount({ value, initFlag, chooseValue, ...bounds }: CountProps
     setCount(min);
   }
 
-  const report = useEffectEvent((next: number) => chooseValue?.(next));
-  useEffect(() => void report(count), [count]);
+  const report = useLatest((next: number) => chooseValue?.(next));
+  useEffect(() => void report(count), [count, report]);
 
   return {
     count,

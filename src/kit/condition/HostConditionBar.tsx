@@ -1,8 +1,9 @@
-import { useEffect, useImperativeHandle, useLayoutEffect, useRef, type Ref } from 'react';
+import { useEffect, useImperativeHandle, useRef, type Ref } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { onHostEvent } from '../../services/hostEvents';
 import { tellView, type HostView } from '../../services/hostView';
 import { viewStyle } from '../../look/viewStyle';
+import { useLatest } from '../useLatest';
 import { hostGroups, withHostChoice, type ConditionItem } from './conditions';
 import type { SearchBarSelectProps } from './SearchBarSelect';
 
@@ -20,18 +21,16 @@ interface HostConditionBarProps extends SearchBarSelectProps {
 /** The condition bar as the Android host draws it. */
 export function HostConditionBar({ ref, HostBar, onFailed, ...props }: HostConditionBarProps) {
   const bar = useRef<React.ComponentRef<typeof HostBar>>(null);
-  const owner = useRef({ ...props, onFailed });
-  useLayoutEffect(() => {
-    owner.current = { ...props, onFailed };
-  });
+  const newest = useLatest(() => props);
+  const fail = useLatest(onFailed);
 
   useImperativeHandle(ref, () => ({
     init(conditions) {
       try {
-        const top = 50 + (owner.current.bodyAmendTop ?? 0);
-        if (!tellView(bar.current, 'init', top, hostGroups(conditions))) owner.current.onFailed();
+        const top = 50 + (newest().bodyAmendTop ?? 0);
+        if (!tellView(bar.current, 'init', top, hostGroups(conditions))) fail();
       } catch {
-        owner.current.onFailed();
+        fail();
       }
     },
   }));
@@ -39,7 +38,7 @@ export function HostConditionBar({ ref, HostBar, onFailed, ...props }: HostCondi
   useEffect(() => {
     // Every bar that is drawn hears it.
     const endChosen = onHostEvent('onPopTabSet', (choice) => {
-      const { searchConditionItemData: conditions, otherSelect, onSelectChange } = owner.current;
+      const { searchConditionItemData: conditions, otherSelect, onSelectChange } = newest();
       const selectType = conditions[choice.groupIndex ?? -1]?.selectType;
       if (selectType) {
         otherSelect?.(selectType, (title) =>
@@ -49,12 +48,12 @@ export function HostConditionBar({ ref, HostBar, onFailed, ...props }: HostCondi
       }
       onSelectChange?.(withHostChoice(conditions, choice));
     });
-    const endFailed = onHostEvent('onPopTabSetInitError', () => owner.current.onFailed());
+    const endFailed = onHostEvent('onPopTabSetInitError', () => fail());
     return () => {
       endChosen();
       endFailed();
     };
-  }, []);
+  }, [newest, fail]);
 
   const { width } = useWindowDimensions();
   const { leftCustomBarView, rightCustomBarView, reductionWidth = 0, bodyView } = props;

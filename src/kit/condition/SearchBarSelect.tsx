@@ -1,5 +1,6 @@
-import { useEffect, useLayoutEffect, useRef, useState, type ReactNode } from 'react';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { hostView } from '../../services/hostView';
+import { useLatest } from '../useLatest';
 import type { ConditionItem } from './conditions';
 import type { ConditionTabsLook } from './ConditionTabs';
 import { DrawnConditionBar } from './DrawnConditionBar';
@@ -30,17 +31,15 @@ export function SearchBarSelect({ usedAndroidNative = true, ...props }: SearchBa
   const [HostBar] = useState(() => (usedAndroidNative ? hostView('CustomPopTabView') : undefined));
   const [hasFailed, setFailed] = useState(false);
   const hostBar = useRef<HostConditionBarHandle>(null);
-  const owner = useRef(props);
-  useLayoutEffect(() => {
-    owner.current = props;
-  });
+  const newest = useLatest(() => props);
 
   useEffect(() => {
-    const init = (conditions = owner.current.searchConditionItemData) =>
+    const init = (conditions = newest().searchConditionItemData) =>
       hostBar.current?.init(conditions);
-    if (owner.current.manualInit) owner.current.manualInit(init);
+    const { manualInit } = newest();
+    if (manualInit) manualInit(init);
     else init();
-  }, []);
+  }, [newest]);
 
   if (!HostBar || hasFailed) return <DrawnConditionBar {...props} />;
   return (

@@ -33,11 +33,7 @@ export function AlertTipsBottomModal({
       </TouchableWithoutFeedback>
       <View style={styles.panel}>
         {contentView}
-        <RoundedButtons
-          style={styles.buttons}
-          buttons={cancelAndOk(onCancel, confirm)}
-          onPress={(button) => button.clickCallback?.()}
-        />
+        <RoundedButtons style={styles.buttons} buttons={cancelAndOk(onCancel, confirm)} />
       </View>
     </DialogLayer>
   );

@@ -23,14 +23,7 @@ export function AlertTipsCard({ config, close }: AlertTipsCardProps) {
           <Text style={[styles.desc, config.descStyle]}>{desc}</Text>
         </ScrollView>
       )}
-      <RoundedButtons
-        style={styles.buttons}
-        buttons={buttons}
-        onPress={(button) => {
-          close?.();
-          button.clickCallback?.();
-        }}
-      />
+      <RoundedButtons style={styles.buttons} buttons={buttons} onPress={close} />
     </View>
   );
 }

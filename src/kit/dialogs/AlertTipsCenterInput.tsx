@@ -67,11 +67,7 @@ export function AlertTipsCenterInput({
               maxLength={maxLength}
             />
           ))}
-          <RoundedButtons
-            style={styles.buttons}
-            buttons={cancelAndOk(onCancel, confirm)}
-            onPress={(button) => button.clickCallback?.()}
-          />
+          <RoundedButtons style={styles.buttons} buttons={cancelAndOk(onCancel, confirm)} />
         </View>
       </DialogLayer>
     </Layer>

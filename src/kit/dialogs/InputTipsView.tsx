@@ -68,11 +68,7 @@ export function InputTipsView({
             </TouchableOpacity>
           )}
         </View>
-        <RoundedButtons
-          style={styles.buttons}
-          buttons={cancelAndOk(hideInputTips, submit)}
-          onPress={(button) => button.clickCallback?.()}
-        />
+        <RoundedButtons style={styles.buttons} buttons={cancelAndOk(hideInputTips, submit)} />
       </View>
     </DialogLayer>
   );

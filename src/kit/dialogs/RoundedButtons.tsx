@@ -5,7 +5,8 @@ import type { AlertTipsButton } from '../../services/dialogConfigs';
 
 interface RoundedButtonsProps {
   buttons: AlertTipsButton[];
-  onPress: (button: AlertTipsButton) => void;
+  /** Comes before what a button does itself. */
+  onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -20,7 +21,10 @@ export function RoundedButtons({ buttons, onPress, style }: RoundedButtonsProps)
             key={button.text}
             accessibilityRole="button"
             style={[styles.button, isQuiet && styles.quietButton, button.btnStyle]}
-            onPress={() => onPress(button)}
+            onPress={() => {
+              onPress?.();
+              button.clickCallback?.();
+            }}
           >
             <Text
               style={[styles.label, isQuiet && styles.quietLabel, button.textStyle]}

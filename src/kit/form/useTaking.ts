@@ -1,4 +1,5 @@
-import { useLayoutEffect, useRef } from 'react';
+import { useRef } from 'react';
+import { useIsGone } from '../useIsGone';
 import { useLatest } from '../useLatest';
 import type { Hold } from './useFilling';
 
@@ -42,13 +43,7 @@ export function useTaking<Taken, About extends unknown[] = []>(
 ): (...about: About) => void {
   /** In their order, until each is there or overtaken. */
   const awaited = useRef(new Set<Choice>());
-  const isGone = useRef(false);
-  useLayoutEffect(() => {
-    isGone.current = false;
-    return () => {
-      isGone.current = true;
-    };
-  }, []);
+  const isGone = useIsGone();
   // Uploads take a while: what is taken meets what the owner holds by then.
   const hand = useLatest(onTaken);
 
@@ -70,7 +65,7 @@ export function useTaking<Taken, About extends unknown[] = []>(
           if (earlier === choice) break;
           if (field && earlier.field === field) settle(earlier);
         }
-        if (!(endsWithOwner && isGone.current)) await hand(taken, ...about);
+        if (!(endsWithOwner && isGone())) await hand(taken, ...about);
         settle(choice);
       })
       .catch((failure) => settle(choice, Promise.reject(failure)));

@@ -4,6 +4,7 @@ import { onHostEvent } from '../../services/hostEvents';
 import { hostView, tellView, type HostMapPlace, type HostView } from '../../services/hostView';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
+import { useLatest } from '../useLatest';
 import { isFound, type MapPosition } from './places';
 
 export interface NativeMapViewProps {
@@ -39,29 +40,26 @@ interface DrawnMapProps extends Omit<NativeMapViewProps, 'height'> {
 
 function DrawnMap({ HostMap, size, ...props }: DrawnMapProps) {
   const view = useRef<ComponentRef<typeof HostMap>>(null);
-  const owner = useRef(props);
-  useLayoutEffect(() => {
-    owner.current = props;
-  });
+  const newest = useLatest(() => props);
 
   // One command for each appearance: the host shows nothing else afterwards.
   useLayoutEffect(() => {
     const drawn = view.current;
-    const { location, mapParam } = owner.current;
+    const { location, mapParam } = newest();
     tellView(drawn, location ? 'location' : 'show', { zoom: 15, ...mapParam });
     const endFound = onHostEvent('location', (position) => {
       if (!isFound(position)) return;
-      const { mapParam: asked, geocoderLocatio, onLocation } = owner.current;
+      const { mapParam: asked, geocoderLocatio, onLocation } = newest();
       const tell = asked?.needGeocoderLocation ? geocoderLocatio : onLocation;
       tell?.(position);
     });
-    const endFailed = onHostEvent('initError', () => owner.current.initError?.());
+    const endFailed = onHostEvent('initError', () => newest().initError?.());
     return () => {
       tellView(drawn, 'clear');
       endFound();
       endFailed();
     };
-  }, []);
+  }, [newest]);
 
   return <HostMap ref={view} onceLocation style={[styles.map, size]} />;
 }

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, type Ref } from 'react';
+import { useEffect, type Ref } from 'react';
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { viewStyle } from '../../look/viewStyle';
 import { rowOf, type PickerValue } from '../../services/pickerData';
+import { useLatest } from '../useLatest';
 import { fadedRow, Wheel, type WheelHandle } from './wheel/Wheel';
 
 interface WheelColumnProps {
@@ -19,10 +20,10 @@ const lookAt = (distance: number): TextStyle =>
 
 /** One wheel of values. It reports the value that it has come to rest on, and at first the one that nobody chose. */
 export function WheelColumn({ source, selectValue, onSelect, ...wheel }: WheelColumnProps) {
-  const begin = useEffectEvent(() => {
+  const begin = useLatest(() => {
     if (selectValue === undefined && source[0]) onSelect(source[0]);
   });
-  useEffect(() => begin(), []);
+  useEffect(() => begin(), [begin]);
   return (
     <Wheel
       {...wheel}

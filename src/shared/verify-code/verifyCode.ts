@@ -1,5 +1,6 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { usePause } from '../../kit/useCountdown';
+import { useIsGone } from '../../kit/useIsGone';
 import { encrypt } from '../../services/encrypt';
 import { MessageTips } from '../../services/MessageTips';
 import { isMobile } from '../../services/checks';
@@ -41,14 +42,7 @@ export function useVerifyCode(
 ) {
   const [countdown, beginPause] = usePause(PAUSE);
   const isSending = useRef(false);
-  const isGone = useRef(false);
-
-  useEffect(() => {
-    isGone.current = false;
-    return () => {
-      isGone.current = true;
-    };
-  }, []);
+  const isGone = useIsGone();
 
   async function sendVerifyCode(phone: string): Promise<void> {
     if (!isSignedIn && !isMobile(phone)) {
@@ -72,7 +66,7 @@ export function useVerifyCode(
     } finally {
       isSending.current = false;
     }
-    if (isGone.current) return;
+    if (isGone()) return;
     onSent();
     beginPause();
   }

@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useCallback, useContext, useEffect, useRef } from 'react';
+import { useIsGone } from '../../../kit/useIsGone';
 import { useLatest } from '../../../kit/useLatest';
 import { isSame } from '../../../services/isSame';
 import { queryTask } from '../api';
@@ -27,23 +28,17 @@ export function useTasks({ onEnd, onFailed }: TaskRules) {
   const fail = useLatest((failure: unknown) => onFailed?.(failure));
   const navigation = useContext(NavigationContext);
   const followed = useRef(new Set<ReturnType<typeof setInterval>>());
-  const isGone = useRef(false);
+  const isGone = useIsGone();
 
   const stop = useCallback(() => {
     followed.current.forEach(clearInterval);
     followed.current.clear();
   }, []);
-  useEffect(() => {
-    isGone.current = false;
-    return () => {
-      isGone.current = true;
-      stop();
-    };
-  }, [stop]);
+  useEffect(() => stop, [stop]);
 
   const follow = useCallback(
     (key: string): boolean => {
-      if (isGone.current) return false;
+      if (isGone()) return false;
       const timer = setInterval(() => {
         // Over another screen nobody knows what a failure is about.
         const isInFront = () => navigation?.isFocused() !== false;
@@ -64,7 +59,7 @@ export function useTasks({ onEnd, onFailed }: TaskRules) {
       followed.current.add(timer);
       return true;
     },
-    [navigation, end, fail],
+    [isGone, navigation, end, fail],
   );
 
   return { follow, stop };

@@ -20,6 +20,7 @@ import {
 } from 'react-native';
 import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
+import { useLatest } from '../../useLatest';
 import { snapping, usePulledScroll } from './pulledScroll';
 
 export const ROWS_BESIDE_CENTRE = 3;
@@ -78,7 +79,7 @@ export function Wheel({
     turn: undefined as ReturnType<typeof setTimeout> | undefined,
   });
 
-  const take = () => {
+  const take = useLatest(() => {
     if (!wheel.current.rest) return;
     clearTimeout(wheel.current.rest);
     wheel.current.rest = undefined;
@@ -88,17 +89,13 @@ export function Wheel({
     wheel.current.target = undefined;
     setPosition(taken);
     if (taken >= 0) onRest(taken);
-  };
-  const latestTake = useRef(take);
-  useLayoutEffect(() => {
-    latestTake.current = take;
   });
-  useImperativeHandle(ref, () => ({ take: () => latestTake.current() }), []);
+  useImperativeHandle(ref, () => ({ take }), [take]);
 
   const awaitRest = useCallback(() => {
     clearTimeout(wheel.current.rest);
-    wheel.current.rest = setTimeout(() => latestTake.current(), restDelay);
-  }, [restDelay]);
+    wheel.current.rest = setTimeout(take, restDelay);
+  }, [take, restDelay]);
   useEffect(() => () => clearTimeout(wheel.current.rest), []);
 
   const turnTo = useCallback(
