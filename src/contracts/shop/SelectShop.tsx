@@ -25,7 +25,7 @@ export function SelectShop({ navigation, route }: ScreenProps<'SelectShop'>) {
   const sections = useMemo(
     () =>
       (loaded.value?.pinyinGroupVoList ?? []).map(({ title, dateList }) => ({
-        title: title ?? '',
+        title: String(title ?? ''),
         data: dateList ?? [],
       })),
     [loaded.value],
@@ -51,7 +51,7 @@ export function SelectShop({ navigation, route }: ScreenProps<'SelectShop'>) {
           {({ charSet }) => (
             <LetterList
               sections={sections}
-              letters={(charSet ?? []).map((letter) => letter ?? '')}
+              letters={(charSet ?? []).map((letter) => String(letter ?? ''))}
               renderRow={(shop) => (
                 <SingleChooseBtn
                   title={shop.name ?? ''}

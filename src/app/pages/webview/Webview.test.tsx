@@ -13,6 +13,7 @@ import { phone } from '../../../../simulator/phone/phone';
 import { globalValueConfig } from '../../../services/globalValueConfig';
 import { WebViewActionEnum } from '../../../services/enums';
 import { navigationRef } from '../../../services/navigationRef';
+import { endLogin } from '../../../services/session';
 import { isOwnPage } from '../../../shared/web-page/ownPages';
 import { loginScript } from '../../../shared/web-page/loginScript';
 
@@ -70,6 +71,17 @@ test('an outside link takes the name of its page, and is left from its first add
   act(() => void pressBack());
   await after(500);
   expect(shown().name).toBe('EmptyPageHint');
+});
+
+test('only a page that gets the login waits for a host that is slow to tell it', async () => {
+  await openScreen('EmptyPageHint');
+  phone.delay = 2000;
+  endLogin();
+  const open = (url: string) => after(500, () => navigationRef.navigate('Webview', { url }));
+  await open(globalValueConfig.staticWebUrl.PrivacyPolicyPage!);
+  expect(web()).toBeNull();
+  await open(PAGE);
+  expect(web()!.props.source.uri).toBe(PAGE);
 });
 
 test('a payment page loads after a moment and closes when the user comes back from WeChat', async () => {
