@@ -52,15 +52,15 @@ export const updateContract = (contract: ContractBody & { id: Id }) =>
 export const deleteContract = (id: Id) => set('/b/contract/delete', { id });
 
 /**
- * Replaces the photos of the paper contract by what `change` makes of those that are stored;
- * answers with a value once they are kept. One change follows the other: each brings the whole list.
+ * Replaces the photos of the paper contract by what `change` makes of those that are stored.
+ * One change follows the other: each brings the whole list.
  */
 export function updateContractPhotos(id: Id, change: (stored: string[]) => string[]) {
   const held = photos();
   const answer = held.stored.then(async () => {
     const contract = await ask<ContractRecord | null>('/b/contract/query', { id });
     const enclosureList = change(contract?.enclosureList ?? []);
-    return set<unknown>('/b/contract/updateEnclosure', { enclosureList, id });
+    return set('/b/contract/updateEnclosure', { enclosureList, id }, { needsData: true });
   });
   const count = () => held.steps++;
   count();
@@ -176,12 +176,14 @@ export const deleteElecContract = (lqContractId?: Id | null, contractId?: Id | n
 
 /** Makes a new document of one that was begun. */
 export const recreateElecContract = (id: Id) =>
-  change<Sent<{
-    lqContractId: Id;
-    companyId: string;
-    contractId: Id;
-    templateId: Id;
-  }> | null>('/b/eleccontract/reCreateContract', { id });
+  change<
+    Sent<{
+      lqContractId: Id;
+      companyId: string;
+      contractId: Id;
+      templateId: Id;
+    }>
+  >('/b/eleccontract/reCreateContract', { id }, { needsData: true });
 
 /** Templates for a service, all in one page: type 2 those of the company and the shop, 1 the system's. */
 export async function queryTemplatesForContract({

@@ -1,6 +1,5 @@
 import { useLater } from '../../kit/useLater';
 import type { Navigation } from '../../services/navigation';
-import { given } from '../../services/request/envelope';
 import type { Id } from '../../services/request/sent';
 import { useSend } from '../../kit/useSend';
 import { recreateElecContract } from '../api';
@@ -15,7 +14,7 @@ export function useSignAnew(
 ): (lqContractId: Id) => Promise<boolean> {
   const later = useLater();
   const { send } = useSend({
-    send: async (lqContractId: Id) => given(await recreateElecContract(lqContractId)),
+    send: recreateElecContract,
     loading: '重新签署合同...',
     done: '合同已重新签署',
     next: (copy) =>

@@ -7,7 +7,6 @@ import { useLoad } from '../../kit/useLoad';
 import { goBack, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { useSend } from '../../kit/useSend';
-import { given } from '../../services/request/envelope';
 import { querySealingConsent, withdrawSealing } from './api';
 
 /** The company's consent to having its seal set without asking, which it may take back. */
@@ -19,7 +18,7 @@ export function ContractCancelAuthorization({
   const loaded = useLoad(querySealingConsent, [organizationType], { loading: '' });
   const consent = loaded.value;
   const { send: withdraw } = useSend({
-    send: async () => given(await withdrawSealing(organizationType)),
+    send: () => withdrawSealing(organizationType),
     done: '操作成功',
     next: () => goBack(navigation),
     tell: () => callBack?.(),

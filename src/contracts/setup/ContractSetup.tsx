@@ -19,7 +19,6 @@ import { MessageTips } from '../../services/MessageTips';
 import type { ScreenProps } from '../../services/navigation';
 import { openSheet } from '../../kit/pickers/openSheet';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { given } from '../../services/request/envelope';
 import { useSend } from '../../kit/useSend';
 import { queryQuota, querySettings, updateSignNotice, updateSignType } from './api';
 import { ContractSealCard } from './ContractSealCard';
@@ -68,7 +67,7 @@ export function ContractSetup({ navigation, route }: ScreenProps<'ContractSetup'
   );
 
   const { send: changeMode } = useSend({
-    send: async (signType: 1 | 2) => given(await updateSignType(organizationType, signType)),
+    send: (signType: 1 | 2) => updateSignType(organizationType, signType),
     loading: '操作中...',
     stays: true,
     next: (answer, signType) => {

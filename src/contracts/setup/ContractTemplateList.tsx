@@ -13,7 +13,6 @@ import { umeng } from '../../services/nativeAPI/umeng';
 import type { Navigation } from '../../services/navigation';
 import { openSheet } from '../../kit/pickers/openSheet';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { given } from '../../services/request/envelope';
 import { useSend } from '../../kit/useSend';
 import { deleteTemplate, queryCompanyTemplates } from './api';
 import { ContractTemplateCard } from './ContractTemplateCard';
@@ -70,7 +69,7 @@ export function ContractTemplateList({
   const pages = isSystem ? ofSystem : own;
 
   const { send: remove } = useSend({
-    send: async ({ lqTemplateId }: CompanyTemplate) => given(await deleteTemplate(lqTemplateId!)),
+    send: ({ lqTemplateId }: CompanyTemplate) => deleteTemplate(lqTemplateId!),
     loading: '删除中...',
     stays: true,
     next: () => {

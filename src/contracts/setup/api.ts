@@ -30,18 +30,19 @@ export const querySettings = (organizationType: number) =>
 
 /** `signType`: 2 with real names, 1 plain archive signing. Answers with the new settings. */
 export const updateSignType = (organizationType: number, signType: 1 | 2) =>
-  set<ElecContractConfig | null>('/core/systemconfig/updateShopConfig', {
-    organizationType,
-    signType,
-  });
+  set<ElecContractConfig>(
+    '/core/systemconfig/updateShopConfig',
+    { organizationType, signType },
+    { needsData: true },
+  );
 
 /** Switches the SMS after the signing. */
 export const updateSignNotice = (signNotice: '0' | '1') =>
   set('/b/shopContract/updateSendMessageConfig', { signNotice });
 
-/** Lets these shops, and no others, use the company's seal and templates; answers with a value. */
+/** Lets these shops, and no others, use the company's seal and templates. */
 export const grantShops = (shopInfoList: ShopChoice[]) =>
-  set<unknown>('/core/systemconfig/updateElecContractTplToggle', { shopInfoList });
+  set('/core/systemconfig/updateElecContractTplToggle', { shopInfoList }, { needsData: true });
 
 /** Gives the page on which the company allows its seal to be set without asking. */
 export const authorizeSealing = (organizationType: number) =>
@@ -53,9 +54,9 @@ export const authorizeSealing = (organizationType: number) =>
 export const querySealingConsent = (organizationType: number) =>
   ask<AutoSignDetail | null>('/b/shopContract/getAutoSignDetail', { organizationType });
 
-/** Takes the consent back; answers with a value once that is done. */
+/** Takes the consent back. */
 export const withdrawSealing = (organizationType: number) =>
-  set<unknown>('/b/shopContract/removeSignAuth', { organizationType });
+  set('/b/shopContract/removeSignAuth', { organizationType }, { needsData: true });
 
 /** Gives the page on which the company proves who it is. */
 export const queryVerificationPage = (organizationType: number) =>
@@ -85,8 +86,8 @@ export const queryCompanyTemplates = (query: {
     ...query,
   });
 
-/** Answers with a value once the template is gone. */
-export const deleteTemplate = (id: Id) => set<unknown>('/b/eleccontract/custom/deleteTpl', { id });
+export const deleteTemplate = (id: Id) =>
+  set('/b/eleccontract/custom/deleteTpl', { id }, { needsData: true });
 
 /** The services for which a template can be. */
 export async function queryServiceItems() {

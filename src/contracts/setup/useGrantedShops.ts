@@ -2,7 +2,6 @@ import { useLoad } from '../../kit/useLoad';
 import { isSame } from '../../services/isSame';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { given } from '../../services/request/envelope';
 import { useSend } from '../../kit/useSend';
 import { queryShopsByLetter } from '../api';
 import type { ShopChoice, ShopsByLetter } from '../shop/shopChoice';
@@ -22,7 +21,7 @@ export function useGrantedShops(navigation: Navigation, isCompany: boolean) {
   const granted = grantedOf(shops.value);
 
   const { send: save } = useSend({
-    send: async (choices: ShopChoice[]) => given(await grantShops(choices)),
+    send: grantShops,
     stays: true,
     next: shops.load,
   });

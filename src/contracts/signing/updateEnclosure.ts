@@ -1,6 +1,5 @@
 import { confirm } from '../../services/confirm';
 import type { Failure } from '../../services/failure';
-import { given } from '../../services/request/envelope';
 import type { Id } from '../../services/request/sent';
 import { ofLogin } from '../../services/session';
 import { updateContractPhotos } from '../api';
@@ -49,21 +48,19 @@ export function updateEnclosure({ id, list, former = [], callback }: Enclosure):
   const isNewest = () => newest().get(key) === wanted;
   const store = () => {
     wanted.hasFailed = false;
-    return updateContractPhotos(id, (stored) => mergedWith(stored, wanted))
-      .then(given)
-      .then(
-        () => {
-          if (isNewest()) newest().delete(key);
-          callback();
-        },
-        ({ message, lostChange }: Failure) => {
-          wanted.hasFailed = true;
-          if (!isNewest()) return;
-          confirm(`${message}\n合同照片${lostChange ? '可能' : ''}尚未保存`, '重新保存', () => {
-            if (isNewest()) void store();
-          });
-        },
-      );
+    return updateContractPhotos(id, (stored) => mergedWith(stored, wanted)).then(
+      () => {
+        if (isNewest()) newest().delete(key);
+        callback();
+      },
+      ({ message, lostChange }: Failure) => {
+        wanted.hasFailed = true;
+        if (!isNewest()) return;
+        confirm(`${message}\n合同照片${lostChange ? '可能' : ''}尚未保存`, '重新保存', () => {
+          if (isNewest()) void store();
+        });
+      },
+    );
   };
   void store();
 }
