@@ -41,7 +41,7 @@ export const hasCheckCharacter = (text: string): boolean =>
   '10X98765432'[WEIGHTS.reduce((sum, weight, at) => sum + weight * Number(text[at]), 0) % 11];
 
 /** The number of a resident's ID card. Old ones of 15 digits have no check character. */
-export function isIdNumber(typed?: string | null): boolean {
-  const text = (typed ?? '').trim();
+export function isIdNumber(typed?: string | number | null): boolean {
+  const text = String(typed ?? '').trim();
   return holdsBirthDate(text) && (text.length === 15 || hasCheckCharacter(text));
 }

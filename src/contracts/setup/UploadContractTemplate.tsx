@@ -65,7 +65,7 @@ export function UploadContractTemplate({
   useTimeOnScreen('UploadContractTemplate');
   const { values, enter, submit, hold } = useForm(navigation, {
     start: {
-      contractName: edited?.contractName ?? '',
+      contractName: String(edited?.contractName ?? ''),
       itemIdList: edited?.itemIdList ?? [],
       wordUrl: edited?.wordUrl ?? '',
       fileName: edited?.wordUrl ? '文件已上传' : '文件未上传',

@@ -14,6 +14,7 @@ import { useLatest } from '../../kit/useLatest';
 import { Viewer, type ViewerHandle } from '../../kit/viewers/Viewer';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { getClueStateColorAndText } from '../../shared/lead/clueState';
+import { noteLines } from '../../shared/lead/clueTexts';
 import type { ClueFollow } from '../../shared/lead/records';
 
 /** What was noted on a lead, newest first. */
@@ -45,7 +46,7 @@ interface ClueFollowRecordCellProps {
 function ClueFollowRecordCell({ follow, onShowImages }: ClueFollowRecordCellProps) {
   const { content, clueState, nextFollowTime, addUserName, addTime } = follow;
   const pictures = (follow.picUrls ?? '').split(',').filter(Boolean);
-  const lines = content ? content.split('<br>') : pictures.length ? [] : ['无操作内容'];
+  const lines = content ? noteLines(content) : pictures.length ? [] : ['无操作内容'];
   return (
     <Card>
       <View style={styles.head}>

@@ -1,4 +1,4 @@
-import { productNames } from '../../shared/lead/clueTexts';
+import { noteLines, productNames } from '../../shared/lead/clueTexts';
 import { viewStyle } from '../../look/viewStyle';
 import { joined } from '../../services/joined';
 import { timeTool } from '../../services/publicTool/timeTool';
@@ -42,7 +42,7 @@ export function followLines({ lastFollow }: ClueInfo): { what: string; when: str
     };
   }
   return {
-    what: `跟进:${(content ?? '').replaceAll('<br>', '')}`,
+    what: `跟进:${noteLines(content).join('')}`,
     when: `${time || '--'} ${addUserName ?? ''}更新`,
   };
 }

@@ -1,4 +1,4 @@
-import { productNames } from '../../shared/lead/clueTexts';
+import { noteLines, productNames } from '../../shared/lead/clueTexts';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ChoiceMark } from '../../kit/ChoiceMark';
@@ -19,7 +19,7 @@ interface ChooseClueCellProps {
 /** "李女士(微网站)*1234 月嫂 保洁" */
 export function customerLine(clue: ClueInfo) {
   const { customerName, source, customerPhone } = clue;
-  const phone = customerPhone ? `*${customerPhone.slice(-4)}` : '';
+  const phone = customerPhone ? `*${String(customerPhone).slice(-4)}` : '';
   return `${customerName ?? ''}${source ? `(${source})` : ''}${phone} ${productNames(clue)}`;
 }
 
@@ -30,7 +30,7 @@ function lastWords({ lastFollow }: ClueInfo): [what: string, when: string] | und
   return picUrlList?.length
     ? ['更改了线索资料', `${addUserName ?? ''} ${timeTool.format(addTime, 'MM-DD') || '--'}`]
     : [
-        (content ?? '').replaceAll('<br>', ''),
+        noteLines(content).join(''),
         `${addUserName ?? ''} ${timeTool.friendConvertTime(addTime, 'MM-DD') || '--'}`,
       ];
 }

@@ -24,8 +24,8 @@ const productsOf = (clue: ClueInfo) => productNames(clue, ' | ');
 const DOOR =
   /\s*([\dA-Za-z０-９零一二三四五六七八九十百#-]+\s*(号楼|栋|幢|座|单元|层|楼|室)|\d+(-\d+)+(?![\d-]|\s*号)|(?<=号\s*)\d+)/;
 
-export const withoutDoor = (address?: string | null): string => {
-  const text = address ?? '';
+export const withoutDoor = (address?: SentText): string => {
+  const text = String(address ?? '');
   const door = text.search(DOOR);
   return door < 0 ? text : text.slice(0, door);
 };

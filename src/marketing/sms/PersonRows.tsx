@@ -6,6 +6,7 @@ import { StateTag } from '../../kit/StateTag';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { joined } from '../../services/joined';
+import { noteLines } from '../../shared/lead/clueTexts';
 import { ageText } from '../../shared/worker/ageText';
 import { getAuntStateColor } from '../../shared/worker/getAuntStateColor';
 import { PersonName } from './PersonName';
@@ -53,7 +54,7 @@ export function CustomerRow(props: PersonRowProps) {
       <View style={styles.line}>
         <Icon iconCode={glyphs.comment} style={styles.glyph} />
         <Text numberOfLines={1} style={styles.fill}>
-          {person.clueFollow?.content?.replaceAll('<br>', ' ') || '--'}
+          {noteLines(person.clueFollow?.content).join(' ') || '--'}
         </Text>
         <Text style={text.hint}>{person.addUserName}</Text>
       </View>

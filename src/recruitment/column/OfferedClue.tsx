@@ -1,4 +1,4 @@
-import { productNames } from '../../shared/lead/clueTexts';
+import { noteLines, productNames } from '../../shared/lead/clueTexts';
 import { StyleSheet, View } from 'react-native';
 import { ChoiceMark } from '../../kit/ChoiceMark';
 import { Icon } from '../../look/Icon';
@@ -50,7 +50,7 @@ export function OfferedClue({ clue, isMarked, onPress }: OfferedClueProps) {
         <View style={styles.line}>
           <Icon iconCode={glyphs.note} style={styles.glyph} />
           <Text numberOfLines={1} style={styles.note}>
-            {lastFollow?.content?.replaceAll('<br>', ' ') || '无'}
+            {noteLines(lastFollow?.content).join(' ') || '无'}
           </Text>
           <Text style={text.hint}>{addTime ? timeTool.YYYY_MM_DD(addTime) : ''}</Text>
         </View>

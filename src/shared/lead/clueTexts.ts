@@ -1,5 +1,10 @@
 import { joined } from '../../services/joined';
+import type { SentText } from '../../services/request/sent';
 import type { ClueInfo } from './records';
+
+/** The lines of what was noted on a lead. */
+export const noteLines = (content: SentText | undefined): string[] =>
+  String(content ?? '').split('<br>');
 
 /** The services that the customer asks for: "月嫂 育儿嫂". */
 export const productNames = (

@@ -35,7 +35,8 @@ const NUMBER_KEYBOARDS = ['numeric', 'phone-pad', 'number-pad', 'decimal-pad'];
 export function TextBox(props: TextBoxProps) {
   const { value, onChangeText, accept, maxLength, refusal, ...box } = props;
   const isNumber = NUMBER_KEYBOARDS.includes(box.keyboardType ?? '');
-  const name = (box.accessibilityLabel ?? '').replace(/[(（:：].*/, '');
+  // One from the back end may be a number.
+  const name = String(box.accessibilityLabel ?? '').replace(/[(（:：].*/, '');
   /** What stood here before letters went over the limit: only the end of the typing tells what they become. */
   const before = useRef<string>(undefined);
 
