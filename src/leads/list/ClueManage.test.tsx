@@ -27,6 +27,11 @@ test.each([
   ['in the pool', () => tagOf(lead({ state: 9 }), POOL).color, '#E80D0D'],
   ['outside of the tab', () => tagOf(followed(1)).text, '待跟进'],
   ['a broken line', () => followLines(followed(1))?.what, '跟进:已加微信在商量'],
+  [
+    'a note in digits',
+    () => followLines(lead({ lastFollow: { content: 6000 as never } }))?.what,
+    '跟进:6000',
+  ],
 ])('tag and lines of a lead followed %s', (_, read, expected) => expect(read()).toBe(expected));
 
 test('weeks run from Monday, and January looks back at December', () => {
