@@ -7,7 +7,7 @@ import { queryTiles } from '../home/workbench/api';
 import { isSame } from '../services/isSame';
 import { given } from '../services/request/envelope';
 import type { RouteName, RouteParams } from '../services/routeGroup';
-import { myShop, ofLogin } from '../services/session';
+import { myShop, presentLogin } from '../services/session';
 import {
   isGranted,
   knownPermissions,
@@ -71,9 +71,6 @@ async function readGrant(row: GatedRow): Promise<boolean> {
   );
 }
 
-/** Tells one login from the next. */
-const login = ofLogin(() => ({}));
-
 interface GateProps {
   name?: string;
   params?: object;
@@ -85,11 +82,11 @@ export function Gate({ name, params, children }: GateProps) {
   const row = gateOf(name, params);
   const [passed, pass] = useState<{ by: object; row?: GatedRow }>();
   // What he is filling in stays, whatever the next answer lacks.
-  const isWithin = passed?.by === login() && passed.row === row;
+  const isWithin = passed?.by === presentLogin() && passed.row === row;
   const isKnown = isWithin || !row || isGranted(knownPermissions(), row);
   const grant = useLoad(readGrant, !isKnown && [row]);
   const isOpen = isKnown || !!grant.value;
-  if (isOpen && !isWithin) pass({ by: login(), row });
+  if (isOpen && !isWithin) pass({ by: presentLogin(), row });
   if (isOpen) return children;
   return (
     <View style={viewStyle.style.page}>

@@ -183,6 +183,9 @@ export function ofLogin<Value>(begin: () => Value): () => Value {
   };
 }
 
+/** Tells one login from the next. */
+export const presentLogin = ofLogin(() => ({}));
+
 /** `ask` for many at once: whoever calls while an answer is awaited gets the same one, until the login ends. */
 export function askedOnce<Answer>(ask: () => Promise<Answer>): () => Promise<Answer> {
   let awaited: { by: Session; answer: Promise<Answer> } | undefined;

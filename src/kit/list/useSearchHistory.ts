@@ -4,7 +4,7 @@ import { message } from '../../services/eventChannel';
 import { globalValueConfig } from '../../services/globalValueConfig';
 import { MessageTips } from '../../services/MessageTips';
 import { fetchMissingToken } from '../../services/request/request';
-import { me, ofLogin } from '../../services/session';
+import { me, presentLogin } from '../../services/session';
 
 /** Where the device keeps a history: one of what goes with the login. */
 export type HistoryKey = keyof typeof globalValueConfig.userCacheKey;
@@ -46,9 +46,6 @@ async function readTerms(key: string, form: TermsForm): Promise<string[]> {
   }
 }
 
-/** Tells one login from the next. */
-const owner = ofLogin(() => ({}));
-
 /** Past search terms, each once, the oldest first. */
 export function useSearchHistory(key: HistoryKey, form = joinedTerms) {
   const [terms, setTerms] = useState<string[]>([]);
@@ -61,9 +58,9 @@ export function useSearchHistory(key: HistoryKey, form = joinedTerms) {
   }, []);
   useEffect(() => {
     const read = () => {
-      const own = owner();
+      const own = presentLogin();
       reading.current = readTerms(key, form).then((stored) => {
-        if (own === owner()) hold(stored);
+        if (own === presentLogin()) hold(stored);
       });
     };
     read();
