@@ -127,6 +127,16 @@ test('a text that was there when its sheet was opened again is asked about, unti
   expect(routes()).toEqual(['AuntDetail']);
 });
 
+test('the way back to `Home` asks nothing about a text there, which stays', async () => {
+  await openScreen('cluemanage');
+  await tap(screen.getAllByText('写跟进')[0]!, 1000);
+  await type('请填写跟进信息', '500');
+  await after(700, () => pageTool.navigate(navigationRef, 'Feedback'));
+  await after(700, () => pageTool.navigate(navigationRef, 'Home'));
+  expect(shown().name).toBe('Home');
+  screen.getByDisplayValue('500');
+});
+
 test('a message that leads to a tab of `Home` closes a sheet after a question, or once it is saved', async () => {
   const backend = await openScreen('ClueDetails', lead, { below: ['Home'], os: 'ios' });
   let answer: (saved: null) => void = () => {};

@@ -36,10 +36,11 @@ function openAbove(name: string, params: object = {}): void {
   const routes = getRoutes();
   const front = routes.at(-1);
   // There is one home screen: what lies above it is closed, as by the user's own way there.
-  if (name === 'Home' && routes.some((route) => route.name === name)) {
+  const home = name === 'Home' && routes.find((route) => route.name === name);
+  if (home) {
     const bringBack = () => navigationRef.navigate(name, params, { pop: true });
-    if (front?.name === name) bringBack();
-    else beforeLosing(bringBack);
+    if (front === home) bringBack();
+    else beforeLosing(bringBack, undefined, home.key);
   } else if (front?.name !== name || isAnother(name, front.params, params)) {
     navigationRef.dispatch(StackActions.push(name, params));
     if (front) waiting.add(front.key);

@@ -62,19 +62,19 @@ export const askToLose = (
 /**
  * Takes a step from outside that closes screens. Whoever has something unsaved
  * on them is asked first, as on his own way back; while it is being saved, the
- * step waits for the answer.
+ * step waits for the answer. `stays` is the key of a screen that is not closed.
  */
-export function beforeLosing(lose: () => void, instance = frontInstance()): void {
+export function beforeLosing(lose: () => void, instance = frontInstance(), stays?: string): void {
   // It was closed while the step waited.
   if (!isOpen(instance)) return;
   if (savingIn(instance).length) {
-    waiting.add(() => beforeLosing(lose, instance));
+    waiting.add(() => beforeLosing(lose, instance, stays));
     return;
   }
   let isAsked = false;
   // Who gives up a form gives up what he has typed above it.
   const loseTyped = () => {
-    if (!isAsked && instance && isTypedAbove(instance)) askToLose(lose);
+    if (!isAsked && instance && isTypedAbove(instance, stays)) askToLose(lose);
     else lose();
   };
   const step = [...unsaved]

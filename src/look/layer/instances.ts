@@ -36,8 +36,8 @@ export interface Instance {
   overlays: readonly Overlay[];
   /** What closes the open layers of its screens, lowest first. */
   layers: readonly (() => void)[];
-  /** What is typed into the sheets and dialogs of its screens. */
-  typed: Set<Typed>;
+  /** What is typed into the sheets and dialogs of its screens, with the key of each screen. */
+  typed: Set<Pick<Overlay, 'typed' | 'page'>>;
   /** Who may take the Android back key, newest last. */
   backKeys: readonly (() => boolean)[];
 }

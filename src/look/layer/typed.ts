@@ -1,5 +1,5 @@
 import { createContext, useContext, useLayoutEffect, useState } from 'react';
-import { frontInstance, useInstance, type Instance, type Typed } from './instances';
+import { frontInstance, pageInFront, useInstance, type Instance, type Typed } from './instances';
 
 /** What is typed into the sheet or dialog around a field. */
 export const TypedContext = createContext<Typed | undefined>(undefined);
@@ -8,9 +8,9 @@ export const TypedContext = createContext<Typed | undefined>(undefined);
 export const isTyped = (typed: Typed): boolean =>
   [...typed.values()].some(({ first, now }) => first.trim() !== now.trim());
 
-/** Whether something is typed above the screens of an instance that closing them would lose. */
-export const isTypedAbove = ({ typed, overlays }: Instance): boolean =>
-  [...typed, ...overlays.map((overlay) => overlay.typed)].some(isTyped);
+/** Whether something is typed above screens of an instance that closing all but the one that `stays` would lose. */
+export const isTypedAbove = ({ typed, overlays }: Instance, stays?: string): boolean =>
+  [...typed, ...overlays].some((above) => (!stays || above.page !== stays) && isTyped(above.typed));
 
 /** Tells the sheet or dialog around it what a field holds. */
 export function useTellTyped(name: string, now: string): void {
@@ -31,9 +31,10 @@ export function useTyped(isBegun = false, isOpen = true, keepsTexts = false): Ty
   useLayoutEffect(() => void typed.set('isBegun', { first: '', now: isBegun ? 'yes' : '' }));
   useLayoutEffect(() => {
     if (!isOpen) return;
-    instance?.typed.add(typed);
+    const own = { typed, page: pageInFront(instance) };
+    instance?.typed.add(own);
     return () => {
-      instance?.typed.delete(typed);
+      instance?.typed.delete(own);
       if (keepsTexts) typed.forEach((text) => (text.now = text.first));
       else typed.clear();
     };
