@@ -44,9 +44,8 @@ export async function captureView(
 export async function uploadView<Answer>(
   view: RefObject<View | null>,
   upload: (picture: string) => Promise<Answer>,
-  quality?: number,
 ): Promise<Answer> {
-  const picture = await captureView(view, quality).catch(() => {
+  const picture = await captureView(view).catch(() => {
     throw new Failure('截取图片失败');
   });
   return upload(picture).finally(() => releaseCapture(picture));

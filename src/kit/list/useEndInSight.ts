@@ -11,17 +11,13 @@ const MEASURING = 100;
  * rows, and when the user pulls on at the end, as after a failed page.
  * Returns what the list has to report.
  */
-export function useEndInSight(
-  rows: readonly unknown[],
-  onEndReached: () => void,
-  nearEnd = NEAR_END,
-) {
+export function useEndInSight(rows: readonly unknown[], onEndReached: () => void) {
   const seen = useRef({ offset: 0, visible: 0, content: 0 });
 
   const { look, reports } = useMemo(() => {
     const look = () => {
       const { offset, visible, content } = seen.current;
-      if (visible && content - visible - offset <= nearEnd * visible) onEndReached();
+      if (visible && content - visible - offset <= NEAR_END * visible) onEndReached();
     };
     const reports = {
       onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
@@ -38,7 +34,7 @@ export function useEndInSight(
       },
     };
     return { look, reports };
-  }, [onEndReached, nearEnd]);
+  }, [onEndReached]);
 
   useEffect(() => {
     if (!rows.length) return;
