@@ -5,7 +5,7 @@ import type {
   AuntRecord,
   AuntSkills,
 } from '../../src/shared/worker/records';
-import { signOf, zodiacOf } from './birthdays';
+import { ageOf, signOf, zodiacOf } from './birthdays';
 import { employees, staffedShops } from './company';
 import { stored, type Database } from './database';
 import { dayAt, monthsAgo, pick, pickSome, samplePicture } from './sample';
@@ -139,7 +139,7 @@ export function createWorker(db: Database, index: number, name: string, sex: num
     identity: {
       name,
       sex,
-      age,
+      age: ageOf(birthday),
       birthday,
       idcard: identityNumber(birthday, sex, index),
       nation: index % 13 === 5 ? '土家族' : '汉族',
