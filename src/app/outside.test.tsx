@@ -111,21 +111,27 @@ test.each(layers)('%s %j %j keeps what was typed as well', async (route, params,
   expect(routes()).toEqual(['AuntDetail']);
 });
 
-test('a text that was there when its sheet was opened again is asked about, until it is saved', async () => {
-  await openScreen('cluemanage');
-  const write = () => tap(screen.getAllByText('写跟进')[0]!, 1000);
-  await write();
-  await type('请填写跟进信息', '500');
-  await tap('关闭面板');
-  await write();
-  await openPage({ name: 'AuntDetail', id: 10003 });
-  screen.getByText(UNSAVED);
-  await tap('取消');
-  await tap('确定');
-  await write();
-  await openPage({ name: 'AuntDetail', id: 10003 });
-  expect(routes()).toEqual(['AuntDetail']);
-});
+test.each([
+  ['cluemanage', undefined, '写跟进', '请填写跟进信息', '关闭面板', '确定'],
+  ['OrderDetail', { orderId: 'D202600001' }, '取消订单', '请输入取消原因', '再想想', '确定取消'],
+])(
+  '%s %j asks about a text until it is saved, also when it was closed meanwhile',
+  async (...row) => {
+    const [route, params, opener, field, close, save] = row;
+    await openScreen(route as RouteName, params as never);
+    const open = () => tap(screen.getAllByText(opener)[0]!, 1000);
+    await open();
+    await type(field, '500');
+    await tap(close);
+    await open();
+    await openPage({ name: 'AuntDetail', id: 10003 });
+    screen.getByText(UNSAVED);
+    await tap('取消');
+    await tap(save);
+    await openPage({ name: 'AuntDetail', id: 10003 });
+    expect(routes()).toEqual(['AuntDetail']);
+  },
+);
 
 test('the way back to `Home` asks nothing about a text there, which stays', async () => {
   await openScreen('cluemanage');

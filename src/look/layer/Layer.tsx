@@ -23,6 +23,8 @@ interface LayerProps {
   onClose?: () => void;
   /** A tap on the shade does nothing. */
   ignoresTaps?: boolean;
+  /** What was typed is there again at the next opening. */
+  keepsTexts?: boolean;
   /** Dims the screen below. Without it the contents fill the layer and bring their own shade. */
   shade?: string;
   /** Where the contents stand on the shade; "whole" lets them fill it. */
@@ -46,6 +48,7 @@ export const Layer = ({
   visible = true,
   onClose,
   ignoresTaps = false,
+  keepsTexts,
   shade,
   at = 'middle',
   animation = shade ? 'fade' : 'none',
@@ -53,7 +56,7 @@ export const Layer = ({
 }: LayerProps) => {
   const { own, isOpen, end } = useWindow(useInFront() && visible);
   const instance = useInstance() ?? frontInstance();
-  const typed = useTyped(false, visible);
+  const typed = useTyped(false, visible, keepsTexts);
   const close = useRef(onClose);
   useLayoutEffect(() => {
     close.current = onClose;

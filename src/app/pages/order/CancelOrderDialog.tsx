@@ -23,7 +23,7 @@ export function CancelOrderDialog({
 }: CancelOrderDialogProps) {
   const { width } = useWindowDimensions();
   return (
-    <Layer visible={visible} onClose={onClose}>
+    <Layer keepsTexts visible={visible} onClose={onClose}>
       <DialogLayer shade={viewStyle.background.black_0_3}>
         <View style={[styles.box, { width: width - 56 }]}>
           <NotesRow
