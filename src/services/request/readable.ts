@@ -1,15 +1,19 @@
-/** Fields that are read as texts, though digits may come as a number. `auntShareResumeName` is a switch. */
-const TEXTS = /phone|mobile|idcard|cardno|insuredno|fax|wechat|weixin|(?<!resume)name$|^content$/i;
+/** Fields that are read as texts, though digits may come as a number. */
+const TEXTS = /phone|mobile|idcard|cardno|fax|wechat|weixin|^(name|title|content|remark)$/i;
+
+const isText = (value: unknown) => typeof value === 'string' && Number.isNaN(Number(value));
 
 /**
- * An answer as the module reads it: a list of records has no empty places, and
- * a phone number or a name is a text. Old records of the back end keep neither rule.
+ * An answer as the module reads it: a list of records or texts has no empty places, and
+ * a name or a phone number is a text. Old records of the back end keep neither rule.
  */
 export function readable<Answer>(answer: Answer): Answer {
   if (!answer || typeof answer !== 'object') return answer;
   if (Array.isArray(answer)) {
+    // Figures belong to their places.
     const areFigures = answer.some((row) => row !== null && typeof row !== 'object');
-    return (areFigures ? answer : answer.filter((row) => row !== null).map(readable)) as Answer;
+    if (areFigures && !answer.some(isText)) return answer;
+    return answer.filter((row) => row !== null).map(readable) as Answer;
   }
   return Object.fromEntries(
     Object.entries(answer).map(([name, value]) => [

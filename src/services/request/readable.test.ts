@@ -1,0 +1,10 @@
+import { readable } from './readable';
+
+test.each([
+  [
+    { name: 365, phone: 13800000001, count: 3 },
+    { name: '365', phone: '13800000001', count: 3 },
+  ],
+  [[null, { labels: ['月嫂', null] }], [{ labels: ['月嫂'] }]],
+  [{ sums: [3, null, '5'] }, { sums: [3, null, '5'] }],
+])('%j is read as %j', (answer, read) => expect(readable(answer)).toEqual(read));
