@@ -58,4 +58,4 @@ export function commenterOf({ commenterType, commenterName, bizType, bizNo }: Au
 
 /** The entries of a text joined with ",". */
 export const listOf = (text?: string | null): string[] =>
-  text ? text.split(',').filter(Boolean) : [];
+  text ? String(text).split(',').filter(Boolean) : [];

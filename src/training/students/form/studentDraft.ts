@@ -15,7 +15,13 @@ const SEPARATOR = ',';
 
 export const draftOf = (student: StudentFollowRecord): StudentDraft => ({
   source: student.source ?? '',
-  courses: [...new Set(student.courseName?.split(SEPARATOR).filter(Boolean))],
+  courses: [
+    ...new Set(
+      String(student.courseName ?? '')
+        .split(SEPARATOR)
+        .filter(Boolean),
+    ),
+  ],
   name: student.studentName ?? '',
   phone: student.studentPhone ?? '',
   owner: student.belongUserId
