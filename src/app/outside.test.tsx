@@ -221,6 +221,18 @@ test('the page that the host opens during a save comes once a form that stays is
   expect(routes()).toEqual(['AuntDetail']);
 });
 
+test('nobody is asked about a form that was saved below another page', async () => {
+  const backend = await openScreen('Feedback');
+  let answer: (saved: null) => void = () => {};
+  backend.answers['/b/feedback/add'] = () => new Promise((resolve) => (answer = resolve));
+  await type('请填写反馈意见(必填)', '很好用');
+  await tap('提交');
+  await openPage({ name: 'AuntDetail', id: 10003, needResetRoot: false });
+  await after(10, () => answer(null));
+  await openPage({ name: 'AuntDetail', id: 10004 });
+  expect(routes()).toEqual(['AuntDetail']);
+});
+
 test('a form above one that is being saved still asks before it is left', async () => {
   const backend = await openScreen('AddFollowRecord', { clueDetail: { id: 20004 } }, { os: 'ios' });
   backend.answers['/b/clue/createFollow'] = () =>

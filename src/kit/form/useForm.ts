@@ -124,14 +124,17 @@ export function useForm<Values extends object, Answer, Args extends unknown[] = 
     typed: typed ? typed(values) : values,
     missing: (...args) => refusal?.(values, ...args),
     next: (answer, ...args) => {
-      if (plan.send) settle(sent.current);
       if (next) next(sent.current, answer, ...args);
       // What was typed since is not saved: the form stays, and says so.
       else if (isSameRecord(values, sent.current)) {
         leaveWhenShown(navigation, plan.send ? plan.pause : 0);
       }
     },
-    tell: (answer, ...args) => tell?.(sent.current, answer, ...args),
+    tell: (answer, ...args) => {
+      // Also under another screen: nobody is asked there about what is saved.
+      if (plan.send) settle(sent.current);
+      tell?.(sent.current, answer, ...args);
+    },
   });
   const { hold, isFilling } = useFilling(holdSave);
 
