@@ -19,8 +19,8 @@ test('only a valid set is kept, and then asked for no more', async () => {
   expect(backend.requests).toHaveLength(asked);
 });
 
-test('a list that comes as null is missing, and a stored set that is none is asked for anew', async () => {
-  const set = { constellation: ['白羊座'], languageList: null };
+test('a list or row that comes as null is missing, and a stored set that is none is asked for anew', async () => {
+  const set = { constellation: [null, '白羊座'], languageList: null };
   startPhone('android').answers['/core/auntcommonoption/getCommonOption'] = withoutEnvelope(
     () => set,
   );

@@ -1,6 +1,7 @@
 import { Failure } from '../../services/failure';
 import { cache } from '../../services/nativeAPI/cache';
 import { isSame } from '../../services/isSame';
+import { readable } from '../../services/request/readable';
 import type { Id, Sent } from '../../services/request/sent';
 import { withoutNulls } from '../../services/withoutNulls';
 import type { AgeOption, NationEntry, Option } from './filterRecords';
@@ -37,7 +38,7 @@ const SESSION_KEY = 'AuntCommonOption';
 
 /** Nothing for what is no option set, be it answered or kept by another version of the module. */
 const readOption = (set?: Sent<AuntCommonOption> | null) =>
-  set?.constellation ? (withoutNulls(set) as AuntCommonOption) : undefined;
+  set?.constellation ? (withoutNulls(readable(set)) as AuntCommonOption) : undefined;
 
 /** The option set of the back end. An answer that is none has failed. */
 export async function fetchAuntCommonOption(): Promise<AuntCommonOption> {
