@@ -36,7 +36,7 @@ export const TCServerItemInput = ({
       {leftText}
     </Text>
     <TextBox
-      accessibilityLabel={leftText}
+      accessibilityLabel={`${leftText}的数量`}
       {...input}
       placeholder={placeholder}
       accept={(typed) => wholeNumber(typed, rightText)}

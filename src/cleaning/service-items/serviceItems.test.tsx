@@ -43,8 +43,8 @@ test('a package is put together from prices of services, and stands in the list'
   await tap('日常保洁');
   await tap('油烟机清洗');
   await tap('确定');
-  await type('空调清洗 | 挂机', '2台');
-  await type('油烟机清洗', '1');
+  await type('空调清洗 | 挂机的数量', '2台');
+  await type('油烟机清洗的数量', '1');
   await tap('确定');
   expect(toasts()).toEqual([
     '请选择类型',

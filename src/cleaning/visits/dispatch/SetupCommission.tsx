@@ -136,6 +136,7 @@ export function SetupCommission({ navigation, route }: ScreenProps<'SetupCommiss
           <SumRow
             key={id}
             label={name}
+            accessibilityLabel={`${name}的提成`}
             placeholder="请输入提成额度"
             editable={isEditable}
             value={auntCommission}

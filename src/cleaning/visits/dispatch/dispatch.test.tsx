@@ -75,7 +75,9 @@ test('a dispatch with leader and commissions goes out once, and leads back past 
   await tapQuickly('下一步', '下一步');
   expect(routes()).toEqual(['EmptyPageHint', 'SetupCommission']);
 
-  await type('王芳', '0.29');
+  await type('王芳的提成', '五十');
+  expect(toasts().at(-1)).toBe('请输入正确的王芳的提成');
+  await type('王芳的提成', '0.29');
   await tap('确定');
   expect(toasts().at(-1)).toBe('请选择付款账户');
   await tap('请选择账户');
@@ -144,7 +146,7 @@ test('an appointment that is not yet made takes the typed commissions back', asy
     auntList: [{ id: 11, name: '王芳' }],
     updateOrder,
   });
-  await type('王芳', '80.5');
+  await type('王芳的提成', '80.5');
   await tap('确定');
   expect(updateOrder).toHaveBeenCalledWith([{ id: 11, name: '王芳', auntCommission: '80.5' }]);
   expect(shown().name).toBe('EmptyPageHint');
@@ -181,7 +183,7 @@ test('a commission that was typed for a worker goes with her when a colleague re
     { type: 'updateCommission', serverOrderId: 610001 },
     { answers: { [READ]: () => visit(11, '王芳'), [UPDATE]: () => null } },
   );
-  await type('王芳', '80');
+  await type('王芳的提成', '80');
   backend.answers[READ] = () => visit(12, '李梅');
   await tap('确定');
   expect(backend.bodiesTo(UPDATE)).toEqual([]);
@@ -203,7 +205,7 @@ test('a commission that a colleague has set behind a typed one is told before it
     { type: 'updateCommission', serverOrderId: 610001 },
     { answers: { [READ]: () => visit(5000), [UPDATE]: () => null } },
   );
-  await type('王芳', '80');
+  await type('王芳的提成', '80');
   backend.answers[READ] = () => visit(9900);
   await tap('付款账户');
   await tap('返回');
