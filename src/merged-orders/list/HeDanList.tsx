@@ -1,8 +1,6 @@
 import { useCallback, useState, type ReactElement } from 'react';
 import { PagedSectionList } from '../../kit/list/PagedSectionList';
 import { usePages, type Pages } from '../../kit/list/usePages';
-import { useLatest } from '../../kit/useLatest';
-import { isSameRecord } from '../../services/isSameRecord';
 import type { Navigation } from '../../services/navigation';
 import { given } from '../../services/request/envelope';
 import { queryOrders, type HeDanListMode, type HeDanListQuery } from '../api';
@@ -22,9 +20,15 @@ const queryOwn = (query: HeDanListQuery) =>
   asCurrentUser(async (userId) => queryOrders('2-1', { ...query, publishUserId: given(userId) }));
 
 /** The orders of one of the back end's lists. Without filters none are asked for yet. Others change them, too. */
-export const useOrders = (isUnion: HeDanListMode, filters: OrderFilters | undefined) =>
-  usePages<MergedOrder, HeDanListQuery>(filters && { ...filters, pageSize: PAGE }, (query) =>
-    isUnion === '2-1' ? queryOwn(query) : queryOrders(isUnion, query),
+export const useOrders = (
+  isUnion: HeDanListMode,
+  filters: OrderFilters | undefined,
+  choice?: OrderFilters,
+) =>
+  usePages<MergedOrder, HeDanListQuery>(
+    filters && { ...filters, pageSize: PAGE },
+    (query) => (isUnion === '2-1' ? queryOwn(query) : queryOrders(isUnion, query)),
+    { choice },
   );
 
 /** Orders that the user narrows by one choice after the other. The same choice made again asks again. */
@@ -34,12 +38,8 @@ export function useNarrowedOrders(
   queryOf: (filters: OrderFilters) => OrderFilters | undefined = (filters) => filters,
 ) {
   const [filters, setFilters] = useState(start);
-  const orders = useOrders(isUnion, queryOf(filters));
-  const narrow = useLatest((choice: OrderFilters) => {
-    const next = { ...filters, ...choice };
-    if (isSameRecord(next, filters)) orders.renew();
-    else setFilters(next);
-  });
+  const orders = useOrders(isUnion, queryOf(filters), filters);
+  const narrow = (choice: OrderFilters) => setFilters((held) => ({ ...held, ...choice }));
   return { filters, orders, narrow };
 }
 

@@ -194,9 +194,12 @@ test('one alliance at a time can be listed; who has founded three founds no more
   });
   await tap('合单联盟');
   expect(screen.getByText('点击创建')).toBeTruthy();
+  const DEFINED = '/b/collaorder/queryPageListDefine';
+  await tap('全部联盟');
+  await tap(screen.getAllByText('全部联盟').at(-1)!);
+  expect(backend.bodiesTo(DEFINED)).toHaveLength(2);
   await tap('全部联盟');
   await tap(screen.getAllByText('联盟3').at(-1)!);
-  const DEFINED = '/b/collaorder/queryPageListDefine';
   expect(backend.bodiesTo(DEFINED).at(-1)).toMatchObject({ unionId: '103', pageNum: 0 });
   backend.answers['/b/collaorderunion/queryUnionAll'] = () => [1, 2, 3].map((id) => unionOf(id));
   await tap('联盟3');
