@@ -69,7 +69,7 @@ export const jobRows = (aunt: AuntRecord): ChangedRow[] =>
       const { skills } = aunt;
       row(aunt, 'jobStatus', '工作状态');
       row(aunt, 'jobIntensionsList', '工作类型', joined);
-      row(skills, 'workingLife', '工作经验', (years) => (years ? `${years}年` : OR_DASH));
+      row(skills, 'workingLife', '工作经验', (years) => (Number(years) ? `${years}年` : OR_DASH));
       row(aunt, 'workTime', '工作时间');
       row(
         skills,
