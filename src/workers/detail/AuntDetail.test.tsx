@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { ApiFailure, type Handlers } from '../../../simulator/backend/handlers';
+import { pressBack } from '../../../simulator/phone/BackHandler';
 import {
   after,
   openScreen,
@@ -276,6 +277,18 @@ describe('in a merged order', () => {
     expect(shown().name).toBe('AuntDetail');
     await tap('返回');
     expect(shown().name).toBe('EmptyPageHint');
+  });
+
+  test('a feedback that is still on its way is not asked for again', async () => {
+    const backend = await open(params, { os: 'android' });
+    await after(1500);
+    await tap('返回');
+    await tap('合适');
+    backend.answers['/b/collaorder/resumeFeedback'] = () => new Promise(() => {});
+    await tap('确定');
+    expect(phone.callsOf('micro.close')).toEqual([]);
+    await after(500, pressBack);
+    expect(phone.callsOf('micro.close')).toHaveLength(1);
   });
 
   test('without options nobody is locked in', async () => {

@@ -17,7 +17,7 @@ export function useMergedOrderFeedback(
   { value: aunt, state }: ReturnType<typeof useResume>['record'],
 ) {
   const [isAsked, setAsked] = useState(false);
-  // Also in vain: who can't get it through may leave.
+  // Also while it is on its way, and in vain: who can't get it through may leave.
   const hasAnswered = useRef(false);
   const options = useLoad(
     queryDictionary,
@@ -29,10 +29,10 @@ export function useMergedOrderFeedback(
   const canAnswer = !!fromHeDan && !hasNone && (!!aunt || state === 'loading');
 
   const { send } = useSend({
-    send: ({ key }: OrderDictEntry) =>
-      sendFeedback({ feedback: key, orderId, resumeUserId: id }).finally(() => {
-        hasAnswered.current = true;
-      }),
+    send: ({ key }: OrderDictEntry) => {
+      hasAnswered.current = true;
+      return sendFeedback({ feedback: key, orderId, resumeUserId: id });
+    },
     done: '操作成功',
     next: () => goBack(navigation),
   });
