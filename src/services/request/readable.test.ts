@@ -2,8 +2,8 @@ import { readable } from './readable';
 
 test.each([
   [
-    { name: 365, phone: 13800000001, count: 3 },
-    { name: '365', phone: '13800000001', count: 3 },
+    { publishUserName: 365, phone: 13800000001, insuredNo: 5, auntShareResumeName: 0 },
+    { publishUserName: '365', phone: '13800000001', insuredNo: '5', auntShareResumeName: 0 },
   ],
   [[null, { labels: ['月嫂', null] }], [{ labels: ['月嫂'] }]],
   [{ sums: [3, null, '5'] }, { sums: [3, null, '5'] }],

@@ -1,5 +1,9 @@
-/** Fields that are read as texts, though digits may come as a number. */
-const TEXTS = /phone|mobile|idcard|cardno|fax|wechat|weixin|^(name|title|content|remark)$/i;
+/**
+ * Fields that are read as texts, though digits may come as a number: also `publishUserName`, but
+ * not `auntShareResumeName`, which is a switch.
+ */
+const TEXTS =
+  /phone|mobile|idcard|cardno|insuredno|fax|wechat|weixin|(?<!resume)name$|^(title|content|remark)$/i;
 
 const isText = (value: unknown) => typeof value === 'string' && Number.isNaN(Number(value));
 
