@@ -24,7 +24,7 @@ import { AddFamilyMember } from './wizard/AddFamilyMember';
 import { AuntEdit } from './wizard/AuntEdit';
 
 export const RouterStackScreen_AuntManage: RouterStackScreenItem[] = [
-  screen(Route.AuntDetail, () => AuntDetail, '简历', ['id', 'orderId']),
+  screen(Route.AuntDetail, () => AuntDetail, '简历', ['id']),
   screen(Route.AuntEdit, () => AuntEdit, `新增${getAuntCallName()}`, ['id', 'type', 'phone']),
   screen(Route.AddCareer, () => AddCareer, '添加工作经历', ['type', 'index']),
   screen(Route.AddFamilyMember, () => AddFamilyMember, '添加家庭成员', ['index']),

@@ -97,7 +97,7 @@ test('shows every section; each new state of the résumé counts as a visit', as
 });
 
 test('another worker starts the screen anew, the same one keeps its parameters', async () => {
-  const backend = await open({ goPrePage: true });
+  const backend = await open({ goPrePage: true, orderId: 710001 });
   const show = (id: number) =>
     after(2000, () => navigationRef.navigate({ name: 'AuntDetail', params: { id }, pop: true }));
   await show(10001);
