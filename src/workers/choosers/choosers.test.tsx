@@ -171,6 +171,9 @@ test('choices travel as texts, but for sex and level', () => {
     nativePlaceList: ['四川省'],
   });
   expect(filterSummary(filter)).toBe('25-40岁+性别女+月嫂+金牌+四川省');
+  const open = { age: { text: '60岁以上', value: null as never } };
+  expect(filterQuery(open)).toEqual({});
+  expect(filterSummary(open)).toBe('60岁以上+不限籍贯');
 });
 
 test("the host's page gets the short filter as text", async () => {

@@ -1,6 +1,6 @@
 import { joined } from '../../services/joined';
 import { withoutNulls } from '../../services/withoutNulls';
-import type { AuntFilterSelect, Option } from '../../shared/worker/filterRecords';
+import type { AgeOption, AuntFilterSelect, Option } from '../../shared/worker/filterRecords';
 
 const textsOf = (options?: Option[]) => options?.map(({ text }) => text);
 
@@ -12,8 +12,8 @@ export function filterQuery(filter: AuntFilterSelect): Record<string, unknown> {
     nativePlaceList: filter.nativePlaceList,
     workTime: filter.workTime,
     sex: filter.sex?.value,
-    minAge: age?.value[0],
-    maxAge: age?.value[1],
+    minAge: age?.value?.[0],
+    maxAge: age?.value?.[1],
     jobStatusList: textsOf(filter.jobState),
     education: filter.education?.text,
     nation: filter.nation,
@@ -38,6 +38,10 @@ const placeText = (place?: {
   address?: string;
 }) => place?.province && joined([place.province, place.city, place.district, place.address], '');
 
+/** A range that is open on one side, as "60岁以上", is told by its name. */
+const ageText = (age?: AgeOption) =>
+  age?.value?.every(Boolean) ? `${age.value.join('-')}岁` : age?.text;
+
 /** The conditions in one line. */
 export function filterSummary(filter: AuntFilterSelect): string {
   const { auntAddress, age, sex, employee, nativePlaceList } = filter;
@@ -48,7 +52,7 @@ export function filterSummary(filter: AuntFilterSelect): string {
       textsOf(filter.composite)?.join(','),
       home && `现住地${home}`,
       placeText(filter.customerAddress),
-      age && `${age.value[0]}-${age.value[1]}岁`,
+      ageText(age),
       sex?.text && `性别${sex.text}`,
       filter.education?.text,
       filter.nation,
