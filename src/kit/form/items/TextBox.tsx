@@ -11,7 +11,7 @@ export interface TextBoxProps extends Omit<TextInputProps, 'value' | 'onChange'>
   onChangeText: (text: string) => void;
   /** What counts of a typed number or code: a pasted one may hold more. Nothing: it is none. */
   accept?: (typed: string) => string;
-  /** Told where a text would grow too long, or what is typed is no number: nothing of it is taken then. */
+  /** Told where a text would grow too long, or a sum has a third decimal: nothing of what was added is taken then. */
   refusal?: string;
 }
 
@@ -65,9 +65,8 @@ export function TextBox(props: TextBoxProps) {
     if (text !== value) onChangeText(text);
   }
   function whyNone(typed: string): string {
-    if (refusal) return refusal;
     const isTooFine = box.keyboardType === 'decimal-pad' && /\.\d{3,}$/.test(plainDigits(typed));
-    return isTooFine ? `${name}最多2位小数` : `请输入正确的${name || '内容'}`;
+    return isTooFine ? (refusal ?? `${name}最多2位小数`) : `请输入正确的${name || '内容'}`;
   }
   /** Nothing where the number stays: the owner would look up again what belongs to it. */
   function readNumber(typed: string): string | undefined {
