@@ -34,6 +34,15 @@ interface Choice {
   filter: Partial<OrderFilter>;
 }
 
+/** What the orders are narrowed by. */
+interface Chosen {
+  payState: 0 | 1;
+  /** Missing until the staff is known: then it is everyone. */
+  teacher?: Choice;
+  course: Choice;
+  period?: Period;
+}
+
 const EVERYONE: Choice = { text: '全部员工', value: '-1', filter: {} };
 const ALL_COURSES: Choice = { text: '全部课程', value: '-1', filter: {} };
 const LIVE: Choice = { text: '直播课', value: '-100', filter: { courseType: 2 } };
@@ -77,16 +86,15 @@ export function OnlineTrainEarnings({ navigation }: ScreenProps<'OnlineTrainEarn
   const staff = useLoad(staffChoices);
   const courses = useLoad(courseChoices);
   const [isHidden, setHidden] = useState(false);
-  const [payState, setPayState] = useState<0 | 1>(1);
-  const [chosenTeacher, setTeacher] = useState<Choice>();
-  const [course, setCourse] = useState(ALL_COURSES);
-  const [period, setPeriod] = useState<Period>();
+  const [chosen, setChosen] = useState<Chosen>({ payState: 1, course: ALL_COURSES });
   const [isPeriodOpen, setPeriodOpen] = useState(false);
 
-  const teacher = chosenTeacher ?? staff.value?.[0];
+  const narrow = (next: Partial<Chosen>) => setChosen((held) => ({ ...held, ...next }));
+  const { payState, course, period, teacher = staff.value?.[0] } = chosen;
   const filter: OrderFilter = { payState, ...teacher?.filter, ...course.filter };
   const statistics = useLoad(queryStatisticsIn, [period, { pageNum: 0, ...filter }], {
     quiet: true,
+    choice: chosen,
   });
   const pages = usePages(
     {
@@ -96,7 +104,7 @@ export function OnlineTrainEarnings({ navigation }: ScreenProps<'OnlineTrainEarn
       sortInfos: sortBy(payState ? 'payTime' : 'addTime', 'desc'),
     },
     queryOrdersIn,
-    { quiet: true },
+    { quiet: true, choice: chosen },
   );
   const openResume = useLatest((id: Id) =>
     pageTool.navigate(navigation, 'AuntDetail', { id, goPrePage: true }),
@@ -153,7 +161,7 @@ export function OnlineTrainEarnings({ navigation }: ScreenProps<'OnlineTrainEarn
                     accessibilityLabel={title}
                     accessibilityState={{ selected: isActive }}
                     style={styles.tab}
-                    onPress={() => setPayState(state)}
+                    onPress={() => narrow({ payState: state })}
                   >
                     <Text style={[styles.tabText, isActive && styles.activeText]}>{title}</Text>
                   </TouchableOpacity>
@@ -163,9 +171,12 @@ export function OnlineTrainEarnings({ navigation }: ScreenProps<'OnlineTrainEarn
             <View style={styles.filters}>
               <Filter
                 text={teacher?.text ?? '员工'}
-                onPress={() => choose(staff, teacher, setTeacher)}
+                onPress={() => choose(staff, teacher, (next) => narrow({ teacher: next }))}
               />
-              <Filter text={course.text} onPress={() => choose(courses, course, setCourse)} />
+              <Filter
+                text={course.text}
+                onPress={() => choose(courses, course, (next) => narrow({ course: next }))}
+              />
               <Filter text={period?.name ?? '选择时间段'} onPress={() => setPeriodOpen(true)} />
             </View>
           </View>
@@ -174,7 +185,7 @@ export function OnlineTrainEarnings({ navigation }: ScreenProps<'OnlineTrainEarn
       <PeriodChooser
         isOpen={isPeriodOpen}
         chosen={period}
-        onChoose={setPeriod}
+        onChoose={(next) => narrow({ period: next })}
         onClose={() => setPeriodOpen(false)}
       />
     </View>

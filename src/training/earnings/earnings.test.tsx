@@ -40,6 +40,10 @@ test('orders follow tab, staff and course, and amounts can be hidden', async () 
   await tap('直播课');
   expect(last()).toMatchObject({ courseType: 2 });
   expect(last()).not.toHaveProperty('courseCateId');
+  const asked = backend.bodiesTo(ORDERS).length;
+  await tap('直播课');
+  await tap('直播课');
+  expect(backend.bodiesTo(ORDERS)).toHaveLength(asked + 1);
   await tap('直播课');
   await tap('全部课程');
   expect(last()).not.toHaveProperty('courseType');
