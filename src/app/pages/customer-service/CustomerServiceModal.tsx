@@ -148,7 +148,8 @@ const styles = StyleSheet.create({
     color: viewStyle.font.color.c666,
     textAlign: 'center',
   },
-  code: { width: 155, height: 155, marginVertical: 16 },
+  // More would push the labels below out of the panel on a narrow phone.
+  code: { width: 155, height: 155, marginVertical: 4 },
   actions: { flexDirection: 'row', alignSelf: 'stretch', justifyContent: 'space-around' },
   action: { alignItems: 'center', gap: 6 },
   actionGlyph: { fontSize: 60, lineHeight: 66, color: viewStyle.font.color.main },
