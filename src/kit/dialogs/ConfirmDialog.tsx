@@ -50,8 +50,10 @@ export function ConfirmDialog({
           onPress={() => onCancel?.()}
         />
         <View style={[styles.card, { width: width * 0.8 }]}>
-          {!hideTitle && <Text style={styles.title}>提示</Text>}
-          <Text style={styles.message}>{msg}</Text>
+          <View style={styles.texts}>
+            {!hideTitle && <Text style={styles.title}>提示</Text>}
+            <Text style={styles.message}>{msg}</Text>
+          </View>
           {contentView}
           {!isHideFloorBts && (
             <View style={styles.buttons}>
@@ -69,7 +71,14 @@ const { text, space, radius, background } = viewStyle;
 
 const styles = StyleSheet.create({
   layer: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  card: { padding: 24, borderRadius: radius.card, backgroundColor: background.white },
+  card: {
+    // Whatever is no control closes it, as the shade does.
+    pointerEvents: 'box-none',
+    padding: 24,
+    borderRadius: radius.card,
+    backgroundColor: background.white,
+  },
+  texts: { pointerEvents: 'none' },
   title: { ...text.page, textAlign: 'center' },
   message: { ...text.body, marginVertical: 16 },
   buttons: {

@@ -40,7 +40,7 @@ export function FollowLinkDialog({ link, onCancel, onSubmit }: FollowLinkDialogP
         </View>
       }
       onCancel={onCancel}
-      onSubmit={() => onSubmit(typed)}
+      onSubmit={() => onSubmit(typed.trim())}
     />
   );
 }

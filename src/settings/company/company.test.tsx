@@ -18,7 +18,8 @@ test('who is led here without the right sees nothing', async () => {
 
 test('a link is checked before it goes out, and an empty one takes it away', async () => {
   const backend = await openScreen('CompanySetting');
-  for (const link of ['abc', 'https://mp.example.com/s/1', '']) {
+  // The middle one was copied with the blanks around it.
+  for (const link of ['abc', ' https://mp.example.com/s/1 ', '']) {
     await tap('热文推广引导关注链接');
     await type('请输入热文推广引导关注链接', link);
     await tap('确定');
