@@ -2,8 +2,12 @@ import { readable } from './readable';
 
 test.each([
   [
-    { publishUserName: 365, phone: 13800000001, insuredNo: 5, auntShareResumeName: 0 },
-    { publishUserName: '365', phone: '13800000001', insuredNo: '5', auntShareResumeName: 0 },
+    { publishUserName: 365, phone: 13800000001, insuredNo: 5 },
+    { publishUserName: '365', phone: '13800000001', insuredNo: '5' },
+  ],
+  [
+    { auntShareResumeName: 0, miniWebContactPhone: 0 },
+    { auntShareResumeName: 0, miniWebContactPhone: 0 },
   ],
   [[null, { labels: ['月嫂', null] }], [{ labels: ['月嫂'] }]],
   [{ sums: [3, null, '5'] }, { sums: [3, null, '5'] }],

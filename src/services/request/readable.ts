@@ -1,9 +1,11 @@
-/**
- * Fields that are read as texts, though digits may come as a number: also `publishUserName`, but
- * not `auntShareResumeName`, which is a switch.
- */
+/** Fields that are read as texts, though digits may come as a number: also `publishUserName`. */
 const TEXTS =
-  /phone|mobile|idcard|cardno|insuredno|fax|wechat|weixin|(?<!resume)name$|^(title|content|remark)$/i;
+  /phone|mobile|idcard|cardno|insuredno|fax|wechat|weixin|name$|^(title|content|remark)$/i;
+
+/** Switches and figures, whatever their names say. */
+const NUMBERS = ['auntShareResumeName', 'miniWebContactPhone', 'callPhoneCount', 'idcardYears'];
+
+const isTextField = (name: string) => TEXTS.test(name) && !NUMBERS.includes(name);
 
 const isText = (value: unknown) => typeof value === 'string' && Number.isNaN(Number(value));
 
@@ -22,7 +24,7 @@ export function readable<Answer>(answer: Answer): Answer {
   return Object.fromEntries(
     Object.entries(answer).map(([name, value]) => [
       name,
-      typeof value === 'number' && TEXTS.test(name) ? String(value) : readable(value),
+      typeof value === 'number' && isTextField(name) ? String(value) : readable(value),
     ]),
   ) as Answer;
 }
