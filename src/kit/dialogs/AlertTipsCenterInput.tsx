@@ -46,7 +46,7 @@ export function AlertTipsCenterInput({
   }
 
   return (
-    <Layer visible={visible} onClose={onCancel}>
+    <Layer keepsTexts visible={visible} onClose={onCancel}>
       <DialogLayer shade={viewStyle.background.black_0_6} style={styles.room}>
         <TouchableWithoutFeedback onPress={onCancel} accessibilityLabel="关闭">
           <View style={StyleSheet.absoluteFill} />
