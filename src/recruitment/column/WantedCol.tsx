@@ -67,7 +67,11 @@ export function WantedCol({ navigation }: ScreenProps<'wantedCol'>) {
     send: saveColumnState,
     failed: '操作失败',
     stays: true,
-    next: (_, recruitState) => state.setValue({ recruitState }),
+    next: (_, recruitState) => {
+      state.setValue({ recruitState });
+      // It would ask for the opposite.
+      dropSecondTap();
+    },
   });
   const { send: changeNotice } = useSend({
     send: changeGrabNotice,
@@ -75,7 +79,6 @@ export function WantedCol({ navigation }: ScreenProps<'wantedCol'>) {
     stays: true,
     next: (_, isOn) => {
       notice.setValue({ selectedFlag: isOn ? 1 : 0 });
-      // It would ask for the notice again.
       dropSecondTap();
     },
   });

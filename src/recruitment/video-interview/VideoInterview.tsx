@@ -40,7 +40,7 @@ export function VideoInterview({ navigation, route }: ScreenProps<'VideoIntervie
       return isLimit ? '' : text;
     },
     next: (created) => {
-      if (created?.roomId) setRoomId(created.roomId);
+      if (created.roomId) setRoomId(created.roomId);
       load();
     },
   });

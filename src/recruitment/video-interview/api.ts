@@ -26,7 +26,11 @@ export const queryRooms = async () =>
   })) ?? [];
 
 export const createRoom = (clueId?: Id) =>
-  change<Sent<{ roomId: Id }> | null>('/b/trtcinterview/createTrtcInterview', { clueId });
+  change<Sent<{ roomId: Id }>>(
+    '/b/trtcinterview/createTrtcInterview',
+    { clueId },
+    { needsData: true },
+  );
 
 export const finishRoom = (room: Pick<VideoInterviewRecord, 'id' | 'roomId'>) =>
   set('/b/trtcinterview/finishTrtcInterview', room);

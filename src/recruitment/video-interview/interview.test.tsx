@@ -12,6 +12,7 @@ import { phone } from '../../../simulator/phone/phone';
 import { appConfig } from '../../config/appConfig';
 
 const ROOMS = '/b/trtcinterview/queryIngTrtcInterview';
+const CREATE = '/b/trtcinterview/createTrtcInterview';
 const FINISH = '/b/trtcinterview/finishTrtcInterview';
 
 test('a room is created for a lead, shared as a card, and ended', async () => {
@@ -19,7 +20,7 @@ test('a room is created for a lead, shared as a card, and ended', async () => {
   await tap('进入面试房间');
   expect(backend.bodiesTo(ROOMS)).toHaveLength(1);
   await tap('创建房间');
-  expect(backend.bodiesTo('/b/trtcinterview/createTrtcInterview')).toEqual([{ clueId: 20001 }]);
+  expect(backend.bodiesTo(CREATE)).toEqual([{ clueId: 20001 }]);
   expect(screen.getByText('1/4')).toBeTruthy();
   appConfig.interviewUserName = 'gh_interviews';
   await tap('邀请家政员/客户面试');
@@ -42,7 +43,13 @@ test('a room whose creation got no answer is shown, and the next one is created 
   await tap('确认结束');
   await tap('创建房间');
   await tap('再次提交');
-  expect(backend.requestsTo('/b/trtcinterview/createTrtcInterview')).toHaveLength(2);
+  expect(backend.requestsTo(CREATE)).toHaveLength(2);
+  await tap('结束房间');
+  await tap('确认结束');
+  // One without a room is no success, either.
+  backend.answers[CREATE] = () => null;
+  await tap('创建房间');
+  expect(toasts().at(-1)).toBe('网络不好，可能已经成功，请先核对');
 });
 
 test('a room that was changed elsewhere is never ended or entered by mistake', async () => {
@@ -68,7 +75,7 @@ test('a room that was changed elsewhere is never ended or entered by mistake', a
 test('the people are counted anew when the app comes back; the day’s limit has a notice', async () => {
   const backend = await openScreen('VideoInterview', undefined, {
     answers: {
-      '/b/trtcinterview/createTrtcInterview': () => {
+      [CREATE]: () => {
         throw new ApiFailure('今日面试时间超限');
       },
     },
