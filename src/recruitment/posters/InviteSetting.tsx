@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { SumRow, SwitchRow } from '../../kit/form/rows';
+import { SwitchRow, TextRow } from '../../kit/form/rows';
 import { useForm } from '../../kit/form/useForm';
 import { PullToLoad, pulled } from '../../kit/PullToLoad';
 import { yuanOf } from '../../services/money';
@@ -16,6 +16,7 @@ import { getAuntCallName } from '../../services/auntCallName';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { Navigation, ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { plainSum } from '../../services/typedNumber';
 import { queryInviteSettings, saveInviteSettings, type InviteSettings } from './api';
 
 const MOST = 100000;
@@ -85,13 +86,15 @@ function SettingsForm({ stored, navigation }: { stored: InviteSettings; navigati
       <FormRows>
         <SwitchRow label="转介绍奖励" value={isOn} onChange={(next) => enter({ isOn: next })} />
         {isOn && (
-          <SumRow
-            isWhole
+          <TextRow
             required
             label={`${callName}奖励（元）`}
             unit="元"
+            keyboardType="number-pad"
+            maxLength={10}
             value={yuan}
-            onChange={(text) => enter({ yuan: wholeYuan(text) })}
+            accept={(typed) => wholeYuan(plainSum(typed))}
+            onChange={(text) => enter({ yuan: text })}
           />
         )}
       </FormRows>

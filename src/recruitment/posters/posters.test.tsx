@@ -71,8 +71,14 @@ test('the reward is a whole number of yuan within its bounds', async () => {
   await tap('150元');
   await tap('保存');
   expect(backend.bodiesTo(UPDATE)).toEqual([{ auntInviteToggle: 1, auntInviteReward: 15000 }]);
-  await type(/^请输入/, '0050');
-  screen.getByDisplayValue('50');
+  for (const [typed, held] of [
+    ['0050', '50'],
+    ['-20', '20'],
+    ['1,200元', '1200'],
+  ] as const) {
+    await type(/^请输入/, typed);
+    screen.getByDisplayValue(held);
+  }
   // What saving with the switch off has left.
   backend.answers['/b/globalconfig/query'] = () => ({ auntInviteToggle: 1, auntInviteReward: 0 });
   await pull();
