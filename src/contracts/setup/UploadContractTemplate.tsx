@@ -18,6 +18,7 @@ import { MessageTips } from '../../services/MessageTips';
 import { file } from '../../services/nativeAPI/file';
 import { type ScreenProps } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
+import { reasonOr } from '../../services/reasonOr';
 import { isWebAddress } from '../../services/request/envelope';
 import type { Id } from '../../services/request/sent';
 import { told } from '../../services/tellFailure';
@@ -83,7 +84,7 @@ export function UploadContractTemplate({
     },
     loading: '保存中...',
     done: '操作成功！',
-    failed: (failure) => failure.message || '操作失败，请稍后重试！',
+    failed: reasonOr('操作失败，请稍后重试！'),
     tell: () => callback?.('refresh', ''),
     pause: 0,
   });

@@ -4,6 +4,7 @@ import { ChooseRow, DateRow, SumRow } from '../../kit/form/rows';
 import { useForm } from '../../kit/form/useForm';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { reasonOr } from '../../services/reasonOr';
 import { changeAssignAunt } from '../api';
 import { useSeenContract, workerOf } from '../useSeenContract';
 import { WorkDayRow } from '../WorkDayRow';
@@ -23,7 +24,7 @@ export function ExchangeAunt({ navigation, route }: ScreenProps<'ExchangeAunt'>)
     },
     loading: '保存中...',
     done: '更换成功',
-    failed: (failure) => failure.message || '更换失败,请稍后重试',
+    failed: reasonOr('更换失败,请稍后重试'),
   });
 
   const chooseWorker = () =>

@@ -21,7 +21,7 @@ import { stillAs } from '../../services/stillAs';
 import { deleteClue, updateClueState } from '../api';
 import { ClueState } from '../../shared/lead/clueState';
 import { leaveNote } from '../follow/noteCall';
-import { reasonOr } from '../reasonOr';
+import { reasonOr } from '../../services/reasonOr';
 import { buildMapText } from '../share/shareTexts';
 import type { useClue } from './useClue';
 import { createClueFollow, queryClue, type FollowBody } from '../../shared/lead/api';

@@ -2,7 +2,7 @@ import type { Failure } from '../../services/failure';
 import type { Id } from '../../services/request/sent';
 import { told } from '../../services/tellFailure';
 import { createClueFollow } from '../../shared/lead/api';
-import { reasonOr } from '../reasonOr';
+import { reasonOr } from '../../services/reasonOr';
 
 /** Notes on their way: a second tap leaves no second one. */
 const pending = new Set<string>();

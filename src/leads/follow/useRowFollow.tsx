@@ -4,7 +4,7 @@ import { useSend } from '../../kit/useSend';
 import type { ClueInfo } from '../../shared/lead/records';
 import { AddFollowModal } from './AddFollowModal';
 import { createClueFollow, queryClue } from '../../shared/lead/api';
-import { reasonOr } from '../reasonOr';
+import { reasonOr } from '../../services/reasonOr';
 
 /**
  * Follow-ups from a row of leads. The screen draws `followPanel` last. One that is left, unlike a

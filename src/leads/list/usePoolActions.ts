@@ -10,7 +10,7 @@ import { assignClue } from '../api';
 import { ClueState } from '../../shared/lead/clueState';
 import type { ClueInfo } from '../../shared/lead/records';
 import { createClueFollow, queryClue } from '../../shared/lead/api';
-import { reasonOr } from '../reasonOr';
+import { reasonOr } from '../../services/reasonOr';
 
 /** A colleague may have taken it a minute ago. */
 const stillInPool = (id: Id) =>

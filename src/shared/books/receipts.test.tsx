@@ -1,5 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
 import { ask } from '../../../simulator/backend/askBackend';
+import { ApiFailure } from '../../../simulator/backend/handlers';
 import {
   after,
   openScreen,
@@ -74,6 +75,12 @@ test("a lead's receipt is confirmed, survives a failure, goes out once and is li
   await save();
   expect(toasts().at(-1)).toBe('系统繁忙，请稍后再试');
   backend.state = 'ok';
+  backend.answers[ADD] = () => {
+    throw new ApiFailure('');
+  };
+  await save();
+  expect(toasts().at(-1)).toBe('添加失败,请稍后重试');
+  delete backend.answers[ADD];
   // Closed and opened again, it still holds what was typed.
   await tap('取消');
   await tap('更多');
@@ -91,7 +98,7 @@ test("a lead's receipt is confirmed, survives a failure, goes out once and is li
     userId: customerId,
     userType: 1,
   };
-  expect(backend.bodiesTo(ADD)).toEqual([entry, entry]);
+  expect(backend.bodiesTo(ADD)).toEqual([entry, entry, entry]);
   expect(toasts().at(-1)).toBe('添加成功');
   expect(screen.queryByText('客户真实缴费记账')).toBeNull();
   const books = await ask(backend, '/b/shopbookkeep/queryPageList', { bizNo: '20002', bizType: 1 });

@@ -8,6 +8,7 @@ import { isSameRecord } from '../../services/isSameRecord';
 import { viewStyle } from '../../look/viewStyle';
 import { AlertTipsModal } from '../../kit/dialogs/AlertTipsModal';
 import { MessageTips } from '../../services/MessageTips';
+import { reasonOr } from '../../services/reasonOr';
 import type { Id } from '../../services/request/sent';
 import { fenToSend } from '../../services/typedNumber';
 import { addReceipt } from './api';
@@ -96,6 +97,7 @@ export function useReceiptForm(props: ReceiptFormProps) {
       }),
     loading: '添加中...',
     done: '添加成功',
+    failed: reasonOr('添加失败,请稍后重试'),
     what: () => ['receipt', bizNo, selectAuntId, title],
     typed: { item, amount },
     tell: (_, sent) => {

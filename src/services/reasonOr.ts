@@ -1,5 +1,5 @@
-import type { Failure } from '../services/failure';
-import { NETWORK_FAILURE } from '../services/request/envelope';
+import type { Failure } from './failure';
+import { NETWORK_FAILURE } from './request/envelope';
 
 /** What the user reads of a refusal: why, such as a lead that a colleague has deleted, or these words where nobody says it. */
 export const reasonOr =
