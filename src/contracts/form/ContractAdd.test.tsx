@@ -239,7 +239,7 @@ test('an edited contract keeps what it held, and what a colleague has changed me
   Object.assign(changed, { enclosureList: ['new.jpg'], remark: '同事写的' });
   await tap('保存', 1500);
   expect(toasts()).toEqual([
-    '网络差，请稍后再试。',
+    '编辑合同失败',
     '合同的金额或时间已修改，请核对后再提交',
     '合同保存成功',
   ]);
