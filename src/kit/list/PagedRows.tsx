@@ -1,6 +1,7 @@
 import {
   useCallback,
   useImperativeHandle,
+  useLayoutEffect,
   useMemo,
   useState,
   type ReactNode,
@@ -17,6 +18,7 @@ import {
 } from 'react-native';
 import { viewStyle } from '../../look/viewStyle';
 import { LoadFailed } from '../Loaded';
+import { useLatest } from '../useLatest';
 import { InPlaceOfRows } from './InPlaceOfRows';
 import { listBehaviour } from './listBehaviour';
 import { ListEmptyView } from './ListEmptyView';
@@ -86,7 +88,7 @@ export function PagedRows<Row>({
   canRefresh = true,
   style,
 }: PagedRowsProps<Row>) {
-  const { rows, state, loadMore } = pages;
+  const { rows, state, question, loadMore } = pages;
   const { view, scroller, onScrollToIndexFailed } = useListScroller<Row>(numColumns);
   const [headerHeight, setHeaderHeight] = useState(0);
   const endReports = useEndInSight(rows, loadMore);
@@ -94,6 +96,10 @@ export function PagedRows<Row>({
   const keyOf = useRowKeys(rows);
   const Separator = useSeparator({ line, gap, gapColor });
   useImperativeHandle(ref, () => scroller, [scroller]);
+
+  // Other rows begin at the first one by themselves: the list is empty until they come.
+  const showFirstRow = useLatest(() => void (rows.length && scroller.toTop()));
+  useLayoutEffect(showFirstRow, [showFirstRow, question]);
 
   const drawRow = useCallback(
     ({ item, index }: { item: Row; index: number }) => (

@@ -34,9 +34,9 @@ function open(options?: AskOptions) {
     );
   let draws = 0;
   const view = renderHook(
-    ({ state }: { state: string }) => {
+    ({ state, choice }: { state: string; choice?: unknown }) => {
       draws++;
-      return usePages({ pageSize: 10, state }, ask, options);
+      return usePages({ pageSize: 10, state }, ask, { ...options, choice });
     },
     {
       initialProps: { state: '全部' },
@@ -48,7 +48,7 @@ function open(options?: AskOptions) {
     pages: () => view.result.current,
     draws: () => draws,
     ids: () => view.result.current.rows.map(({ id }) => id),
-    change: (state: string) => view.rerender({ state }),
+    change: (state: string, choice?: unknown) => view.rerender({ state, choice }),
     leave: view.unmount,
   };
 }
@@ -85,6 +85,16 @@ test('a failure keeps the rows and is asked again, and no row comes twice', asyn
   await newest().fail();
   expect([ids().length, pages().state]).toEqual([13, 'ended']);
   expect(asked.map(({ pageNum }) => pageNum)).toEqual([0, 1, 1, 0, 0]);
+});
+
+test('the same choice made again begins at the first row, and its rows stay until they come anew', async () => {
+  const { pages, ids, change, newest } = open();
+  await newest().answer(rows(0, 10), 12);
+  const { question } = pages();
+  change('全部', ['全部']);
+  expect([pages().question, pages().state, ids().length]).toEqual([question + 1, 'first', 10]);
+  await newest().fail();
+  expect(ids()).toHaveLength(10);
 });
 
 test('a list that tells of failures by itself says it aloud where its rows stay', async () => {

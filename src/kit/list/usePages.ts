@@ -28,7 +28,7 @@ export interface ListedPages<Row> {
   state: PagesState;
   /** Rows of all pages together, as the back end counts them; missing while nothing is known. */
   totalCount: number | undefined;
-  /** Counts how often the list began with other rows, which the user then sees from the first one. */
+  /** Counts how often the list began, which the user then sees from the first row. */
   question: number;
   /** An indicator over the screen tells that rows are awaited: the list draws none of its own. */
   isCovered: boolean;
@@ -164,6 +164,11 @@ export function usePages<Row, Query extends PagedQuery>(
         set(asked.current?.query ? noPages : { ...noPages, state: 'ended', total: 0 });
         askFirst();
       },
+      /** The rows stand until the same ones come anew, and the user begins at the first. */
+      beginAgain() {
+        question++;
+        actions.refresh();
+      },
       refresh(isQuiet?: boolean) {
         if (held.state === 'first') return false;
         askFirst(isQuiet);
@@ -208,7 +213,7 @@ export function usePages<Row, Query extends PagedQuery>(
     const { choice } = options;
     asked.current = { query, ask, choice };
     if (!isSameRecord(last?.query, query)) actions.begin();
-    else if (last && last.choice !== choice) actions.refresh();
+    else if (last && last.choice !== choice) actions.beginAgain();
   });
   useLayoutEffect(() => () => void (asked.current = undefined), []);
 
