@@ -27,7 +27,7 @@ export function VideoSurface({
   const playsFull = useRef(false);
   const [isFull, setFull] = useState(false);
   // On an iPhone the layer around the film goes after the player's page, as after a layer within it.
-  const { end } = useWindow(isFull && isInFront);
+  const { hasCome, hasGone } = useWindow(isFull && isInFront);
   useEffect(() => {
     if (isFull && !isInFront) player.current?.dismissFullscreenPlayer();
   }, [isFull, isInFront]);
@@ -68,12 +68,12 @@ export function VideoSurface({
       }}
       onFullscreenPlayerWillPresent={() => setFull(true)}
       onFullscreenPlayerDidPresent={() => {
-        end();
+        hasCome();
         if (playsFull.current) player.current?.resume();
       }}
       onFullscreenPlayerWillDismiss={() => setFull(false)}
       onFullscreenPlayerDidDismiss={() => {
-        end();
+        hasGone();
         rest();
       }}
     />

@@ -54,7 +54,7 @@ export const Layer = ({
   animation = shade ? 'fade' : 'none',
   children,
 }: LayerProps) => {
-  const { own, isOpen, end } = useWindow(useInFront() && visible);
+  const { own, isOpen, hasCome, hasGone } = useWindow(useInFront() && visible);
   const instance = useInstance() ?? frontInstance();
   const typed = useTyped(false, visible, keepsTexts);
   const close = useRef(onClose);
@@ -87,8 +87,8 @@ export const Layer = ({
       animationType={animation}
       visible={isOpen}
       onRequestClose={() => pressBackInLayer(instance, onClose)}
-      onShow={end}
-      onDismiss={end}
+      onShow={hasCome}
+      onDismiss={hasGone}
     >
       <WindowContext value={own}>
         <WindowEdges>

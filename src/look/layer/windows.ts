@@ -101,8 +101,10 @@ export function useWindow(isWanted: boolean) {
     move(own, true);
     return () => move(own, false);
   }, [isIphone, isOpen, own]);
-  const end = useCallback(() => settle(own), [own]);
-  return { own, isOpen, end };
+  // One that closes while it still comes is told as shown before it has gone.
+  const hasCome = useCallback(() => own.isOpen && settle(own), [own]);
+  const hasGone = useCallback(() => !own.isOpen && settle(own), [own]);
+  return { own, isOpen, hasCome, hasGone };
 }
 
 /**
