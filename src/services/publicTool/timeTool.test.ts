@@ -5,7 +5,7 @@ const at = (day: number, time: string) =>
   dayjs(`${dayjs().add(day, 'day').format('YYYY-MM-DD')} ${time}`).valueOf();
 const full = (time: number) => dayjs(time).format('YYYY-MM-DD HH:mm:ss');
 
-test.each([0, '0', '', ' ', undefined, null])('no time (%j) is no text', (time) => {
+test.each([0, '0', '', ' ', '不详', undefined, null])('no time (%j) is no text', (time) => {
   expect([timeTool.YYYY_MM_DD(time), timeTool.friendConvertTime(time)]).toEqual(['', '']);
 });
 

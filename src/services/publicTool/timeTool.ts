@@ -7,7 +7,8 @@ type Dayjs = ReturnType<typeof dayjs>;
 const FULL = 'YYYY-MM-DD HH:mm:ss';
 const DAY = 86_400_000;
 
-const isMissing = (time: Time): boolean => isEmpty(time) || time === '0';
+/** A text that is no time tells none either. */
+const isMissing = (time: Time): boolean => isEmpty(time) || time === '0' || !dayjs(time).isValid();
 
 /** Of another year, a date without its year gains it. */
 function format(time: Time, pattern: string): string {
