@@ -9,7 +9,7 @@ import { Text } from '../../look/primitives';
 import { EntrySheet } from '../../kit/sheets/EntrySheet';
 import { viewStyle } from '../../look/viewStyle';
 import { useBackKey } from '../../kit/useBackKey';
-import { useLoad } from '../../kit/useLoad';
+import { loadMissing, useLoad } from '../../kit/useLoad';
 import { backArrow } from '../../kit/headerOptions';
 import { MessageTips } from '../../services/MessageTips';
 import { goBack, type ScreenProps } from '../../services/navigation';
@@ -117,7 +117,7 @@ export function QueryCredit({ navigation, route }: ScreenProps<'queryCredit'>) {
   // The last report does not stand in for one that was bought and could not be read.
   const retryLoad = isOrdered
     ? retry
-    : newest.state === 'failed' && !hasItems(report) && newest.load;
+    : newest.state === 'failed' && !hasItems(report) && (() => loadMissing(newest, purchase.free));
   /** Whether there is a report already is not known yet. */
   const isUnknown =
     !!cardNo && !isOrdered && newest.value === undefined && newest.state === 'loading';

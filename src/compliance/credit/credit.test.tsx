@@ -178,13 +178,12 @@ test('after a correction of the résumé the report is about the new number', as
 });
 
 test('a report that cannot be read says so and is asked for again', async () => {
-  const backend = await openScreen('queryCredit', worker, {
-    answers: { '/b/report/queryCreditByIdCard': refuse('系统繁忙') },
-  });
-  expect(toasts()).toContain('系统繁忙');
-  delete backend.answers['/b/report/queryCreditByIdCard'];
+  const backend = await openScreen('queryCredit', worker, { state: 'error' });
+  expect(toasts()).toContain('系统繁忙，请稍后再试');
+  backend.state = 'ok';
   await tap('刷新');
   expect(screen.queryByText('刷新')).toBeNull();
+  screen.getByText(/^您当前还可以免费查询\d次/);
 
   const answers = { '/b/report/query': refuse('系统繁忙') };
   const other = await openScreen('creditQueryResults', { code: 'R10003' }, { answers });

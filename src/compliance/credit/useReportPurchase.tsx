@@ -105,6 +105,7 @@ export function useReportPurchase(purchase: ReportPurchase) {
   };
 
   return {
+    free,
     freeReports,
     buy(isAdvanced: boolean) {
       if (isAdvanced) setAsks('advanced');

@@ -93,12 +93,18 @@ test('a card that a colleague has changed meanwhile is not overwritten unseen', 
   ]);
 });
 
-test('a retry brings the totals too', async () => {
+test('a retry brings the totals and the banks too', async () => {
   const backend = await openScreen('CapitalRecord', { auntId: 10001 }, { state: 'error' });
   expect(screen.getAllByText('--')).toHaveLength(2);
   backend.state = 'ok';
   await tap('刷新');
   expect(screen.queryByText('--')).toBeNull();
+
+  const card = await openScreen('AddBankCard', { ...wu, isEdit: true }, { state: 'error' });
+  card.state = 'ok';
+  await tap('刷新');
+  screen.getByText('银行卡类型');
+  expect(screen.queryByText('部分选项加载失败，点击重试')).toBeNull();
 });
 
 test('the look-up that the tap on the button started ends before the card is saved', async () => {
