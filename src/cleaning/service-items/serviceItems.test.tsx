@@ -108,6 +108,13 @@ test('a service keeps its unit and price while its kind changes, and goes back t
   expect(screen.getByText('12.5元/台')).toBeTruthy();
 });
 
+test('a retry brings the unit too', async () => {
+  const backend = await openScreen('AddServiceItem', { id: 403 }, { state: 'error' });
+  backend.state = 'ok';
+  await tap('刷新');
+  screen.getByText('台');
+});
+
 test('a price that a colleague has changed meanwhile is not put back', async () => {
   const READ = '/b/serviceproject/query';
   const icon = 'https://pictures.example/1.png';
