@@ -290,6 +290,13 @@ test.each(['offline', 'empty'] as const)(
   },
 );
 
+test('the home screen asks once for what it shows', async () => {
+  const backend = startPhone('android');
+  endLogin();
+  await open({ initialroute: 'Home' });
+  expect(backend.requestsTo('/b/acct/queryPlatformBalance')).toHaveLength(1);
+});
+
 test('each press of the workers tab is counted, also the one that first draws it', async () => {
   await open({ initialroute: 'Home' });
   for (let press = 0; press < 2; press += 1) {

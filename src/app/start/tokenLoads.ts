@@ -49,7 +49,11 @@ function startLoads(): () => void {
 export function loadForEachLogin(): () => void {
   const start = () => (myToken() ? startLoads() : () => {});
   let end = start();
+  // The launch still tells its own login, for which the first screen asks already.
+  let isLaunching = true;
+  void Promise.resolve().then(() => (isLaunching = false));
   const stop = message.subscribe('login', () => {
+    if (isLaunching) return;
     end();
     end = start();
     refetchAll();
