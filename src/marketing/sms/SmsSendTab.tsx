@@ -196,7 +196,7 @@ export function SmsSendTab({ balance, navigation }: SmsSendTabProps) {
           </TouchableOpacity>
         </View>
         {types.state === 'failed' && !types.value ? (
-          <LoadFailed retry={types.load} top={0} />
+          <LoadFailed retry={() => loadMissing(shop, types, balance, range)} top={0} />
         ) : (
           <ChipsRow
             options={(types.value ?? []).map(({ id, name }) => ({ text: name, value: id }))}

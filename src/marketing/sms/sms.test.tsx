@@ -200,6 +200,12 @@ test('what could not be read comes with the next try', async () => {
   await openScreen('SmsTemplates', { typeId: 1, userType: 1 }, { answers });
   await tap('刷新');
   screen.getByText(/^1、/);
+
+  const recovering = await openScreen('smsMarketing', undefined, { state: 'error' });
+  screen.getByText('--');
+  recovering.state = 'ok';
+  await tap(screen.getAllByText('刷新')[0]!);
+  expect(screen.queryByText('--')).toBeNull();
 });
 
 test('people are found, ticked and handed back', async () => {
