@@ -7,7 +7,8 @@ import { dayjs } from '../../src/services/dates';
 import { ChoosePickerType } from '../../src/services/enums';
 import { showSelectBoxListChoosePicker } from '../../src/kit/menus/SelectBoxList';
 import { showSelectMenuPopup } from '../../src/kit/menus/SelectMenuPopup';
-import type { DatePickerConfig, ListPickerConfig } from '../../src/kit/pickers/component';
+import type { DatePickerConfig } from '../../src/kit/pickers/component';
+import type { Wheels } from '../../src/services/hostPickers';
 import { showOverlay } from '../../src/look/layer/overlay';
 
 export interface PickerRequest {
@@ -42,7 +43,7 @@ function chooseRange(config: DatePickerConfig, answer: Answer) {
   );
 }
 
-function chooseFromList(config: ListPickerConfig, answer: Answer) {
+function chooseFromList(config: Wheels, answer: Answer) {
   const { title, pickerData = [], selectedValue, needInput, unit, optionsTitle } = config;
   // The host gives one column's choice as a bare text.
   const choose = (values: unknown[]) => answer(values.length === 1 ? values[0] : values);

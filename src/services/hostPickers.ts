@@ -15,7 +15,7 @@ interface DateWheels {
   titleBtnValue?: string;
 }
 
-interface Wheels {
+export interface Wheels {
   title?: string;
   selectedValue?: readonly PickerValue[];
   pickerData?: PickerData;

@@ -1,11 +1,11 @@
 import type { DateMode } from './wheel/dateColumns';
-import type { PickerData, PickerValue } from '../../services/pickerData';
+import type { PickerData } from '../../services/pickerData';
 import { showDatePicker } from './wheel/showDatePicker';
 import { showPicker } from './wheel/showPicker';
 import { dayjs } from '../../services/dates';
 import { ChoosePickerType } from '../../services/enums';
 import { callHost } from '../../services/hostCall';
-import type { HostPicker } from '../../services/hostPickers';
+import type { HostPicker, Wheels } from '../../services/hostPickers';
 import { hostDraws } from '../hostDraws';
 import {
   showSelectBoxListChoosePicker,
@@ -27,16 +27,6 @@ export interface DatePickerConfig {
   /** Asks for a start and an end; the host answers {startTime, endTime}. */
   doubleTime?: boolean;
   doubleTimeConfig?: Omit<DatePickerConfig, 'doubleTime' | 'doubleTimeConfig'>;
-}
-
-export interface ListPickerConfig {
-  title?: string;
-  selectedValue?: readonly PickerValue[];
-  pickerData?: PickerData;
-  /** Typed fields beside the wheels: their number, their unit, and the titles of the columns. */
-  needInput?: number;
-  unit?: string;
-  optionsTitle?: readonly string[];
 }
 
 export interface SelectBoxConfig<Item = any> {
@@ -84,7 +74,7 @@ export const component = {
   /** A closed picker, and a host that fails, call nothing. */
   showChoosePicker(
     type: typeof ChoosePickerType.DATE | typeof ChoosePickerType.LIST_DATA,
-    config: DatePickerConfig & ListPickerConfig,
+    config: DatePickerConfig & Wheels,
     data: PickerData | undefined,
     callback: (value: any) => void,
   ): void {
