@@ -1,5 +1,7 @@
 import { ChooseRow } from '../kit/form/rows';
 import { openWheels } from '../kit/pickers/openWheels';
+import { MessageTips } from '../services/MessageTips';
+import { plainDigits } from '../services/typedNumber';
 import { monthWorkDay } from './contractState';
 
 interface WorkDayRowProps {
@@ -9,6 +11,13 @@ interface WorkDayRowProps {
 }
 
 const LABEL = '月工作天数';
+
+/** The whole days of what was chosen or typed. */
+function daysOf(text: string): number {
+  const [, days, part] = /^(\d+)(\.\d*)?天?$/.exec(plainDigits(text).trim()) ?? [];
+  if (Number(part)) MessageTips.showTips(`${LABEL}只计整天`);
+  return Number(days);
+}
 
 /** The days that a worker works in a month, as a row of a form. */
 export function WorkDayRow({ workDay, onChoose }: WorkDayRowProps) {
@@ -22,7 +31,7 @@ export function WorkDayRow({ workDay, onChoose }: WorkDayRowProps) {
         typedFields: 1,
         unit: '天',
       },
-      ([days]) => onChoose(parseInt(String(days), 10)),
+      ([days]) => onChoose(daysOf(String(days))),
     );
   return (
     <ChooseRow

@@ -5,7 +5,7 @@ import { hostOperation, NOT_OFFERED, tellHost } from '../services/hostCall';
 import { onHostEvent } from '../services/hostEvents';
 import { MessageTips } from '../services/MessageTips';
 import { tellWords } from '../services/tellFailure';
-import { withinLimit } from './form/items/inputText';
+import { fitted } from './form/items/TextBox';
 import { useLatest } from './useLatest';
 
 interface Dictation {
@@ -73,7 +73,7 @@ export function useDictation(text: string, maxLength: number, onText: (text: str
       current.heard = resultText.length;
       setHeard(resultText);
       const { base, taken } = current;
-      change(withinLimit(base + resultText.slice(taken), base, maxLength));
+      change(fitted(base + resultText.slice(taken), base, maxLength));
     });
     dictation.current = { base, heard: 0, taken: 0, endListening };
     tellHost('AIApi', 'startSpeechRecognition', {});

@@ -1,4 +1,4 @@
-import { fenToSend, readCount, readSum, refusalOfSums } from './typedNumber';
+import { fenToSend, readCount, readSum } from './typedNumber';
 
 test.each([
   ['', undefined],
@@ -28,9 +28,7 @@ test.each([
   expect(readCount(typed)).toBe(count);
 });
 
-test('a sum that says nothing is named, and never goes out', () => {
-  expect(refusalOfSums({ 售价: '12', 原价: '', 押金: '.' })).toBe('请输入正确的押金');
-  expect(refusalOfSums({ 售价: '12', 原价: '' })).toBeUndefined();
+test('a sum that says nothing never goes out', () => {
   expect([fenToSend('12'), fenToSend('')]).toEqual([1200, undefined]);
   expect(() => fenToSend('.')).toThrow();
 });

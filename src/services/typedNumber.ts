@@ -13,12 +13,18 @@ export const plainDigits = (text: string): string =>
 /** An iPhone whose region writes decimals with a comma offers no point. */
 const withPoint = (text: string): string => text.replace(/^(\d*)[,，](\d{0,2})$/, '$1.$2');
 
-/** A sum as it is copied: with its currency, and commas between the thousands. */
-export const plainSum = (text: string): string =>
+/** "1,000" and "1 000" are one number. "300 500" may be two. */
+const THOUSANDS = /^\d{1,3}(([,，]\d{3})+|(?=.*\s0)(\s\d{3})+)(?=\.|$)/;
+
+/** A sum as it is copied: with its currency, that of the `unit`, and signs between the thousands. */
+export const plainSum = (text: string, unit = ''): string =>
   withPoint(
     plainDigits(text)
-      .replace(/\s|^[¥￥]|元(\/.{1,2})?$/g, '')
-      .replace(/^\d{1,3}([,，]\d{3})+(?=\.|$)/, (whole) => whole.replace(/\D/g, '')),
+      .trim()
+      .replace(/^[¥￥]\s*/, '')
+      // What is paid for a day is no wage of a month.
+      .replace(/\s*元(\/.{1,2})?$/, (currency, time = '') => (unit.includes(time) ? '' : currency))
+      .replace(THOUSANDS, (whole) => whole.replace(/\D/g, '')),
   );
 
 const reader =
@@ -34,16 +40,6 @@ export const readSum = reader(/^(\d+(\.\d{0,2})?|\.\d{1,2})$/, fenFromYuan);
 
 /** A typed number of pieces. */
 export const readCount = reader(/^\d+$/, Number);
-
-/**
- * Why a form with these sums, by their labels, can't be sent:
- *
- *     refusal: ({ price }) => refusalOfSums({ 售价: price })
- */
-export function refusalOfSums(typed: Record<string, string | null | undefined>) {
-  const label = Object.keys(typed).find((each) => readSum(typed[each]) === 'unreadable');
-  return label && `请输入正确的${label}`;
-}
 
 /** The fen of a sum on its way out. What can't be read stops the request. */
 export function fenToSend(typed?: string | null): number | undefined {

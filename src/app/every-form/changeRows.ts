@@ -87,18 +87,18 @@ async function pressAll(buttons: (string | RegExp)[] = []) {
   for (const button of buttons) await tap(button);
 }
 
+/** As a keyboard does it, which tells the whole text after each sign. */
+async function typeInto(row: ReactTestInstance, text: string) {
+  await after(0, () => row.props.onChangeText(''));
+  for (const sign of text) await after(0, () => row.props.onChangeText(row.props.value + sign));
+  await after(0, () => row.props.onBlur?.());
+}
+
 const press = (part?: ReactTestInstance) => part && after(300, () => part.props.onPress());
 
 /** The rows of a form, and how each is changed. */
 const kinds = new Map<unknown, (row: ReactTestInstance) => unknown>([
-  [
-    TextInput,
-    async (row) => {
-      const { props } = row;
-      await after(0, () => props.onChangeText(anotherText(props, nameOf(row))));
-      await after(0, () => props.onBlur?.());
-    },
-  ],
+  [TextInput, (row) => typeInto(row, anotherText(row.props, nameOf(row)))],
   [Switch, ({ props }) => after(0, () => props.onValueChange(!props.value))],
   [KitSwitch, ({ props }) => after(0, () => props.switch(!props.switchStatus))],
   [
@@ -172,6 +172,35 @@ export const refuse = () => {
   throw new ApiFailure('稍后再试');
 };
 
+/** Types numbers that many rows can't take. What goes out says what was typed, or nothing does. */
+async function misreadRows(backend: Backend, { to, save = ['保存'] }: Sending) {
+  const misread: string[] = [];
+  const rows = screen.UNSAFE_root.findAll(
+    (row) =>
+      row.type === TextInput &&
+      /num|pad/.test(row.props.keyboardType ?? '') &&
+      !isFixed(row) &&
+      !isHiddenFromAccessibility(row),
+  );
+  for (const row of rows) {
+    const held = row.props.value;
+    for (const text of ['12.5', '-12', '1,200']) {
+      const before = backend.bodiesTo(to).length;
+      await typeInto(row, text);
+      await pressAll(save);
+      const sent = backend.bodiesTo(to).slice(before);
+      const says = text.replace(',', '');
+      const isSaid = (body: unknown) =>
+        [text, says, says.replace('.', '') + '0', `${says}00`].some((each) =>
+          new RegExp(`[":]${each}[",}]`).test(JSON.stringify(body)),
+        );
+      if (!sent.every(isSaid)) misread.push(`${nameOf(row)}: ${text}`);
+    }
+    await typeInto(row, held);
+  }
+  return misread;
+}
+
 /**
  * Changes the rows of a form one after the other, also those that a change brings up, and sends it
  * after each. Gives the names of those that are not in what is sent then.
@@ -205,7 +234,7 @@ export async function lostRows(backend: Backend, form: Sending) {
   }
   // Else nothing would be looked at in a form of other rows.
   if (!known.size && !Object.keys(others).length) lost.push('any row');
-  return lost;
+  return [...lost, ...(await misreadRows(backend, form))];
 }
 
 interface Screen extends Sending {

@@ -10,7 +10,7 @@ import { useLoad } from '../../kit/useLoad';
 import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
 import { yuanOf } from '../../services/money';
 import type { ScreenProps } from '../../services/navigation';
-import { fenToSend, refusalOfSums } from '../../services/typedNumber';
+import { fenToSend } from '../../services/typedNumber';
 import { AccountRow } from '../../shared/books/AccountRow';
 import type { PayAccount } from '../../shared/books/books';
 import { deductOffline, queryClient, queryOfflineAccount, rechargeOffline } from './api';
@@ -37,8 +37,7 @@ export function ClientBalanceRecharge({ navigation, route }: ScreenProps<'Client
     start: nothingYet,
     refusal({ kind, principal, giveCash, payAccount }) {
       if (!principal.trim() && !giveCash.trim()) return '请输入金额';
-      const refused = refusalOfSums({ 本金: principal, 赠金: giveCash });
-      return refused ?? (kind === RECHARGE && !payAccount ? '请选择支付方式' : undefined);
+      return kind === RECHARGE && !payAccount ? '请选择支付方式' : undefined;
     },
     send({ kind, principal, giveCash, payAccount }) {
       const sums = {

@@ -1,10 +1,12 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PhoneRow } from '../../kit/form/rows';
+import { useTypedRefusal } from '../../kit/form/items/typedTexts';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
+import { MessageTips } from '../../services/MessageTips';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { searchClientsByPhone } from '../clients/api';
 import type { FoundClient } from '../clients/records';
@@ -35,6 +37,12 @@ export function AddLink({ navigation, route }: ScreenProps<'AddLink'>) {
     isSearched ? { pageSize: 20, phoneLike } : undefined,
     searchClientsByPhone,
   );
+  const typedRefusal = useTypedRefusal();
+  function begin() {
+    const refused = typedRefusal();
+    if (refused) MessageTips.showTips(refused);
+    else choose({ phone });
+  }
   const choose = (client: LinkedClient) => leaveWith(navigation, () => callback?.(client));
   const isAsked = phone === phoneLike || phone.length < FEWEST;
   const isUnknown =
@@ -43,6 +51,7 @@ export function AddLink({ navigation, route }: ScreenProps<'AddLink'>) {
   return (
     <View style={viewStyle.style.page}>
       <PhoneRow
+        takesLandline
         required
         autoFocus
         label="联系电话"
@@ -54,11 +63,7 @@ export function AddLink({ navigation, route }: ScreenProps<'AddLink'>) {
       {isUnknown && (
         <View style={styles.unknown}>
           <Text style={viewStyle.text.body}>没有搜到结果，建议</Text>
-          <TouchableOpacity
-            accessibilityRole="button"
-            hitSlop={12}
-            onPress={() => choose({ phone })}
-          >
+          <TouchableOpacity accessibilityRole="button" hitSlop={12} onPress={begin}>
             <Text style={styles.link}>新建客户</Text>
           </TouchableOpacity>
         </View>

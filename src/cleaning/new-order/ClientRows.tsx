@@ -29,6 +29,7 @@ export function ClientRows({ draft, enter, navigation }: ValetRowProps) {
   return (
     <FormRows>
       <PhoneRow
+        takesLandline
         required
         label="联系电话"
         placeholder="请输入联系电话"

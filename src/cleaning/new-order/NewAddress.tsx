@@ -77,6 +77,7 @@ export function NewAddress({ navigation, route }: ScreenProps<'NewAddress'>) {
           onChange={(text) => enter({ address: text, houseNumber: '' })}
         />
         <PhoneRow
+          takesLandline
           required
           label="联系电话"
           placeholder="请输入手机号"

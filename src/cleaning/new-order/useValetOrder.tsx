@@ -3,7 +3,7 @@ import { useForm } from '../../kit/form/useForm';
 import { isSameRecord } from '../../services/isSameRecord';
 import { goBackIfShown, leaveWhenShown, type Navigation } from '../../services/navigation';
 import type { ParamsOf } from '../../services/routeGroup';
-import { fenToSend } from '../../services/typedNumber';
+import { readSum } from '../../services/typedNumber';
 import { useClientBalance } from '../clients/useClientBalance';
 import type { Id } from '../../services/request/sent';
 import { useSend } from '../../kit/useSend';
@@ -73,7 +73,7 @@ export function useValetOrder(navigation: Navigation, params: NonNullable<Params
   });
   const balance = useClientBalance(draft.client?.id);
   const balanceRefusal = ({ amount }: ValetDraft) =>
-    balance.refusal() ?? (balance.isShortOf(fenToSend(amount) ?? 0) ? '余额不足' : undefined);
+    balance.refusal() ?? (balance.isShortOf(Number(readSum(amount)) || 0) ? '余额不足' : undefined);
 
   const { send: pay } = useSend({
     send: ({ id, payment }: MadeOrder) => bookPayment({ id, ...payment }),

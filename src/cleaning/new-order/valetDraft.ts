@@ -2,7 +2,7 @@ import { refusalOfCount } from '../../kit/buttons/useCount';
 import { isSame } from '../../services/isSame';
 import { yuanOf } from '../../services/money';
 import type { Id, SentText } from '../../services/request/sent';
-import { fenToSend, refusalOfSums } from '../../services/typedNumber';
+import { fenToSend } from '../../services/typedNumber';
 import { BY_HAND, type PayAccount } from '../../shared/books/books';
 import type { InsteadOrder } from './api';
 import type { ChosenProject, LinkedClient } from './routes';
@@ -116,8 +116,6 @@ export function refusalOf(draft: ValetDraft): string | undefined {
   const miscounted = refusalOfCount(draft.quantity, draft.least);
   if (miscounted) return miscounted;
   if (!amount.trim()) return '请输入购买金额';
-  const refused = refusalOfSums({ 购买金额: amount, 销售提成: draft.saleCommission });
-  if (refused) return refused;
   if (!project.priceList.length) return '商品规格列表为空';
   if (project.type === A_SERVICE && !draft.serviceTime) return '请选择服务时间';
   return draft.usesBalance || account ? undefined : '请选择支付方式';

@@ -9,7 +9,7 @@ import { isSame } from '../../services/isSame';
 import { yuanOf } from '../../services/money';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { fenToSend, readSum, refusalOfSums } from '../../services/typedNumber';
+import { fenToSend, readSum } from '../../services/typedNumber';
 import { AccountRow } from '../../shared/books/AccountRow';
 import { BottomConfirmBar } from '../pieces/BottomConfirmBar';
 import { commissionAccountOf } from '../pieces/commissionAccountOf';
@@ -49,8 +49,7 @@ export function AdditionalInfo({ navigation, route }: ScreenProps<'AdditionalInf
   const { values, enter, submit } = useForm(navigation, {
     start: draftOf(order),
     refusal: ({ commission, account }) =>
-      refusalOfSums({ 销售提成: commission }) ??
-      (isOpen && readSum(commission) && !account ? '请选择付款账户' : undefined),
+      isOpen && readSum(commission) && !account ? '请选择付款账户' : undefined,
     async send(info) {
       const query = async () => draftOf((await queryOrder(order.id)) ?? {});
       await stillSeen(query, bodyOf, changeText);

@@ -5,7 +5,7 @@ import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { useForm } from '../../kit/form/useForm';
 import { useSend } from '../../kit/useSend';
 import type { ScreenProps } from '../../services/navigation';
-import { fenToSend, readSum, refusalOfSums } from '../../services/typedNumber';
+import { fenToSend, readSum } from '../../services/typedNumber';
 import { AccountRow, chooseAccount } from '../../shared/books/AccountRow';
 import type { PayAccount } from '../../shared/books/books';
 import { useClientBalance } from '../clients/useClientBalance';
@@ -34,14 +34,13 @@ export function CollectMoney({ navigation, route }: ScreenProps<'CollectMoney'>)
   /** What is paid is taken from the balance, which then seems too small for it. */
   const [isPaying, setPaying] = useState(false);
 
-  const refusalOf = ({ usesBalance, account, amount }: Payment) => {
-    if (!usesBalance && !account) return '请选择收款方式';
-    if (!amount.trim()) return '请输入支付金额';
-    return refusalOfSums({ 支付金额: amount }) ?? (usesBalance ? balance.refusal() : undefined);
-  };
-  const { values, enter, submit, maySend } = useForm(navigation, {
+  const { values, enter, submit, isRefused, maySend } = useForm(navigation, {
     start: unpaid,
-    refusal: refusalOf,
+    refusal({ usesBalance, account, amount }) {
+      if (!usesBalance && !account) return '请选择收款方式';
+      if (!amount.trim()) return '请输入支付金额';
+      return usesBalance ? balance.refusal() : undefined;
+    },
     async send({ usesBalance, account, amount, payRemark }) {
       setPaying(true);
       try {
@@ -74,8 +73,8 @@ export function CollectMoney({ navigation, route }: ScreenProps<'CollectMoney'>)
 
   async function confirm() {
     const hasCode = !usesBalance && !!Number(account?.qrcodeIsOpen);
-    if (!hasCode || refusalOf(values)) submit();
-    else if (await maySend()) void showCode();
+    if (!hasCode) submit();
+    else if (!isRefused() && (await maySend())) void showCode();
   }
   const takeAccount = (chosen: PayAccount) => enter({ account: chosen });
 

@@ -17,7 +17,7 @@ import { ReceiptPaymentRequestSource } from './ReceiptPaymentType';
 export function MoreCollectMoney({ navigation, route }: ScreenProps<'MoreCollectMoney'>) {
   const { requestSource, objId } = route.params;
   const isOfWorkOrder = isSame(requestSource, ReceiptPaymentRequestSource.workOrder);
-  const { values, enter, submit, hold, back, maySend } = useForm(navigation, {
+  const { values, enter, submit, isRefused, hold, back, maySend } = useForm(navigation, {
     start: { [RECEIVED]: emptyEntry, [PAID]: emptyEntry },
     refusal: (entries, operation: Operation) =>
       refusalOf(entries[operation], operation, isOfWorkOrder),
@@ -55,6 +55,7 @@ export function MoreCollectMoney({ navigation, route }: ScreenProps<'MoreCollect
         }
         hold={hold}
         submit={() => submit(operation)}
+        isRefused={() => isRefused(operation)}
         maySend={() => maySend(operation)}
       />
     ),

@@ -16,7 +16,7 @@ import { AccountRow } from '../../shared/books/AccountRow';
 import { PAID } from '../../shared/books/books';
 import { PayQrcodeModal } from '../pieces/PayQrcodeModal';
 import { ADD, AGAIN, AWAITED, useKinds } from './useKinds';
-import { lookUp, nobody, operations, refusalOf, type Entry, type Operation } from './entry';
+import { lookUp, nobody, operations, type Entry, type Operation } from './entry';
 
 const LONGEST_REMARK = 100;
 
@@ -30,13 +30,15 @@ interface ReceiptPaymentFormProps {
   /** The entry waits for the step. */
   hold: Hold;
   submit: () => void;
+  /** Tells what the entry lacks. */
+  isRefused: () => boolean;
   /** Asks when the entry may be booked already. */
   maySend: () => Promise<boolean>;
 }
 
 /** One entry of the books: money received, or money paid. */
 export function ReceiptPaymentForm(props: ReceiptPaymentFormProps) {
-  const { navigation, isOfWorkOrder, operation, entry, hold, submit, maySend } = props;
+  const { navigation, isOfWorkOrder, operation, entry, hold, submit, isRefused, maySend } = props;
   const { clueInfo, auntList = [] } = props.source;
   const { isWorker, kind, amount, party, account, remark } = entry;
   const { word, verb, workerKinds, clientKinds } = operations[operation];
@@ -65,8 +67,8 @@ export function ReceiptPaymentForm(props: ReceiptPaymentFormProps) {
     submit();
   }
   async function press() {
-    if (refusalOf(entry, operation, isOfWorkOrder)) submit();
-    else if (operation === PAID) book();
+    if (isRefused()) return;
+    if (operation === PAID) book();
     else if (Number(account?.qrcodeIsOpen)) {
       // Or the client would pay again.
       if (await maySend()) setScanning(true);

@@ -1,6 +1,6 @@
 import { isMobile } from '../../services/checks';
 import type { Id } from '../../services/request/sent';
-import { readSum, refusalOfSums } from '../../services/typedNumber';
+import { readSum } from '../../services/typedNumber';
 import { PAID, RECEIVED, type PayAccount } from '../../shared/books/books';
 import { queryAuntByPhone, queryClueByPhone } from './api';
 import { ReceiptPaymentType } from './ReceiptPaymentType';
@@ -74,8 +74,6 @@ export function refusalOf(
   const { word } = operations[operation];
   if (!kind) return `请选择${word}类型！`;
   if (!readSum(amount)) return `${word}金额不能为0或为空！`;
-  const refused = refusalOfSums({ [`${word}金额`]: amount });
-  if (refused) return refused;
   if (!party.phone) {
     if (!isOfWorkOrder) return '手机号不能为空!';
     return party.name

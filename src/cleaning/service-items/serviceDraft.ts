@@ -1,7 +1,7 @@
 import { isSame } from '../../services/isSame';
 import { yuanOf } from '../../services/money';
 import type { Id, SentText } from '../../services/request/sent';
-import { fenToSend, refusalOfSums } from '../../services/typedNumber';
+import { fenToSend } from '../../services/typedNumber';
 import type { ServiceItemBody } from './api';
 import type { ChosenService, ServiceItemDetail } from './records';
 import { pricesOf } from './chosenServices';
@@ -45,15 +45,13 @@ export function refusalOf({ type, name, icon, price, unitId, rights }: ServiceDr
   if (!icon) return '请选择产品图标';
   if (type === SINGLE) {
     if (!unitId) return '请选择单位';
-    if (!price.trim()) return '请填写上门价格';
-    return refusalOfSums({ 上门价格: price });
+    return price.trim() ? undefined : '请填写上门价格';
   }
   if (type === PACKAGE) {
     const prices = pricesOf(rights);
     if (!price.trim()) return '请填写售价';
     if (!prices.length) return '请选择套餐权益';
-    if (!prices.every(({ price: { num } }) => String(num ?? ''))) return '请填写单位数量';
-    return refusalOfSums({ 售价: price });
+    return prices.every(({ price: { num } }) => String(num ?? '')) ? undefined : '请填写单位数量';
   }
   return undefined;
 }

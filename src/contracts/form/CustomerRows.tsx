@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { FormRows } from '../../kit/form/FormPage';
 import { PhoneRow, TextRow } from '../../kit/form/rows';
@@ -22,6 +23,8 @@ const PHONE_LENGTH = 11;
 export function CustomerRows(props: CustomerRowsProps) {
   const { draft, enter, required, editable, looksUp, hold } = props;
 
+  /** The number whose customer was looked up. */
+  const asked = useRef('');
   const take = (customer: KnownCustomer | null, asked: Partial<ContractDraft>) =>
     enter(({ customerPhone, customerName = '', isNameFound, isAgreed }) => {
       if (customerPhone !== asked.customerPhone) return {};
@@ -36,10 +39,14 @@ export function CustomerRows(props: CustomerRowsProps) {
       };
     });
   function enterPhone(customerPhone: string) {
-    if (!looksUp) return enter({ customerPhone });
+    // A sign too many, which the row refuses, makes nobody else of him once it is gone.
+    const isKnown = customerPhone === asked.current;
+    if (!looksUp || isKnown || customerPhone.length > PHONE_LENGTH) return enter({ customerPhone });
+    asked.current = '';
     // The card belongs to the former number.
     enter({ customerPhone, customerIdcard: '', isAgreed: false });
     if (customerPhone.length !== PHONE_LENGTH) return;
+    asked.current = customerPhone;
     Keyboard.dismiss();
     void hold(
       queryCustomerByPhone(customerPhone).then(

@@ -1,7 +1,6 @@
 import { getAuntCallName } from '../../services/auntCallName';
 import { isEmpty } from '../../services/checks';
-import { readCount, refusalOfSums } from '../../services/typedNumber';
-import { amountOf, mainAmounts } from './amounts';
+import { readCount } from '../../services/typedNumber';
 import type { ContractDraft } from './contractDraft';
 
 /** Why the contract can't be saved yet. */
@@ -18,10 +17,5 @@ export function refusalOf(draft: ContractDraft, isWithCustomer: boolean): string
   if (period.expireTime < period.effectTime) return '结束时间必须大于开始时间';
   if (Number.isNaN(draft.workDay)) return '请输入正确的工作天数';
   if (readCount(draft.restDays) === 'unreadable') return '请输入正确的休息天数';
-  if (salaryDay === 'unreadable' || salaryDay > 31) return '工资发放日应在1-31日之间';
-
-  const amounts = [...mainAmounts(draft), 'auntMidFee', 'deposit', 'balancePayment'] as const;
-  return refusalOfSums(
-    Object.fromEntries(amounts.map((field) => [amountOf(field).title, draft[field]])),
-  );
+  return salaryDay === 'unreadable' || salaryDay > 31 ? '工资发放日应在1-31日之间' : undefined;
 }

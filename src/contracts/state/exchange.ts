@@ -2,7 +2,7 @@ import { dayjs, timeOn } from '../../services/dates';
 import { isSame } from '../../services/isSame';
 import type { Id } from '../../services/request/sent';
 import type { ParamsOf } from '../../services/routeGroup';
-import { fenToSend, refusalOfSums } from '../../services/typedNumber';
+import { fenToSend, readSum } from '../../services/typedNumber';
 
 type Params = NonNullable<ParamsOf<'ExchangeAunt'>>;
 
@@ -27,22 +27,18 @@ export const usualEnd = ({ expireTime }: Params) =>
 
 /** Why the exchange can't be saved yet. */
 export function refusalOf(exchange: Exchange, { auntId, isMonthWoman }: Params) {
-  const { auntSalary, workDay, auntMidFee, contractMoney, effectDay, expireDay } = exchange;
+  const { auntSalary, workDay, effectDay, expireDay } = exchange;
   if (!exchange.auntId) return '请选择服务人员';
   if (isSame(exchange.auntId, auntId)) return '选择的阿姨与此合同中的服务人员是同一个人';
   if (!isMonthWoman) {
     if (!auntSalary.trim()) return '请输入家政员工资';
+    if (readSum(auntSalary) === 'unreadable') return '请输入正确的家政员工资';
     if (workDay === 0) return '请选择工作天数';
     if (Number.isNaN(workDay)) return '请输入正确的工作天数';
   }
   if (!effectDay) return '请选择上下户开始时间';
   if (!expireDay) return '请选择上下户结束时间';
-  if (effectDay > expireDay) return '上下户结束时间必须大于开始时间';
-  return refusalOfSums({
-    家政员工资: auntSalary,
-    家政员服务费: auntMidFee,
-    合同金额: contractMoney,
-  });
+  return effectDay > expireDay ? '上下户结束时间必须大于开始时间' : undefined;
 }
 
 export function assignmentOf(exchange: Exchange, { contractId = '', isMonthWoman }: Params) {

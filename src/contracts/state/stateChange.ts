@@ -2,7 +2,7 @@ import { dayjs, timeOn } from '../../services/dates';
 import { failureOf } from '../../services/failure';
 import { yuanOf } from '../../services/money';
 import type { ParamsOf } from '../../services/routeGroup';
-import { fenToSend, refusalOfSums } from '../../services/typedNumber';
+import { fenToSend, readSum } from '../../services/typedNumber';
 import { isSum } from '../../services/checks';
 import { isSame } from '../../services/isSame';
 import { isMaternityCare } from '../../shared/contract/isMaternityCare';
@@ -51,14 +51,11 @@ function startRefusal(draft: StateDraft, { contractInfo }: Params) {
   if (!contractInfo?.auntId) return '请选择服务人员';
   if (!isMaternityCare(contractInfo)) {
     if (!draft.auntSalary.trim()) return '请输入家政员工资';
+    if (readSum(draft.auntSalary) === 'unreadable') return '请输入正确的家政员工资';
     if (draft.workDay === 0) return '请选择工作天数';
     if (Number.isNaN(draft.workDay)) return '请输入正确的工作天数';
   }
-  return refusalOfSums({
-    家政员工资: draft.auntSalary,
-    客户服务费: draft.customerMidFee,
-    家政员服务费: draft.auntMidFee,
-  });
+  return undefined;
 }
 
 /** The service ends no earlier than it has started. */

@@ -7,6 +7,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { CoveredContext } from '../form/items/typedTexts';
 import type { TabViewBarProps } from './useTabsShown';
 
 export interface TabPage {
@@ -83,7 +84,9 @@ export function TabView({
         >
           {pages.map((page, index) => (
             <View key={index} aria-hidden={index !== active} style={{ width }}>
-              {(!page.lazy || visited.includes(index)) && page.view}
+              <CoveredContext value={index !== active}>
+                {(!page.lazy || visited.includes(index)) && page.view}
+              </CoveredContext>
             </View>
           ))}
         </Animated.View>

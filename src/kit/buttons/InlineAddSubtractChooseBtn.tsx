@@ -41,7 +41,6 @@ export function InlineAddSubtractChooseBtn({
               value={counter.text}
               keyboardType="numeric"
               accept={(typed) => wholeNumber(typed, unitText)}
-              maxLength={counter.digits}
               onChangeText={counter.type}
               onBlur={counter.endTyping}
             />

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { MessageTips } from '../../services/MessageTips';
+import { readCount } from '../../services/typedNumber';
 import type { SentText } from '../../services/request/sent';
 import { useLatest } from '../useLatest';
 
@@ -27,6 +28,8 @@ export function useCount({ value, initFlag, chooseValue, ...bounds }: CountProps
   const min = Number(bounds.min ?? 1);
   const max = Number(bounds.max ?? MOST_COUNT);
   const [count, setCount] = useState(initFlag == null ? Number(value) || min : min);
+  /** What was typed and is no number: the count stays. */
+  const [unread, setUnread] = useState('');
   const [flag, setFlag] = useState(initFlag);
   if (!Object.is(flag, initFlag)) {
     setFlag(initFlag);
@@ -38,14 +41,20 @@ export function useCount({ value, initFlag, chooseValue, ...bounds }: CountProps
 
   return {
     count,
-    text: count === 0 ? '' : String(count),
-    digits: String(max).length,
+    text: unread || (count === 0 ? '' : String(count)),
     canLower: count > min,
     canRaise: count < max,
-    step: (by: 1 | -1) => setCount(Math.min(Math.max(count + by, min), max)),
-    type: (digits: string) => setCount(Number(digits)),
+    step(by: 1 | -1) {
+      setUnread('');
+      setCount(Math.min(Math.max(count + by, min), max));
+    },
+    type(typed: string) {
+      const next = readCount(typed) ?? 0;
+      setUnread(next === 'unreadable' ? typed : '');
+      if (next !== 'unreadable') setCount(next);
+    },
     endTyping() {
-      const refusal = refusalOfCount(count, min, max);
+      const refusal = unread ? undefined : refusalOfCount(count, min, max);
       if (refusal) MessageTips.showTips(refusal);
     },
   };

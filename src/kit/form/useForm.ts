@@ -7,6 +7,7 @@ import { useAskToLeave } from '../useAskToLeave';
 import { idOrItself } from '../usePending';
 import { useSend, type SendPlan } from '../useSend';
 import { useLatest } from '../useLatest';
+import { useTypedRefusal } from './items/typedTexts';
 import { useFilling } from './useFilling';
 
 type Change<Values> = Partial<Values> | ((held: Values) => Partial<Values>);
@@ -137,20 +138,25 @@ export function useForm<Values extends object, Answer, Args extends unknown[] = 
     },
   });
   const { hold, isFilling } = useFilling(holdSave);
+  const typedRefusal = useTypedRefusal();
 
   const isChanged = isFilling || (isBegun ? isBegun(values) : !isSameRecord(values, kept));
   const asked = isUnknown ? '上次提交可能已经成功，退出后请核对。确认要退出吗？' : plan.question;
   const back = useAskToLeave(navigation, { isChanged }, asked, { isChanged: false });
 
-  const submit = useLatest((...args: Args) => {
-    if (isLeaving(navigation)) return;
+  /** Tells why the form can't be sent yet. Also for a step that comes before the sending, as a payment by code. */
+  const isRefused = useLatest((...args: Args): boolean => {
     // What is missing may be the very file that is awaited: it is asked for once that is there.
-    const refused = isFilling ? undefined : refusal?.(values, ...args);
+    const refused = isFilling ? undefined : (refusal?.(values, ...args) ?? typedRefusal());
     if (refused) MessageTips.showTips(refused);
-    else if (plan.send || isFilling) void send(...args);
+    return !!refused;
+  });
+  const submit = useLatest((...args: Args) => {
+    if (isLeaving(navigation) || isRefused(...args)) return;
+    if (plan.send || isFilling) void send(...args);
     else if (next) next(values, nothing, ...args);
     else leaveWith(navigation, () => tell?.(values, nothing, ...args));
   });
 
-  return { values, enter, settle, submit, hold, back, maySend };
+  return { values, enter, settle, submit, isRefused, hold, back, maySend };
 }

@@ -46,8 +46,12 @@ export function turnWheel(
   return { wheels, typed: isNew ? typedFor(wheels, shape) : choice.typed };
 }
 
-/** The ends of a typed range, whatever dash parts them. */
-export const endsOf = (typed: string): string[] => typed.split(/[-‐-―−－~～〜至到]+/).map(plainSum);
+/** A wage is typed with or without its time. */
+const wageOf = (typed: string) => plainSum(typed, '元/月');
+
+/** The ends of a typed range, whatever dash or blank parts them. */
+export const endsOf = (typed: string): string[] =>
+  typed.split(/[-‐-―−－~～〜至到]+/).flatMap((end) => wageOf(end).split(/\s+/));
 
 export function confirmedValues(
   { wheels, typed }: PickerChoice,
@@ -55,5 +59,5 @@ export function confirmedValues(
 ): PickerValue[] {
   if (columns.length === 1) return [(fields === 0 ? wheels : typed).join('-')];
   if (fields === 0) return wheels;
-  return fields === 1 ? endsOf(typed[0]!) : typed.map(plainSum);
+  return fields === 1 ? endsOf(typed[0]!) : typed.map(wageOf);
 }

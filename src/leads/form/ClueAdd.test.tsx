@@ -82,6 +82,19 @@ test('the workers who fit a new lead take the place of its form', async () => {
   expect(routes()).toHaveLength(2);
 });
 
+test.each([
+  ['0571-88001234转12', '057188001234', '分机号没有填入，请核对电话'],
+  ['13800000001,12', '13800000001', '分机号没有填入，请核对电话'],
+  ['+86 138 0000 0001', '13800000001', undefined],
+  ['138000000011', '', '“138000000011”不能用作电话，请手动填写'],
+])('the contact %s gives the number "%s"', async (value, number, told) => {
+  await openScreen('ClueAdd');
+  phone.answers['extra.openUri'] = { value };
+  await tap('通讯录');
+  expect(screen.getByPlaceholderText('请输入电话').props.value).toBe(number);
+  expect(toasts().at(-1)).toBe(told);
+});
+
 test('a lead whose answer was lost is not entered again unasked, by neither button', async () => {
   const backend = await openScreen('ClueAdd', undefined, { os: 'ios' });
   await fillIn();
@@ -121,13 +134,14 @@ test('an edited lead keeps what the form does not show, and a service that is no
   await choose('需求', '钟点工');
   await tap('雇主家庭面积');
   await type('请输入雇主家庭面积', '12.5');
+  await tap('保存');
   await type('请输入雇主家庭面积', '12');
   await type('您可以备注客户额外的情况', ' 周末来 ');
   await tap('返回');
   expect(screen.getByText('您的信息还没有保存，确定要退出吗？')).toBeTruthy();
   await tap('取消');
   await tap('保存');
-  expect(toasts()).toEqual(['请输入正确的雇主家庭面积', '保存成功']);
+  expect(toasts()).toEqual(['雇主家庭面积请输入正整数', '保存成功']);
   expect(backend.bodiesTo('/b/clue/update')).toEqual([
     expect.objectContaining({
       id: 20001,

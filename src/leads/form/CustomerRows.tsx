@@ -23,6 +23,7 @@ export function CustomerRows({ clue, enter, navigation }: CustomerRowsProps) {
         onChange={(customerName) => enter({ customerName })}
         right={
           <ContactsButton
+            takesLandline
             onChoose={({ name, phone }) =>
               enter({
                 ...(name && { customerName: fitted(name.trim(), '', NAME_LENGTH, '姓名') }),
@@ -33,6 +34,7 @@ export function CustomerRows({ clue, enter, navigation }: CustomerRowsProps) {
         }
       />
       <PhoneRow
+        takesLandline
         label="电话"
         required
         placeholder="请输入电话"

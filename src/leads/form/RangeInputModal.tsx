@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { wholeNumber } from '../../kit/form/items/inputText';
 import { TextBox } from '../../kit/form/items/TextBox';
+import { useTypedRefusal } from '../../kit/form/items/typedTexts';
 import { useFollowedState } from '../../kit/form/useFollowedState';
 import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';
@@ -46,6 +47,7 @@ export function RangeInputModal(props: RangeInputModalProps) {
     start: String(startValue ?? ''),
     end: String(endValue ?? ''),
   }));
+  const typedRefusal = useTypedRefusal();
   const start = parseInt(texts.start, 10);
   const end = parseInt(texts.end, 10);
 
@@ -55,7 +57,7 @@ export function RangeInputModal(props: RangeInputModalProps) {
   };
 
   function confirm() {
-    const refusal = refusalOf([start, end]);
+    const refusal = typedRefusal() ?? refusalOf([start, end]);
     if (refusal) MessageTips.showTips(refusal);
     else choose([start, end]);
   }

@@ -48,6 +48,7 @@ const AreaRow = ({ label, value, change }: Props) => (
 
 const EmergencyRow = ({ label, value, change }: Props) => (
   <PhoneRow
+    takesLandline
     label={label}
     placeholder={`请输入${label}人的电话`}
     value={value.emergencyPhone}

@@ -48,7 +48,7 @@ export function salaryOf(
 ): Pick<MergedOrderForm, 'salaryComment' | 'salaryDesc'> | undefined {
   const offered = salaries.find(({ value }) => value === text);
   if (offered) return { salaryDesc: offered.key, salaryComment: text };
-  const amount = plainSum(text);
+  const amount = plainSum(text, '元/月');
   return /^(0|[1-9]\d*)$/.test(amount) ? { salaryComment: amount } : undefined;
 }
 

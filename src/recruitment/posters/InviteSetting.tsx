@@ -2,10 +2,9 @@ import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { SwitchRow, TextRow } from '../../kit/form/rows';
+import { SumRow, SwitchRow } from '../../kit/form/rows';
 import { useForm } from '../../kit/form/useForm';
 import { PullToLoad, pulled } from '../../kit/PullToLoad';
-import { yuanOf } from '../../services/money';
 import { QuickAmounts } from '../../kit/form/QuickAmounts';
 import { Loaded } from '../../kit/Loaded';
 import { Text, TouchableOpacity } from '../../look/primitives';
@@ -16,16 +15,13 @@ import { getAuntCallName } from '../../services/auntCallName';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { Navigation, ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { plainSum } from '../../services/typedNumber';
+import { readCount } from '../../services/typedNumber';
 import { queryInviteSettings, saveInviteSettings, type InviteSettings } from './api';
 
 const MOST = 100000;
 
-/** The whole yuan that a text begins with. */
-export function wholeYuan(text: string): string {
-  const yuan = Math.abs(parseInt(text, 10));
-  return Number.isNaN(yuan) ? '' : String(yuan);
-}
+/** A stored reward is shown without its fen. */
+const wholeYuan = (fen: number) => String(Math.abs(Math.trunc(fen / 100)));
 
 /** What a worker earns by referring another. */
 export function InviteSetting({ navigation }: ScreenProps<'InviteSetting'>) {
@@ -57,13 +53,14 @@ function SettingsForm({ stored, navigation }: { stored: InviteSettings; navigati
     start: {
       isOn: !!Number(auntInviteToggle),
       // None was ever set, which is not the 0 of a reward that is switched off.
-      yuan: auntInviteReward == null ? '' : wholeYuan(yuanOf(auntInviteReward)),
+      yuan: auntInviteReward == null ? '' : wholeYuan(auntInviteReward),
     },
     refusal({ isOn, yuan }) {
       if (!isOn) return undefined;
-      if (!yuan) return '奖励金不能为空哦';
-      if (!Number(yuan)) return '奖励金不能为0元哦';
-      return Number(yuan) > MOST ? '奖励金不能超过10万' : undefined;
+      const reward = readCount(yuan);
+      if (reward === undefined) return '奖励金不能为空哦';
+      if (reward === 0) return '奖励金不能为0元哦';
+      return Number(reward) > MOST ? '奖励金不能超过10万' : undefined;
     },
     send: ({ isOn, yuan }) =>
       saveInviteSettings({
@@ -86,15 +83,13 @@ function SettingsForm({ stored, navigation }: { stored: InviteSettings; navigati
       <FormRows>
         <SwitchRow label="转介绍奖励" value={isOn} onChange={(next) => enter({ isOn: next })} />
         {isOn && (
-          <TextRow
+          <SumRow
+            isWhole
             required
             label={`${callName}奖励（元）`}
             unit="元"
-            keyboardType="number-pad"
-            maxLength={10}
             value={yuan}
-            accept={(typed) => wholeYuan(plainSum(typed))}
-            onChange={(text) => enter({ yuan: text })}
+            onChange={(text) => enter({ yuan: text.replace(/^0+(?=\d)/, '') })}
           />
         )}
       </FormRows>

@@ -2,7 +2,6 @@ import { screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
 import { after, openScreen, pull, tap, toasts, type } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
-import { wholeYuan } from './InviteSetting';
 
 const TEMPLATES = '/b/shareposter/queryPageList';
 
@@ -56,13 +55,14 @@ test('a poster goes out only with the code that it is for', async () => {
 });
 
 test('the reward is a whole number of yuan within its bounds', async () => {
-  expect(['12.5', '-30', '0050', 'abc', ''].map(wholeYuan)).toEqual(['12', '30', '50', '', '']);
   const backend = await openScreen('InviteSetting');
   const UPDATE = '/b/globalconfig/update';
   for (const [text, toast] of [
     ['', '奖励金不能为空哦'],
     ['0', '奖励金不能为0元哦'],
     ['100001', '奖励金不能超过10万'],
+    ['300.5', '请输入正确的家政员奖励'],
+    ['-20', '请输入正确的家政员奖励'],
   ] as const) {
     await type(/^请输入/, text);
     await tap('保存');
@@ -71,14 +71,8 @@ test('the reward is a whole number of yuan within its bounds', async () => {
   await tap('150元');
   await tap('保存');
   expect(backend.bodiesTo(UPDATE)).toEqual([{ auntInviteToggle: 1, auntInviteReward: 15000 }]);
-  for (const [typed, held] of [
-    ['0050', '50'],
-    ['-20', '20'],
-    ['1,200元', '1200'],
-  ] as const) {
-    await type(/^请输入/, typed);
-    screen.getByDisplayValue(held);
-  }
+  await type(/^请输入/, '0050');
+  screen.getByDisplayValue('50');
   // What saving with the switch off has left.
   backend.answers['/b/globalconfig/query'] = () => ({ auntInviteToggle: 1, auntInviteReward: 0 });
   await pull();

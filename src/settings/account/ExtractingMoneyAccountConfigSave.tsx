@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { digitsOf } from '../../kit/form/items/inputText';
+import { useTypedRefusal } from '../../kit/form/items/typedTexts';
 import { TextRow } from '../../kit/form/rows';
 import { Text, type TextInputHandle } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
@@ -14,6 +14,7 @@ import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { maskPhone } from '../../services/maskPerson';
 import { useSend } from '../../kit/useSend';
+import { codeOf } from '../../shared/verify-code/CodeRow';
 import { queryAdministrator } from '../api';
 import { sendWithdrawalCode } from './api';
 
@@ -28,6 +29,7 @@ export function ExtractingMoneyAccountConfigSave({
   const { accountName, accountNumber } = route.params;
   const [code, setCode] = useState('');
   const field = useRef<TextInputHandle>(null);
+  const typedRefusal = useTypedRefusal();
   const administrator = useLoad(queryAdministrator, [], { loading: '' });
   const phone = maskPhone(administrator.value?.phone);
   const [countdown, beginPause] = usePause(PAUSE);
@@ -44,7 +46,8 @@ export function ExtractingMoneyAccountConfigSave({
   });
 
   function goOn() {
-    if (!code.trim()) return MessageTips.showTips('请输入验证码');
+    const refused = code.trim() ? typedRefusal() : '请输入验证码';
+    if (refused) return MessageTips.showTips(refused);
     pageTool.navigate(navigation, 'Withdrawal', {
       extractingMoneyParam: {
         alipayAccount: accountNumber,
@@ -62,7 +65,7 @@ export function ExtractingMoneyAccountConfigSave({
           label="验证码"
           placeholder="请输入验证码"
           keyboardType="number-pad"
-          accept={digitsOf}
+          accept={codeOf}
           maxLength={6}
           value={code}
           onChange={setCode}

@@ -12,7 +12,7 @@ import { inform } from '../../services/confirm';
 import { yuanOf } from '../../services/money';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { readSum, refusalOfSums } from '../../services/typedNumber';
+import { readSum } from '../../services/typedNumber';
 import { queryPlatformBalance, queryWithdrawRule, withdraw } from './api';
 import type { WithdrawRule } from './records';
 
@@ -44,8 +44,9 @@ export function Withdrawal({ navigation, route }: ScreenProps<'Withdrawal'>) {
       if (!account?.alipayAccount) return '请输入收款账号';
       const sum = readSum(cash);
       if (sum === undefined) return '请输入提现金额';
-      if (sum === 'unreadable') return refusalOfSums({ 提现金额: cash });
-      return isWithin(sum, rule ?? {}) ? undefined : `提现金额最少${least}元，最多${most}元`;
+      return sum === 'unreadable' || isWithin(sum, rule ?? {})
+        ? undefined
+        : `提现金额最少${least}元，最多${most}元`;
     },
     send: ({ cash }) => withdraw({ ...account!, cash }),
     loading: '保存中...',

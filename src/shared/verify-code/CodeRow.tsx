@@ -1,4 +1,4 @@
-import { digitsOf } from '../../kit/form/items/inputText';
+import { digitsOf, plainCode } from '../../kit/form/items/inputText';
 import { TextRow } from '../../kit/form/rows';
 import type { TextRowProps } from '../../kit/form/rows/TextRow';
 import { CodeButton } from './CodeButton';
@@ -9,6 +9,10 @@ interface CodeRowProps extends Omit<TextRowProps, 'accept' | 'keyboardType' | 'r
   onSend?: () => void;
 }
 
+/** Also that of a message which was copied whole: its first number as long as a code. */
+export const codeOf = (text: string): string =>
+  digitsOf(text) || (/[一-龥][^]*?(?<!\d)(\d{4,6})(?!\d)/.exec(plainCode(text))?.[1] ?? '');
+
 /** Takes the code that was sent by SMS, also out of its message, and has one sent. */
 export const CodeRow = ({ countdown = 0, onSend, ...row }: CodeRowProps) => (
   <TextRow
@@ -17,7 +21,7 @@ export const CodeRow = ({ countdown = 0, onSend, ...row }: CodeRowProps) => (
     {...row}
     keyboardType="number-pad"
     autoComplete="one-time-code"
-    accept={digitsOf}
+    accept={codeOf}
     right={onSend && <CodeButton countdown={countdown} onPress={onSend} />}
   />
 );

@@ -7,7 +7,7 @@ import { useForm } from '../../kit/form/useForm';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { withoutNulls } from '../../services/withoutNulls';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
-import { isNumber } from '../../services/checks';
+import { isDigits } from '../../services/checks';
 import { optionTexts } from '../../shared/worker/AuntCommonOption';
 import { AuntOptionData } from '../AuntOptionData';
 
@@ -17,7 +17,7 @@ const relations = optionTexts(AuntOptionData.familyRelationList);
 function missingText({ relation, name, age }: typeof nobody): string | undefined {
   if (!relation) return '请选择亲属关系';
   if (!name) return '请输入姓名';
-  return age && !isNumber(age) ? '年龄格式错误' : undefined;
+  return age && !isDigits(age) ? '年龄格式错误' : undefined;
 }
 
 /** Enters or changes one of a worker's relatives. The opener takes her over. */
@@ -48,7 +48,7 @@ export function AddFamilyMember({ navigation, route }: ScreenProps<'AddFamilyMem
       <FormRows>
         <ChipsRow label="关系" isLarge options={relations} {...bind('relation')} />
         <TextRow label="姓名" maxLength={20} {...bind('name')} />
-        <PhoneRow label="联系电话" {...bind('phone')} />
+        <PhoneRow takesLandline label="联系电话" {...bind('phone')} />
         <SumRow isWhole label="年龄" maxLength={3} unit="岁" {...bind('age')} />
         <TextRow label="工作单位" maxLength={50} {...bind('company')} />
         <TextRow label="职务" maxLength={30} {...bind('job')} />

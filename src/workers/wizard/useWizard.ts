@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { TabViewHandle } from '../../kit/bars/TabView';
+import { useTypedRefusal } from '../../kit/form/items/typedTexts';
 import { useFilling } from '../../kit/form/useFilling';
 import { useLatest } from '../../kit/useLatest';
 import { useNewest } from '../../kit/useNewest';
@@ -58,6 +59,10 @@ export function useWizard({ navigation, params, report, start }: WizardProps) {
     }
   });
 
+  const typedRefusal = useTypedRefusal();
+  const missing = (saved: number) =>
+    missingText(saved, working.current(), documentKind) ?? typedRefusal();
+
   const { send, hold: holdSave } = useSend({
     send: async (saved: number, _next: (stored: AuntRecord) => unknown) => {
       umeng.onEventWithMap(wizardSteps[saved]!.saveClick, {});
@@ -67,7 +72,7 @@ export function useWizard({ navigation, params, report, start }: WizardProps) {
     },
     loading: '奋力加载中...',
     done: (saved) => `${saved === 0 && type === 'add' ? '保存' : '更新'}家政员信息成功`,
-    missing: (saved) => missingText(saved, working.current(), documentKind),
+    missing,
     stays: true,
     next: (stored, _saved, next) => next(stored),
     tell: (stored, saved, next) => {
@@ -84,8 +89,8 @@ export function useWizard({ navigation, params, report, start }: WizardProps) {
   /** Saves the step, unless something is missing, and goes on with `next`. */
   function save(saved: number, next: (stored: AuntRecord) => unknown) {
     // A card that is still being read may tell it.
-    const missing = !isFilling && missingText(saved, working.current(), documentKind);
-    if (missing) MessageTips.showTips(missing);
+    const refused = !isFilling && missing(saved);
+    if (refused) MessageTips.showTips(refused);
     else saving.current ??= send(saved, next).finally(() => (saving.current = undefined));
   }
 
@@ -115,6 +120,8 @@ export function useWizard({ navigation, params, report, start }: WizardProps) {
       showStep(0);
       return;
     }
+    const refused = typedRefusal();
+    if (refused) return MessageTips.showTips(refused);
     Keyboard.dismiss();
     // Asked about the step that is left, over the next one.
     askToSave(() => {});

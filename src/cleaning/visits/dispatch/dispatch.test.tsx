@@ -76,7 +76,8 @@ test('a dispatch with leader and commissions goes out once, and leads back past 
   expect(routes()).toEqual(['EmptyPageHint', 'SetupCommission']);
 
   await type('王芳的提成', '五十');
-  expect(toasts().at(-1)).toBe('请输入正确的王芳的提成');
+  await tap('确定');
+  expect(toasts().at(-1)).toBe('王芳的提成金额不正确，请重新输入');
   await type('王芳的提成', '0.29');
   await tap('确定');
   expect(toasts().at(-1)).toBe('请选择付款账户');

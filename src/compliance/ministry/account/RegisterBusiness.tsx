@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Button } from '../../../kit/buttons/Button';
 import { SubmitButton } from '../../../kit/buttons/SubmitButton';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
-import { digitsOf, plainCode } from '../../../kit/form/items/inputText';
+import { plainCode } from '../../../kit/form/items/inputText';
 import { ChooseRow, DateRow, RegionRow, TextRow } from '../../../kit/form/rows';
 import { useForm } from '../../../kit/form/useForm';
 import { Text, TouchableOpacity } from '../../../look/primitives';
@@ -17,6 +17,7 @@ import { register, sendCode } from '../api';
 import type { Registration } from '../records';
 import { useTaskOffer } from '../tasks/useTaskOffer';
 import { useTasks } from '../tasks/useTasks';
+import { codeOf } from '../../../shared/verify-code/CodeRow';
 import { FormHeading } from './FormHeading';
 import { asSent, firstRegistration, validities } from './registration';
 
@@ -110,7 +111,7 @@ export function RegisterBusiness({ navigation, route }: ScreenProps<'RegisterBus
           label="验证码"
           placeholder="请输入验证码"
           keyboardType="number-pad"
-          accept={digitsOf}
+          accept={codeOf}
           value={values.verificationCode}
           onChange={(verificationCode) => enter({ verificationCode })}
           right={

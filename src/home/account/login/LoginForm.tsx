@@ -17,7 +17,8 @@ import { logInByCode, logInByPassword } from '../api';
 import { CodeButton } from '../../../shared/verify-code/CodeButton';
 import { checkLogin, useHomeLater } from '../completeLogin';
 import { SubmitButton } from '../../../kit/buttons/SubmitButton';
-import { digitsOf, phoneNumber, searchTerm } from '../../../kit/form/items/inputText';
+import { phoneNumber, searchTerm } from '../../../kit/form/items/inputText';
+import { codeOf } from '../../../shared/verify-code/CodeRow';
 import {
   CodeBehaviour,
   INVALID_PHONE,
@@ -98,7 +99,7 @@ export function LoginForm({ navigation, isProductHost, lastAccount }: LoginFormP
         value={secret}
         onChangeText={setSecret}
         secureTextEntry={!byCode}
-        accept={byCode ? digitsOf : undefined}
+        accept={byCode ? codeOf : undefined}
         maxLength={byCode ? 6 : 100}
         keyboardType={byCode ? 'number-pad' : 'default'}
         returnKeyType="go"

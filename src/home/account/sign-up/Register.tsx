@@ -27,6 +27,8 @@ import {
   type Registration,
 } from './registration';
 
+const LETTERS_ONLY = '密码只能是数字或字母，请清空后重新输入';
+
 /** First step of a company's sign-up: the company, its administrator and its address. */
 export function Register({ navigation }: ScreenProps<'Register'>) {
   /** The id of a registration that was made on this visit. */
@@ -37,6 +39,8 @@ export function Register({ navigation }: ScreenProps<'Register'>) {
   const record: Registration & { picked?: MapAddress } = stored.value ?? {};
   /** Later submissions change it. */
   const isStored = !!added || Object.keys(record).length > 0;
+  /** Signs were left out of the masked password: it is not the one that the user knows. */
+  const [isCut, setCut] = useState(false);
   const codeField = useRef<TextInputHandle>(null);
   /** What the next step held when it was left. */
   const papers = useRef<Partial<Certificates>>({});
@@ -47,7 +51,10 @@ export function Register({ navigation }: ScreenProps<'Register'>) {
 
   const { values, enter, submit } = useForm(navigation, {
     start: record,
-    refusal: ({ loginPsw }) => (loginPsw && loginPsw.length < 6 ? '密码不能少于6位' : undefined),
+    refusal({ loginPsw }) {
+      if (isCut) return LETTERS_ONLY;
+      return loginPsw && loginPsw.length < 6 ? '密码不能少于6位' : undefined;
+    },
     async send({ picked, ...form }) {
       const sent = recordOf(form, picked);
       if (id && isStored) {
@@ -73,6 +80,13 @@ export function Register({ navigation }: ScreenProps<'Register'>) {
       }),
   });
   const { picked } = values;
+
+  function enterPassword(typed: string) {
+    const loginPsw = typed.replace(/[^A-Za-z0-9]/g, '');
+    enter({ loginPsw });
+    if (loginPsw !== typed) MessageTips.showTips(LETTERS_ONLY);
+    setCut(!!loginPsw && (isCut || loginPsw !== typed));
+  }
 
   return (
     <FormPage>
@@ -122,9 +136,7 @@ export function Register({ navigation }: ScreenProps<'Register'>) {
           required
           placeholder="请输入负责人登录密码(数字或者字母)"
           value={values.loginPsw}
-          onChange={(loginPsw) => enter({ loginPsw })}
-          // What is left out of a masked text would go unseen.
-          accept={(typed) => (/^[A-Za-z0-9]*$/.test(typed) ? typed : '')}
+          onChange={enterPassword}
           maxLength={20}
         />
         <PlaceRow

@@ -1,8 +1,10 @@
-import { useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { toasts } from '../../../../simulator/phone/openScreen';
 import { startPhone } from '../../../../simulator/phone/testPhone';
-import { NotesRow, PhoneRow, SumRow, TextRow } from '../rows';
+import { codeOf } from '../../../shared/verify-code/CodeRow';
+import { NotesRow, PasswordRow, PhoneRow, SumRow, TextRow } from '../rows';
+import { useTypedRefusal } from './typedTexts';
 
 interface RowProps {
   value?: string;
@@ -11,13 +13,34 @@ interface RowProps {
 
 const Name = (row: RowProps) => <TextRow label="姓名" maxLength={5} {...row} />;
 const Phone = (row: RowProps) => <PhoneRow label="手机号" {...row} />;
+const Line = (row: RowProps) => <PhoneRow takesLandline label="电话" {...row} />;
 const Sum = (row: RowProps) => <SumRow label="工资(元/月)" maxLength={7} {...row} />;
 const Area = (row: RowProps) => <SumRow isWhole label="面积" unit="㎡" {...row} />;
+const Code = (row: RowProps) => <TextRow label="验证码" accept={codeOf} maxLength={6} {...row} />;
+const Password = (row: RowProps) => <PasswordRow label="密码" maxLength={8} {...row} />;
 const Notes = ({ value, onChange }: RowProps) => (
   <NotesRow placeholder="备注" maxLength={5} value={value} onChange={onChange} />
 );
 
-const rows = { Name, Phone, Sum, Area, Notes };
+const rows = { Name, Phone, Line, Sum, Area, Code, Password, Notes };
+
+/** What the form holds, and why it can't be sent. */
+const form = { held: '', refusal: (): string | undefined => '' };
+
+function draw(row: keyof typeof rows, start: string) {
+  startPhone('android');
+  const Row = rows[row];
+  function Owner() {
+    const [value, setValue] = useState(start);
+    const refusal = useTypedRefusal();
+    useLayoutEffect(() => void Object.assign(form, { held: value, refusal }));
+    return <Row value={value} onChange={setValue} />;
+  }
+  render(<Owner />);
+}
+
+const box = () => screen.getByDisplayValue(/^[^]*$/);
+const shown = (): string => box().props.value;
 
 test.each<[keyof typeof rows, string, string, string, string]>([
   ['Name', '', '一二三四五六', '一二三四五', '姓名最多5个字'],
@@ -28,53 +51,89 @@ test.each<[keyof typeof rows, string, string, string, string]>([
   ['Name', '一二三四五', '一六二三四五', '一二三四五', '姓名最多5个字'],
   ['Notes', '一二三四五六七', '一二三四五六七八', '一二三四五六七', '最多5个字'],
   ['Notes', '一二三四五六七', '一二三四五六', '一二三四五六', ''],
-  ['Phone', '', '139 0000 0099', '13900000099', ''],
-  ['Phone', '', '+86 139-0000-0099', '13900000099', ''],
-  ['Phone', '', '0086 13900000099', '13900000099', ''],
-  ['Phone', '', '１３９０００0００99', '13900000099', ''],
-  ['Phone', '', '139000000991', '', '手机号最多11位'],
-  ['Phone', '13900000099', '无', '13900000099', '请输入正确的手机号'],
-  ['Sum', '', '6,800', '6800', ''],
-  ['Sum', '', '¥1,234.5', '1234.5', ''],
-  ['Sum', '', '６８００元/月', '6800', ''],
-  ['Sum', '5000', '1,2,5', '5000', '请输入正确的工资'],
-  ['Sum', '5000', '', '', ''],
-  ['Sum', '', '12345678', '', '工资最多7位'],
-  ['Sum', '5.99', '5.999', '5.99', '工资最多2位小数'],
-  ['Sum', '面议', '面', '面', ''],
-  ['Area', '', '１２０㎡', '120', ''],
-  ['Area', '', '12.5', '', '请输入正确的面积'],
-])('%s with "%s": "%s" becomes "%s"', (row, held, typed, shown, told) => {
-  startPhone('android');
-  const Row = rows[row];
-  function Owner() {
-    const [value, setValue] = useState(held);
-    return <Row value={value} onChange={setValue} />;
-  }
-  render(<Owner />);
-  const box = () => screen.getByDisplayValue(/^[^]*$/);
-  expect(box().props.value).toBe(held);
+])('the text %s with "%s": "%s" becomes "%s"', (row, start, typed, fitting, told) => {
+  draw(row, start);
   fireEvent.changeText(box(), typed);
-  expect(box().props.value).toBe(shown);
+  expect(shown()).toBe(fitting);
   expect(toasts()).toEqual(told ? [told] : []);
 });
 
+const TYPED = {
+  pasted: (text: string) => fireEvent.changeText(box(), text),
+  'typed sign by sign': (text: string) =>
+    [...text].forEach((sign) => fireEvent.changeText(box(), shown() + sign)),
+};
+
+describe.each(Object.entries(TYPED))('a number or a code, %s', (_, enter) => {
+  test.each<[keyof typeof rows, string, string]>([
+    ['Phone', '139 0000 0099', '13900000099'],
+    ['Phone', '+86 139-0000-0099', '13900000099'],
+    ['Phone', '0086 13900000099', '13900000099'],
+    ['Phone', '１３９００００００99', '13900000099'],
+    ['Line', '(0571) 8800——1234', '057188001234'],
+    ['Sum', '6,800', '6800'],
+    ['Sum', '12,5', '12.5'],
+    ['Sum', '1 000.50', '1000.50'],
+    ['Sum', '¥1,234.5', '1234.5'],
+    ['Sum', '1,234,567', '1234567'],
+    ['Sum', '６８００元/月', '6800'],
+    ['Area', '１２０㎡', '120'],
+    ['Code', '12 34 56', '123456'],
+    ['Code', '【安心】您的验证码是123456，5分钟内有效', '123456'],
+    ['Password', 'Ab-1 。x', 'Ab-1 。x'],
+  ])('%s: "%s" says "%s"', (row, typed, says) => {
+    draw(row, '');
+    enter(typed);
+    expect([form.held, shown()]).toEqual([says, typed]);
+    fireEvent(box(), 'blur');
+    expect(shown()).toBe(says);
+    expect([toasts(), form.refusal()]).toEqual([[], undefined]);
+  });
+
+  test.each<[keyof typeof rows, string, string]>([
+    ['Phone', '139000000991', '手机号最多11位'],
+    ['Phone', '13900000099转12', '请输入正确的手机号'],
+    ['Phone', '057188001234', '手机号最多11位'],
+    ['Line', '139000000991', '电话最多11位'],
+    ['Sum', '1,2,5', '请输入正确的工资'],
+    ['Sum', '-50', '请输入正确的工资'],
+    ['Sum', '1.5万', '请输入正确的工资'],
+    ['Sum', '300 500', '请输入正确的工资'],
+    ['Sum', '300元/天', '请输入正确的工资'],
+    ['Sum', '.', '请输入正确的工资'],
+    ['Sum', '12345678', '工资最多7位'],
+    ['Sum', '5.999', '工资最多2位小数'],
+    ['Area', '89.5', '请输入正确的面积'],
+    ['Area', '1e3', '请输入正确的面积'],
+    ['Code', '12a3456', '请输入正确的验证码'],
+    ['Password', 'Home-2024', '密码最多8位'],
+  ])('%s: "%s" stays, and is refused', (row, typed, told) => {
+    draw(row, '');
+    enter(typed);
+    expect(toasts()).toEqual([]);
+    fireEvent(box(), 'blur');
+    expect([shown(), toasts(), form.refusal()]).toEqual([typed, [told], told]);
+    fireEvent.changeText(box(), '');
+    fireEvent(box(), 'blur');
+    expect([form.held, toasts(), form.refusal()]).toEqual(['', [told], undefined]);
+  });
+});
+
+test('what came with the record, or was put in place since, is not judged', () => {
+  draw('Area', '约90平');
+  fireEvent(box(), 'focus');
+  fireEvent(box(), 'blur');
+  expect([shown(), toasts(), form.refusal()]).toEqual(['约90平', [], undefined]);
+});
+
 test('letters that an input method still composes may go over the limit until the field is left', () => {
-  startPhone('ios');
-  const onChange = jest.fn();
-  function Owner() {
-    const [value, setValue] = useState('一二三四');
-    onChange.mockImplementation(setValue);
-    return <Name value={value} onChange={onChange} />;
-  }
-  render(<Owner />);
-  const box = () => screen.getByLabelText('姓名');
+  draw('Name', '一二三四');
   ['一二三四w', '一二三四wu', '一二三四五'].forEach((text) => fireEvent.changeText(box(), text));
   fireEvent(box(), 'blur');
-  expect(box().props.value).toBe('一二三四五');
+  expect(shown()).toBe('一二三四五');
   expect(toasts()).toEqual([]);
   fireEvent.changeText(box(), '一二三四五wu');
   fireEvent(box(), 'blur');
-  expect(box().props.value).toBe('一二三四五');
+  expect(shown()).toBe('一二三四五');
   expect(toasts()).toEqual(['姓名最多5个字']);
 });

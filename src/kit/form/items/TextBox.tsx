@@ -1,17 +1,18 @@
-import { useRef, type Ref } from 'react';
+import { useRef, useState, type Ref } from 'react';
 import type { TextInputProps } from 'react-native';
 import { TextInput, type TextInputHandle } from '../../../look/primitives';
 import { MessageTips } from '../../../services/MessageTips';
 import { plainDigits } from '../../../services/typedNumber';
 import { mayBeComposed, withinLimit } from './inputText';
+import { useTellRefusal, useUnread } from './typedTexts';
 
 export interface TextBoxProps extends Omit<TextInputProps, 'value' | 'onChange'> {
   ref?: Ref<TextInputHandle>;
   value: string;
   onChangeText: (text: string) => void;
-  /** What counts of a typed number or code: a pasted one may hold more. Nothing: it is none. */
+  /** What a typed number or code says, in the signs that go out. Nothing: it is none. */
   accept?: (typed: string) => string;
-  /** Told where a text would grow too long, or a sum has a third decimal: nothing of what was added is taken then. */
+  /** Told where a text would grow too long, in place of a cut, or where a sum has a third decimal. */
   refusal?: string;
 }
 
@@ -25,29 +26,19 @@ export function fitted(text: string, held: string, length: number, name = ''): s
 /** Letters that an input method may add for one key, with its own signs between syllables. */
 const MOST_AT_ONCE = 3;
 
-const NUMBER_KEYBOARDS = ['numeric', 'phone-pad', 'number-pad', 'decimal-pad'];
-
-/**
- * The box under all that is typed. It shows `value` and nothing else: what can't be
- * taken never appears in it, and the user is told why. A text keeps what fits; of a
- * number or a code, a part would be another one. `accessibilityLabel` names the field.
- */
-export function TextBox(props: TextBoxProps) {
-  const { value, onChangeText, accept, maxLength, refusal, ...box } = props;
-  const isNumber = NUMBER_KEYBOARDS.includes(box.keyboardType ?? '');
-  // One from the back end may be a number.
-  const name = String(box.accessibilityLabel ?? '').replace(/[(（:：].*/, '');
+/** A text keeps what fits. */
+function useFittingText({ value, onChangeText, maxLength, refusal, ...box }: NamedBoxProps) {
   /** What stood here before letters went over the limit: only the end of the typing tells what they become. */
   const before = useRef<string>(undefined);
 
   function fit(text: string, held: string, length: number): string {
     if (!refusal || withinLimit(text, held, length) === text) {
-      return fitted(text, held, length, name);
+      return fitted(text, held, length, box.name);
     }
     MessageTips.showTips(refusal);
     return held;
   }
-  function readText(typed: string): string {
+  function read(typed: string): string {
     // A name that was copied may begin with a blank.
     const text = box.multiline ? typed : typed.trimStart();
     if (!maxLength) return text;
@@ -58,39 +49,87 @@ export function TextBox(props: TextBoxProps) {
     before.current = isComposed ? held : undefined;
     return isComposed ? text : fit(text, held, maxLength);
   }
-  function endTyping() {
-    if (before.current === undefined || !maxLength) return;
-    const text = fit(value, before.current, maxLength);
-    before.current = undefined;
-    if (text !== value) onChangeText(text);
+  return {
+    shown: value,
+    type: (typed: string) => onChangeText(read(typed)),
+    end() {
+      if (before.current === undefined || !maxLength) return;
+      const text = fit(value, before.current, maxLength);
+      before.current = undefined;
+      if (text !== value) onChangeText(text);
+    },
+  };
+}
+
+/**
+ * A number or a code stays as it was typed: a part of it would be another one. Its owner gets what
+ * it says, and as it is what says nothing.
+ */
+function useCode({ value, onChangeText, accept, maxLength, name, ...box }: NamedBoxProps) {
+  const read = accept ?? (isNumber(box) ? plainDigits : String);
+  const key = name || (box.placeholder ?? '');
+
+  function refusalOf(text: string): string | undefined {
+    const says = read(text);
+    if (says) return maxLength && says.length > maxLength ? `${name}最多${maxLength}位` : undefined;
+    if (!text.trim()) return undefined;
+    const isTooFine = box.keyboardType === 'decimal-pad' && /\.\d{3,}$/.test(plainDigits(text));
+    return isTooFine ? (box.refusal ?? `${name}最多2位小数`) : `请输入正确的${name || '内容'}`;
   }
-  function whyNone(typed: string): string {
-    const isTooFine = box.keyboardType === 'decimal-pad' && /\.\d{3,}$/.test(plainDigits(typed));
-    return isTooFine ? (refusal ?? `${name}最多2位小数`) : `请输入正确的${name || '内容'}`;
-  }
-  /** Nothing where the number stays: the owner would look up again what belongs to it. */
-  function readNumber(typed: string): string | undefined {
-    const text = accept ? accept(typed) : isNumber ? plainDigits(typed) : typed;
-    const isNone = !text && !!typed.trim();
-    if (!isNone && (!maxLength || withinLimit(text, value, maxLength) === text)) {
-      return text === value && text !== typed ? undefined : text;
-    }
-    MessageTips.showTips(isNone ? whyNone(typed) : `${name}最多${maxLength}位`);
-    return undefined;
-  }
-  const read = accept || isNumber || box.secureTextEntry ? readNumber : readText;
+  const unread = useUnread();
+  const [typed, setTyped] = useState(() => {
+    const text = unread.get(key);
+    return { text: text ?? '', says: text };
+  });
+  /** Nobody has typed what came with the record, nor what the owner has put in place since. */
+  const isTyped = typed.says === value;
+  useTellRefusal(() => (isTyped ? refusalOf(typed.text) : undefined));
+
+  return {
+    shown: isTyped ? typed.text : value,
+    type(text: string) {
+      const says = read(text) || text.trim();
+      if (refusalOf(text) && !box.secureTextEntry) unread.set(key, says);
+      setTyped({ text, says });
+      // The owner would look up again what belongs to it.
+      if (says !== value) onChangeText(says);
+    },
+    end() {
+      const refused = isTyped && refusalOf(typed.text);
+      if (refused) MessageTips.showTips(refused);
+      // What was put right is seen as it goes out.
+      else if (isTyped) setTyped({ text: value, says: value });
+    },
+  };
+}
+
+interface NamedBoxProps extends TextBoxProps {
+  name: string;
+}
+
+const isNumber = ({ keyboardType = 'default' }: Pick<TextBoxProps, 'keyboardType'>) =>
+  ['numeric', 'phone-pad', 'number-pad', 'decimal-pad'].includes(keyboardType);
+
+/**
+ * The box under all that is typed. What can't go out is told when the box is left, and keeps its
+ * form from being sent (`useTypedRefusal`). `accessibilityLabel` names the field.
+ */
+export function TextBox(props: TextBoxProps) {
+  const { accept, maxLength: _, refusal: _refusal, ...box } = props;
+  // One from the back end may be a number.
+  const name = String(box.accessibilityLabel ?? '').replace(/[(（:：].*/, '');
+  const text = useFittingText({ ...props, name });
+  const code = useCode({ ...props, name });
+  const { shown, type, end } = accept || isNumber(box) || box.secureTextEntry ? code : text;
 
   return (
     <TextInput
-      inputAccessoryViewButtonLabel={isNumber ? '完成' : undefined}
+      inputAccessoryViewButtonLabel={isNumber(box) ? '完成' : undefined}
       {...box}
-      value={value}
-      onChangeText={(typed) => {
-        const text = read(typed);
-        if (text !== undefined) onChangeText(text);
-      }}
+      value={shown}
+      onChangeText={type}
       onBlur={(event) => {
-        endTyping();
+        end();
         box.onBlur?.(event);
       }}
     />

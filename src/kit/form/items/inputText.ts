@@ -1,18 +1,6 @@
 import { isDigits, isMobile } from '../../../services/checks';
 import { graphemesOf } from '../../../services/graphemes';
-import { plainDigits, plainSum } from '../../../services/typedNumber';
-
-export const digitsOf = (text: string): string => plainDigits(text).replace(/\D/g, '');
-
-/** The digits of a phone number as people copy it: in groups, and after the code of the country. */
-export const phoneNumber = (text: string): string =>
-  digitsOf(text).replace(/^(00)?86(?=1\d{10}$)/, '');
-
-/** What is looked for: without the blanks around it, and a mobile number by its digits. */
-export function searchTerm(typed: string): string {
-  const digits = phoneNumber(typed);
-  return isMobile(digits) && /^[+\d\s()（）-]+$/.test(plainDigits(typed)) ? digits : typed.trim();
-}
+import { plainSum } from '../../../services/typedNumber';
 
 /** Whatever a keyboard has for the dash in a number: a Chinese one gives two long ones at once. */
 const DASHES = /[‐-―−]+/g;
@@ -24,9 +12,31 @@ export const plainCode = (text: string): string =>
     .replace(/\s/g, '')
     .replace(DASHES, '-');
 
+/** A number of digits, as people copy it in groups: nothing when it holds anything else. */
+export function digitsOf(text: string): string {
+  const digits = plainCode(text)
+    .replace(/[()]/g, '')
+    .replace(/(?<=\d)-(?=\d)/g, '');
+  return isDigits(digits) ? digits : '';
+}
+
+/** The same for a phone number, which may come after the code of the country. */
+export const phoneNumber = (text: string): string =>
+  digitsOf(plainCode(text).replace(/^(\+|00)?86-?(?=1[\d-]{10,}$)/, ''));
+
+/** Digits of a phone number at most: a landline has twelve with its area. */
+export const phoneLength = (phone: string, takesLandline = false): number =>
+  takesLandline && phone.startsWith('0') ? 12 : 11;
+
+/** What is looked for: without the blanks around it, and a mobile number by its digits. */
+export function searchTerm(typed: string): string {
+  const digits = phoneNumber(typed);
+  return isMobile(digits) ? digits : typed.trim();
+}
+
 /** A number of pieces, without its unit: nothing when it is none. */
 export function wholeNumber(text: string, unit = ''): string {
-  const number = plainSum(unit && text.trim().endsWith(unit) ? text.replace(unit, '') : text);
+  const number = plainSum(unit && text.trim().endsWith(unit) ? text.replace(unit, '') : text, unit);
   return isDigits(number) ? number : '';
 }
 

@@ -6,14 +6,32 @@ import { viewStyle } from '../../../look/viewStyle';
 import { hostHasPage } from '../../../services/hostPages';
 import { appTool } from '../../../services/publicTool/appTool';
 import { tellFailure } from '../../../services/tellFailure';
-import { phoneNumber } from '../items/inputText';
+import { MessageTips } from '../../../services/MessageTips';
+import { phoneLength, phoneNumber } from '../items/inputText';
+
+interface Contact {
+  name?: string;
+  phone: string;
+}
 
 interface ContactsButtonProps {
-  onChoose: (contact: { name?: string; phone: string }) => void;
+  /** As of the row that gets the number. */
+  takesLandline?: boolean;
+  onChoose: (contact: Contact) => void;
+}
+
+/** Contacts also hold what is dialled after the number, which is none of its digits. */
+function contactOf({ name, phone = '' }: Partial<Contact>, takesLandline?: boolean): Contact {
+  const [line = '', ...extension] = phone.split(/[转,，;；#]/);
+  const number = phoneNumber(line);
+  const isPhone = !!number && number.length <= phoneLength(number, takesLandline);
+  if (phone && !isPhone) MessageTips.showTips(`“${phone}”不能用作电话，请手动填写`);
+  else if (extension.length) MessageTips.showTips('分机号没有填入，请核对电话');
+  return { name, phone: isPhone ? number : '' };
 }
 
 /** At the right of a row: takes somebody from the phone's contacts, where the host shows them. */
-export const ContactsButton = ({ onChoose }: ContactsButtonProps) =>
+export const ContactsButton = ({ takesLandline, onChoose }: ContactsButtonProps) =>
   hostHasPage() && (
     <TouchableOpacity
       accessibilityRole="button"
@@ -22,10 +40,7 @@ export const ContactsButton = ({ onChoose }: ContactsButtonProps) =>
       onPress={() =>
         appTool
           .selectPhoneByAndroid()
-          .then(
-            ({ name, phone }) => onChoose({ name, phone: phoneNumber(phone ?? '') }),
-            tellFailure,
-          )
+          .then((chosen) => onChoose(contactOf(chosen, takesLandline)), tellFailure)
       }
     >
       <Icon iconCode={glyphs.contact} style={styles.glyph} />

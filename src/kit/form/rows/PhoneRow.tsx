@@ -1,9 +1,17 @@
-import { phoneNumber } from '../items/inputText';
+import { phoneLength, phoneNumber } from '../items/inputText';
 import { TextRow, type TextRowProps } from './TextRow';
 
-type PhoneRowProps = Omit<TextRowProps, 'accept' | 'keyboardType'>;
+interface PhoneRowProps extends Omit<TextRowProps, 'accept' | 'keyboardType'> {
+  /** Also takes the number of a landline. */
+  takesLandline?: boolean;
+}
 
 /** A row for a phone number, which may be pasted in groups or with the code of the country. */
-export const PhoneRow = (row: PhoneRowProps) => (
-  <TextRow maxLength={11} {...row} keyboardType="phone-pad" accept={phoneNumber} />
+export const PhoneRow = ({ takesLandline, ...row }: PhoneRowProps) => (
+  <TextRow
+    maxLength={phoneLength(String(row.value ?? ''), takesLandline)}
+    {...row}
+    keyboardType="phone-pad"
+    accept={phoneNumber}
+  />
 );

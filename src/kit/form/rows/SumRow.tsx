@@ -1,4 +1,4 @@
-import { plainSum } from '../../../services/typedNumber';
+import { plainSum, readSum } from '../../../services/typedNumber';
 import { wholeNumber } from '../items/inputText';
 import { TextRow, type TextRowProps } from './TextRow';
 
@@ -7,27 +7,19 @@ interface SumRowProps extends Omit<TextRowProps, 'accept' | 'keyboardType'> {
   isWhole?: boolean;
 }
 
-function sumOf(text: string): string {
-  const sum = plainSum(text);
-  return /^\d*(\.\d{0,2})?$/.test(sum) ? sum : '';
+function sumOf(text: string, unit: string): string {
+  const sum = plainSum(text, unit);
+  return readSum(sum) === 'unreadable' ? '' : sum;
 }
 
-/**
- * A row for a sum in yuan, or with `isWhole` a number of pieces. It holds the
- * text as typed; `readSum` and `readCount` tell what it says.
- */
-export function SumRow({ isWhole = false, maxLength = 10, value, ...row }: SumRowProps) {
-  const held = String(value ?? '');
-  const read = (typed: string) => (isWhole ? wholeNumber(typed, row.unit) : sumOf(typed));
-  const isShorter = (typed: string) => !read(held) && typed.length < held.length;
-  return (
-    <TextRow
-      {...row}
-      keyboardType={isWhole ? 'number-pad' : 'decimal-pad'}
-      maxLength={maxLength}
-      value={value}
-      // A text that was there before can be taken back sign by sign.
-      accept={(typed) => read(typed) || (isShorter(typed) ? typed : '')}
-    />
-  );
-}
+/** A row for a sum in yuan, which `readSum` reads, or with `isWhole` a number of pieces. */
+export const SumRow = ({ isWhole = false, maxLength = 10, ...row }: SumRowProps) => (
+  <TextRow
+    {...row}
+    keyboardType={isWhole ? 'number-pad' : 'decimal-pad'}
+    maxLength={maxLength}
+    accept={(typed) =>
+      isWhole ? wholeNumber(typed, row.unit) : sumOf(typed, `${row.label}${row.unit}`)
+    }
+  />
+);

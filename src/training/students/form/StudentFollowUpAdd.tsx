@@ -63,6 +63,7 @@ export function StudentFollowUpAdd({ navigation, route }: ScreenProps<'StudentFo
           onChange={(name) => enter({ name })}
         />
         <PhoneRow
+          takesLandline
           label="电话"
           required
           placeholder="请输入"

@@ -63,7 +63,7 @@ export function IdentityStep({
   function typeNumber(idcard: string) {
     if (idcard === identity.idcard) return;
     change({ idcard });
-    if (idcard.length < ID_NUMBER_LENGTH) return;
+    if (idcard.length !== ID_NUMBER_LENGTH) return;
     // It may tell the birthday, and shows its failure.
     hold(queryIdNumber(idcard), true).then(
       (facts) => takeFacts(idcard, facts),

@@ -104,8 +104,10 @@ test('family members are checked, added, changed and deleted', async () => {
   await after(0, () => fireEvent.press(screen.getByText('配偶')));
   await tap('保存', 0);
   await write('姓名', '李建国');
-  await write('年龄', '3a');
-  expect(toasts()).toEqual(['请选择亲属关系', '请输入姓名', '请输入正确的年龄']);
+  await write('年龄', '3.5');
+  await tap('保存', 0);
+  expect(toasts()).toEqual(['请选择亲属关系', '请输入姓名', '年龄格式错误']);
+  await write('年龄', '');
   await tapQuickly('保存', '保存');
   const member = { relation: '配偶', name: '李建国', phone: '', age: '', company: '', job: '' };
   expect(aunt().familyMemberList).toEqual([member]);

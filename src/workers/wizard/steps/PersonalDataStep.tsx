@@ -1,5 +1,5 @@
 import { FormRows } from '../../../kit/form/FormPage';
-import { ChipsRow, ChooseRow, PhoneRow, PlaceRow, SumRow, TextRow } from '../../../kit/form/rows';
+import { ChipsRow, ChooseRow, PlaceRow, SumRow, TextRow } from '../../../kit/form/rows';
 import type { HeldAddress, MapAddress } from '../../../kit/map/places';
 import { textChoice } from '../../../shared/worker/AuntCommonOption';
 import { AuntOptionData } from '../../AuntOptionData';
@@ -85,7 +85,12 @@ export function PersonalDataStep(
           {...textChoice(options.bloodTypeList ?? AuntOptionData.bloodTypeList, detail.bloodType)}
           onChange={(bloodType) => change({ bloodType })}
         />
-        <PhoneRow label="紧急电话" maxLength={20} {...bind('emergencyPhone')} />
+        <TextRow
+          label="紧急电话"
+          keyboardType="phone-pad"
+          maxLength={20}
+          {...bind('emergencyPhone')}
+        />
         <FamilyMembers {...props} />
         <TextRow label="签证" maxLength={100} {...bind('visa')} />
       </FormRows>
