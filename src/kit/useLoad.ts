@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useLatest } from './useLatest';
-import type { Failure } from '../services/failure';
+import { Failure } from '../services/failure';
 import { isSameRecord } from '../services/isSameRecord';
 import { useAsking, useAskingAgain, type AskOptions } from './useAsking';
 
@@ -17,6 +17,8 @@ export interface Load<Value> extends Shown<Value> {
   covers: boolean;
   /** Asks again. */
   load: () => void;
+  /** Reads once more what is about to be changed. Whoever waits for it is told of a failure. */
+  read: () => Promise<void>;
   /** Puts what a save has answered, or the user has changed, in place of the value. */
   setValue: (value: Value | null) => void;
 }
@@ -112,11 +114,18 @@ export function useLoad<Value>(
     setHeld({ question, value, state: 'ready' });
   });
 
+  const read = useLatest(async () => {
+    if (!question) return;
+    const value = (await ask(...question)) ?? null;
+    if (value === null && held?.value) throw new Failure('内容已不存在，请返回核对');
+    setValue(value);
+  });
+
   // What was held for another question is not shown for this one, unless it only bridges the wait.
   const bridge = options.keepsValue ? held?.value : undefined;
   const { value, state, failure }: Shown<Value> =
     held && held.question === question ? held : { value: bridge, state: 'loading' };
-  return { value, state, failure, covers: asking.isCovered(), load, setValue };
+  return { value, state, failure, covers: asking.isCovered(), load, read, setValue };
 }
 
 /** Asks again for what could not be read, as a pull or "刷新" does. */

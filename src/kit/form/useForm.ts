@@ -1,5 +1,6 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useRef, useState } from 'react';
+import { isContested, mergedRecord } from '../../services/mergedRecord';
 import { MessageTips } from '../../services/MessageTips';
 import { isLeaving, leaveWhenShown, leaveWith, type Navigation } from '../../services/navigation';
 import { isSameRecord } from '../../services/isSameRecord';
@@ -7,14 +8,18 @@ import { useAskToLeave } from '../useAskToLeave';
 import { idOrItself } from '../usePending';
 import { useSend, type SendPlan } from '../useSend';
 import { useLatest } from '../useLatest';
+import type { Load } from '../useLoad';
 import { useTypedRefusal } from './items/typedTexts';
 import { useFilling } from './useFilling';
+
+/** What was loaded for a form. */
+export type StoredRecord = Pick<Load<unknown>, 'read'>;
 
 type Change<Values> = Partial<Values> | ((held: Values) => Partial<Values>);
 
 interface FormPlan<Values, Args extends unknown[], Answer> extends Omit<
   SendPlan<Args, Answer>,
-  'typed' | 'missing' | 'send' | 'tell' | 'next'
+  'typed' | 'read' | 'missing' | 'send' | 'tell' | 'next'
 > {
   /** What tells one record from another, after a lost answer: by default all that was typed. */
   typed?: (values: Values) => object;
@@ -23,6 +28,13 @@ interface FormPlan<Values, Args extends unknown[], Answer> extends Omit<
    * anew: what the user has not touched follows it. A function is asked once.
    */
   start: Values | (() => Values);
+  /**
+   * The stored record that `start` is made of. It is read once more before it is changed: what the
+   * user has not touched goes out as it is stored by then.
+   */
+  record?: StoredRecord;
+  /** The names of the fields whose user is told, once, that a colleague has changed them as well. */
+  labels?: { readonly [Name in keyof Values]?: string };
   /** Why the form can't be sent yet, in words for the user. */
   refusal?: (values: Values, ...args: Args) => string | undefined;
   /** Left out by a form that only answers its opener, or leads to a next step. */
@@ -37,6 +49,21 @@ interface FormPlan<Values, Args extends unknown[], Answer> extends Omit<
   question?: string;
   /** Whether the user would lose something, where that is not simply any change. */
   isBegun?: (values: Values) => boolean;
+}
+
+/** The fields that the user has changed: what he has made, and of what. */
+type Entered<Values> = {
+  [Name in keyof Values]?: { mine: Values[Name]; base: Values[Name] };
+};
+
+/** What stands in the form: the user's changes, over what is stored. */
+function withEntered<Values extends object>(kept: Values, entered: Entered<Values>): Values {
+  const values = { ...kept };
+  for (const name in entered) {
+    const { mine, base } = entered[name]!;
+    values[name] = mergedRecord(base, mine, kept[name]);
+  }
+  return values;
 }
 
 /** What was stored meanwhile, and what the form had opened with by then. */
@@ -82,16 +109,23 @@ export function useForm<Values extends object, Answer, Args extends unknown[] = 
   const { start, refusal, tell, next, isBegun, typed } = plan;
   const [first] = useState(start);
   const [stored, setStored] = useState<Stored<Values>>({});
-  const [entered, setEntered] = useState<Partial<Values>>({});
+  const [entered, setEntered] = useState<Entered<Values>>({});
   const opened: Values = start instanceof Function ? first : start;
   const kept = withStored(opened, stored);
-  const values: Values = { ...kept, ...entered };
+  const values = withEntered(kept, entered);
 
   const enter = useLatest((change: Change<Values>) =>
-    setEntered((held) => ({
-      ...held,
-      ...(change instanceof Function ? change({ ...kept, ...held }) : change),
-    })),
+    setEntered((held) => {
+      const fields = change instanceof Function ? change(withEntered(kept, held)) : change;
+      const next = { ...held };
+      for (const name in fields) {
+        const last = held[name];
+        // He is still to be told of a colleague's change.
+        const isUntold = last && isContested(last.base, last.mine, kept[name]);
+        next[name] = { mine: fields[name]!, base: isUntold ? last.base : kept[name] };
+      }
+      return next;
+    }),
   );
   /** Takes over what is stored by now, which is no change of the user's. */
   const settle = useLatest((fields: Partial<Values>) => {
@@ -100,16 +134,40 @@ export function useForm<Values extends object, Answer, Args extends unknown[] = 
     setStored((held) => ({ ...held, ...Object.fromEntries(now) }));
     setEntered((held) => {
       const left = { ...held };
-      for (const name of names) if (isSameRecord(held[name], fields[name])) delete left[name];
+      const shown = withEntered(kept, held);
+      for (const name of names) {
+        if (isSameRecord(shown[name], fields[name])) delete left[name];
+        else if (held[name]) left[name] = { mine: shown[name], base: fields[name]! };
+      }
       return left;
     });
   });
 
   const nothing = undefined as Answer;
-  const sent = useRef(values);
+  const sent = useRef<Values>(undefined);
   const { name, params } = useContext(NavigationRouteContext) ?? {};
   /** The form, and the record that it was opened for. */
   const subject = [name, ...Object.values(params ?? {}).map(idOrItself)];
+  /** What a colleague has changed as well. Once the user knows it, his own takes its place. */
+  function contested(): string | undefined {
+    const labels: typeof plan.labels = plan.labels ?? {};
+    const names = (Object.keys(labels) as (keyof Values)[]).filter((field) => {
+      const own = entered[field];
+      // What he has sent himself, though the answer was lost, is no colleague's.
+      const isOwn = isSameRecord(sent.current?.[field], kept[field]);
+      return own && !isOwn && isContested(own.base, own.mine, kept[field]);
+    });
+    if (!names.length) return undefined;
+    setEntered((held) => {
+      const known = names.map((field) => [field, { mine: values[field], base: kept[field] }]);
+      return { ...held, ...Object.fromEntries(known) };
+    });
+    const changes = names.map((field) => {
+      const now = kept[field];
+      return `${labels[field]}${now && !(now instanceof Object) ? `改为“${now}”` : '修改过'}`;
+    });
+    return `同事刚刚把${changes.join('，')}，请核对后再保存`;
+  }
   const {
     send,
     hold: holdSave,
@@ -123,9 +181,10 @@ export function useForm<Values extends object, Answer, Args extends unknown[] = 
       return plan.send ? plan.send(values, ...args) : nothing;
     },
     typed: typed ? typed(values) : values,
-    missing: (...args) => refusal?.(values, ...args),
+    read: plan.record?.read,
+    missing: (...args) => refusal?.(values, ...args) ?? contested(),
     next: (answer, ...args) => {
-      if (next) next(sent.current, answer, ...args);
+      if (next) next(sent.current!, answer, ...args);
       // What was typed since is not saved: the form stays, and says so.
       else if (isSameRecord(values, sent.current)) {
         leaveWhenShown(navigation, plan.send ? plan.pause : 0);
@@ -133,8 +192,8 @@ export function useForm<Values extends object, Answer, Args extends unknown[] = 
     },
     tell: (answer, ...args) => {
       // Also under another screen: nobody is asked there about what is saved.
-      if (plan.send) settle(sent.current);
-      tell?.(sent.current, answer, ...args);
+      if (plan.send) settle(sent.current!);
+      tell?.(sent.current!, answer, ...args);
     },
   });
   const { hold, isFilling } = useFilling(holdSave);

@@ -22,7 +22,7 @@ export function ClueAdd({ navigation, route }: ScreenProps<'ClueAdd'>) {
     loading: '加载中...',
     failed: (failure) => failure.message || '查询客户信息失败',
   });
-  const form = { navigation, params: route.params, products };
+  const form = { navigation, params: route.params, products, record: clue };
 
   if (!clueId) {
     // The form may be asked for again, for another visitor, while it is open.

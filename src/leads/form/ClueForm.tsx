@@ -4,11 +4,11 @@ import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { AddRowButtons } from '../../kit/form/AddRowButtons';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { ChooseRow, TextRow } from '../../kit/form/rows';
-import { useForm } from '../../kit/form/useForm';
+import { useForm, type StoredRecord } from '../../kit/form/useForm';
 import { useLoad, type Load } from '../../kit/useLoad';
 import { useNewest } from '../../kit/useNewest';
 import { isSame } from '../../services/isSame';
-import { record } from '../../services/nativeAPI/record';
+import { record as log } from '../../services/nativeAPI/record';
 import { umeng } from '../../services/nativeAPI/umeng';
 import { leaveWhenShown, replaceScreen, type Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
@@ -32,12 +32,24 @@ interface ClueFormProps {
   params: NonNullable<ParamsOf<'ClueAdd'>>;
   /** What the form starts with. */
   given: ClueDraft;
+  /** Where that is stored. */
+  record: StoredRecord;
   /** The services on offer. */
   products: Load<ServiceProduct[]>;
 }
 
+const labels = {
+  customerName: '姓名',
+  customerPhone: '电话',
+  address: '详细地址',
+  source: '来源',
+  dealUserName: '线索归属(销售)',
+  followUserName: '线索归属(售后)',
+  remark: '备注',
+};
+
 /** The fields of a lead, from the customer's wish to the details that somebody cares to add. */
-export function ClueForm({ navigation, params, given, products }: ClueFormProps) {
+export function ClueForm({ navigation, params, given, record, products }: ClueFormProps) {
   const { clueId, visitOpenId, callBack } = params;
   const [openedAt] = useState(Date.now);
   const staff = useLoad(queryStaff).value ?? [];
@@ -50,6 +62,8 @@ export function ClueForm({ navigation, params, given, products }: ClueFormProps)
 
   const { values, enter, settle, submit, hold } = useForm(navigation, {
     start: given,
+    record,
+    labels,
     question: '您的信息还没有保存，确定要退出吗？',
     refusal: (clue, _wantsMatches) => refusalOf(clue),
     async send(clue: ClueDraft, _wantsMatches: boolean) {
@@ -68,7 +82,7 @@ export function ClueForm({ navigation, params, given, products }: ClueFormProps)
     },
     next(_clue, created, wantsMatches) {
       if (!created || !wantsMatches) return leaveWhenShown(navigation);
-      record.log('打开页面-ClueManageAuntSelect');
+      log.log('打开页面-ClueManageAuntSelect');
       replaceScreen(navigation, 'ClueManageAuntSelect', { detail: created });
     },
   });

@@ -5,7 +5,7 @@ import { plainCode } from '../../kit/form/items/inputText';
 import { ChooseRow, PlaceRow, TextRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { SelectBoxGrid } from '../../kit/form/items/SelectBoxGrid';
-import { useForm } from '../../kit/form/useForm';
+import { useForm, type StoredRecord } from '../../kit/form/useForm';
 import { PullToLoad } from '../../kit/PullToLoad';
 import { viewStyle } from '../../look/viewStyle';
 import type { Load } from '../../kit/useLoad';
@@ -28,7 +28,7 @@ import type { queryChoices } from '../../shared/microsite/api';
 interface ShopFormProps {
   stored: ShopRecord;
   /** Asks for the shop again. */
-  shop: Pick<Load<unknown>, 'state' | 'load'>;
+  shop: StoredRecord & Pick<Load<unknown>, 'state' | 'load'>;
   /** Among them the theme's colours. */
   choices: Load<Awaited<ReturnType<typeof queryChoices>>>;
   navigation: Navigation;
@@ -51,6 +51,8 @@ const shownNames = [
   { text: '只显示姓氏', value: 0 },
 ];
 
+const labels = { name: '门店简称', tel: '客服电话', address: '详细地址', themeColor: '主题色' };
+
 export function faultOf({ shopType, name, tel, address }: ShopRecord): string | undefined {
   if (!shopType) return '请选择门店类型';
   if (isEmpty(name)) return '请输入门店简称';
@@ -65,6 +67,8 @@ export function ShopForm({ stored, shop, choices, navigation, callback }: ShopFo
     submit,
   } = useForm(navigation, {
     start: stored,
+    record: shop,
+    labels,
     refusal: faultOf,
     send: saveShop,
     loading: '保存中...',
