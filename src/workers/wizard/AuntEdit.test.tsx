@@ -408,3 +408,23 @@ test('a chip changes its own text only; a skill that is there is not added again
   await addSkill('会做八大菜系');
   expect(toasts().at(-1)).toBe('会做八大菜系已经存在！');
 });
+
+test('what a colleague has added to a list of the same résumé is saved along', async () => {
+  await open({ id: 7, type: 'edit' });
+  await tab('求职信息');
+  await after(3000);
+  backend.answers['/b/aunt/queryAuntDetail'] = () => ({
+    ...stored,
+    jobIntensionsList: ['月嫂', '旧工种', '保洁'],
+    skills: { workingLife: 3, composite: ['早教', '同事加的'] },
+  });
+  await tap('育儿嫂');
+  await tap('月嫂');
+  await tap('下一步');
+  expect(backend.bodiesTo('/b/aunt/saveAuntBySecondStep')).toMatchObject([
+    {
+      jobIntensionsList: ['旧工种', '育儿嫂', '保洁'],
+      skills: { workingLife: 3, composite: ['早教', '同事加的'] },
+    },
+  ]);
+});

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { isSameRecord } from '../../services/isSameRecord';
+import { mergedRecord } from '../../services/mergedRecord';
 import type { AuntRecord } from '../../shared/worker/records';
 import { changeAunt, type AuntChange } from './auntChange';
 
@@ -13,24 +14,20 @@ const SETTLING = 2000;
 function createWorkingAunt(start: AuntRecord, show: (aunt: AuntRecord) => void) {
   let aunt = start;
   let baseline = start;
+  /** What the last save has taken along. */
+  let sent = start;
   let settled = Date.now();
-  /** What was changed since then, and how many of these changes a save has taken along. */
-  let changes: AuntChange[] = [];
-  let taken = 0;
 
   function put(next: AuntRecord) {
     aunt = next;
     show(next);
   }
 
-  function follow(stored: AuntRecord) {
+  /** Puts what was changed here since `base` over what is stored by now. */
+  function follow(stored: AuntRecord, base = baseline) {
     baseline = stored;
     settled = Date.now();
-    put(changes.reduce(changeAunt, stored));
-  }
-  function drop(count: number) {
-    changes = changes.slice(count);
-    taken = 0;
+    put(mergedRecord(base, aunt, stored));
   }
 
   const isChanged = () => !isSameRecord(aunt, baseline);
@@ -38,28 +35,19 @@ function createWorkingAunt(start: AuntRecord, show: (aunt: AuntRecord) => void) 
   return {
     /** The record as it is by now. */
     current: () => aunt,
-    dispatch(change: AuntChange) {
-      changes.push(change);
-      put(changeAunt(aunt, change));
-    },
+    dispatch: (change: AuntChange) => put(changeAunt(aunt, change)),
     /** The whole record, to be sent now. */
     take(): AuntRecord {
-      taken = changes.length;
+      sent = aunt;
       return aunt;
     },
     /** Takes over what the back end has answered to a save. */
-    settle(stored: AuntRecord) {
-      drop(taken);
-      follow(stored);
-    },
+    settle: (stored: AuntRecord) => follow(stored, sent),
     /** Takes over what a colleague has stored meanwhile, but for what was changed here. */
-    follow,
+    follow: (stored: AuntRecord) => follow(stored),
     /** A colleague may have stored it anew. Right after a save it may still be read as it was before. */
     mayBeOld: () => !!aunt.id && Date.now() - settled > SETTLING,
-    restore() {
-      drop(changes.length);
-      put(baseline);
-    },
+    restore: () => put(baseline),
     isChanged,
     /** The back end holds the résumé, but not as it is now. */
     isUnsaved: () => !!aunt.id && isChanged(),
