@@ -1,12 +1,11 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useLayoutEffect, useReducer, useState } from 'react';
-import { pageInFront } from '../look/layer/instances';
 import { failureOf, type Failure } from '../services/failure';
-import { SHORT_DURATION, watchIndicator } from '../services/feedback';
-import { MessageTips } from '../services/MessageTips';
+import { SHORT_DURATION } from '../services/feedback';
 import { isLeaving, whenShown, type Navigation } from '../services/navigation';
 import { changesSoFar, onRefetch } from '../services/request/changes';
 import { told } from '../services/tellFailure';
+import { coverScreen, isScreenCovered, uncoverScreen } from './screenIndicator';
 import { useLatest } from './useLatest';
 
 /** How a screen asks the back end. Read when they are needed, so they may be written in place. */
@@ -25,38 +24,37 @@ export interface AskOptions {
   once?: boolean;
 }
 
-/**
- * The questions of one screen that the indicator stands for, each by what draws
- * that screen. It goes with the last of them.
- */
-let covering = new Set<() => void>();
-let covered: string | undefined;
-let endCover = () => {};
-
-function cover(redraw: () => void, loading: string) {
-  const page = pageInFront();
-  const all = new Set(page === covered ? covering : []).add(redraw);
-  endCover = MessageTips.showLoading(loading);
-  covering = all;
-  covered = page;
-  redraw();
+/** A question of a screen, as it stands. */
+interface Question {
+  state: 'not asked' | 'awaited' | 'answered' | 'failed';
+  /** The newest try. What comes for an older one counts for nothing. */
+  attempt: number;
+  /** The changes that this phone had made when it was asked last, and when what was answered last was asked. */
+  asked?: number;
+  answered?: number;
+  /** The user knows why it has failed, and has not asked himself since. */
+  isTold: boolean;
 }
 
-// A toast, or another screen, takes the indicator away. Who still waits then shows it in his own place.
-watchIndicator(() => {
-  const lost = covering;
-  covering = new Set();
-  lost.forEach((redraw) => redraw());
-});
+/** Whether a question is to be asked again by itself, at a return to its screen or after a change. */
+function isDue({ state, asked }: Question, isReturn: boolean, options: AskOptions): boolean {
+  const isStale = asked !== changesSoFar();
+  if (state === 'not asked') return false;
+  if (state === 'failed') return true;
+  if (options.once) return false;
+  return isStale || (state === 'answered' && isReturn && !options.onlyAfterChange);
+}
 
-/** Milliseconds in which the questions of one screen fail for the same reason. */
+/** Milliseconds in which the questions of one screen fail for the same reason, and in which a return asks them. */
 const TOGETHER = 300;
+const RETURN = 3000;
 let said = { text: '', at: 0 };
 
-/** Tells a reason once for all the questions that fail for it. */
-function tellOnce(failure: Failure, words?: string): void {
+/** Tells a reason once for all the questions that fail for it. Those of one return have one reason. */
+function tellOnce(failure: Failure, isQuiet: boolean, words?: string): void {
   const text = words ?? failure.message;
-  if (text === said.text && Math.abs(Date.now() - said.at) < TOGETHER) return;
+  const since = Math.abs(Date.now() - said.at);
+  if (isQuiet ? since < RETURN : text === said.text && since < TOGETHER) return;
   said = { text, at: Date.now() };
   told(failure, words);
 }
@@ -67,39 +65,32 @@ function newAsking(
   screen: () => Pick<Navigation, 'isFocused' | 'addListener'> | undefined,
   redraw: () => void,
 ) {
-  let newest = 0;
+  let question: Question = { state: 'not asked', attempt: 0, isTold: false };
   let isGone = false;
-  let isAwaited = false;
-  let hasFailed = false;
-  /** The user has been told of that failure. */
-  let isTold = false;
-  /** Its next failure is nothing new to him. */
-  let isSilent = false;
-  /** How many changes this phone had made when it was asked last, and when what was answered last was asked. */
-  let changesWhenAsked: number | undefined;
-  let changesWhenAnswered: number | undefined;
-
-  function uncover() {
-    if (covering.delete(redraw) && !covering.size) endCover();
-  }
+  /** Of this the user has just been told. */
+  let toldBefore: Failure | undefined;
+  const set = (change: Partial<Question>) => void (question = { ...question, ...change });
 
   /** What is awaited is wanted no more. */
   function drop() {
-    newest++;
-    isAwaited = false;
-    // Without any answer it is due again all the same.
-    if (changesWhenAsked !== undefined) changesWhenAsked = changesWhenAnswered ?? -1;
-    uncover();
+    const { attempt, state, asked, answered } = question;
+    set({
+      attempt: attempt + 1,
+      ...(state === 'awaited' && { state: 'answered' }),
+      // Without any answer it is due again all the same.
+      ...(asked !== undefined && { asked: answered ?? -1 }),
+    });
+    uncoverScreen(redraw);
   }
 
-  /** Tells why the question `own` has failed, unless a newer one was asked by then. */
-  function tell(failure: Failure, own: number, isQuiet: boolean) {
+  /** Tells why the question has failed, unless it was asked anew by then. */
+  function tell(failure: Failure, attempt: number, isQuiet: boolean) {
     const { failed } = options();
     const words = typeof failed === 'function' ? failed(failure) : failed;
     const say = () => {
-      if (own !== newest) return;
-      isTold = true;
-      tellOnce(failure, words);
+      if (attempt !== question.attempt) return;
+      set({ isTold: true });
+      tellOnce(failure, isQuiet, words);
     };
     const navigation = screen();
     // Over another screen it would be taken for that one's.
@@ -111,22 +102,19 @@ function newAsking(
 
   return {
     /** An indicator over the screen tells that the answer is awaited. */
-    isCovered: () => covering.has(redraw),
-    isAwaited: () => isAwaited,
-    hasFailed: () => hasFailed,
-    /** Asks again where that is due: what has failed, what was asked before a change, and at a return the rest. */
-    askAgain(run: () => void, isReturn: boolean, withoutWords = false) {
-      const isFresh = changesWhenAsked === changesSoFar();
-      if (changesWhenAsked === undefined || (isFresh && isAwaited)) return;
-      const { once, onlyAfterChange } = options();
-      if (!hasFailed && (once || (isFresh && (onlyAfterChange || !isReturn)))) return;
-      isSilent = withoutWords;
-      run();
-      isSilent = false;
+    isCovered: () => isScreenCovered(redraw),
+    isAwaited: () => question.state === 'awaited',
+    hasFailed: () => question.state === 'failed',
+    /** Runs `ask` where the question is due by itself. */
+    askAgain(ask: () => void, isReturn: boolean, justTold?: Failure) {
+      if (!isDue(question, isReturn, options())) return;
+      toldBefore = justTold;
+      ask();
+      toldBefore = undefined;
     },
     /** Quietly, it covers nothing, and leaves a toast that shows. `fail` tells whether the screen shows the failure. */
     ask<Answer>(
-      question: () => Promise<Answer>,
+      send: () => Promise<Answer>,
       take: (answer: Answer) => void,
       fail: (failure: Failure) => boolean,
       isQuiet = false,
@@ -134,32 +122,30 @@ function newAsking(
       if (isGone) return;
       const { loading } = options();
       const isInFront = screen()?.isFocused() !== false;
-      if (loading !== undefined && !isQuiet && isInFront) cover(redraw, loading);
-      const own = ++newest;
+      if (loading !== undefined && !isQuiet && isInFront) coverScreen(redraw, loading);
+      const attempt = question.attempt + 1;
       const changes = changesSoFar();
-      // Who was told, and has not asked himself since, is not told again.
-      const isKnown = isSilent || (isQuiet && isTold);
-      isAwaited = true;
-      changesWhenAsked = changes;
-      question().then(
+      const { isTold } = question;
+      const before = toldBefore;
+      set({ state: 'awaited', attempt, asked: changes });
+      send().then(
         (value) => {
-          if (own !== newest) return;
-          isAwaited = false;
-          changesWhenAnswered = changes;
-          hasFailed = false;
-          isTold = false;
-          uncover();
+          if (attempt !== question.attempt) return;
+          set({ state: 'answered', answered: changes, isTold: false });
+          uncoverScreen(redraw);
           take(value);
         },
         (thrown) => {
-          if (own !== newest) return;
+          if (attempt !== question.attempt) return;
           const failure = failureOf(thrown);
           if (failure.isStale) return drop();
-          isAwaited = false;
-          hasFailed = true;
-          uncover();
+          set({ state: 'failed' });
+          uncoverScreen(redraw);
           const isShown = fail(failure);
-          if (!isKnown && !(isShown && options().quiet)) tell(failure, own, isQuiet);
+          // After a bad line, a refusal is news: the record may be gone.
+          const isSame = before && (!before.isUnanswered || failure.isUnanswered);
+          const isKnown = isSame || (isQuiet && isTold);
+          if (!isKnown && !(isShown && options().quiet)) tell(failure, attempt, isQuiet);
         },
       );
     },
@@ -169,9 +155,9 @@ function newAsking(
     },
     close() {
       isGone = true;
-      newest++;
+      set({ attempt: question.attempt + 1 });
       // An indicator must not outlast its screen, nor end the one of the next.
-      uncover();
+      uncoverScreen(redraw);
     },
   };
 }
@@ -199,9 +185,9 @@ export function useAskingAgain(asking: Asking, askAgain: () => void): void {
   useEffect(() => {
     let hasLeft = navigation?.isFocused() === false;
     const ends = [
-      onRefetch((withoutWords) => {
+      onRefetch((justTold) => {
         const isShown = !navigation || (navigation.isFocused() && !isLeaving(navigation));
-        if (isShown) asking.askAgain(again, false, withoutWords);
+        if (isShown) asking.askAgain(again, false, justTold);
       }),
       navigation?.addListener('blur', () => {
         hasLeft = true;

@@ -151,7 +151,8 @@ test('who comes back to a contract that a colleague has deleted is told so', asy
   await tap('换人');
   await ask(backend, '/b/contract/delete', { id: ID });
   await after(5000, () => void pressBack());
-  expect(toasts()).toContain('获取合同信息失败，合同不存在');
+  // One reason is told once, whatever asks first.
+  expect(toasts()).toEqual([expect.stringMatching(/^获取合同.*合同不存在$/)]);
 });
 
 test('money that a colleague has booked stands on the contract at the return', async () => {

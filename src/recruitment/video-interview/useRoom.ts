@@ -9,7 +9,7 @@ import { queryRooms, type VideoInterviewRecord } from './api';
 /** The interview under way, if there is one. People come and go while WeChat covers the app. */
 export function useRoom() {
   const [shown, setShown] = useState<{ room?: VideoInterviewRecord; roomId?: Id }>({});
-  const { value, state, setValue, load } = useLoad(queryRooms, []);
+  const { value, state, setValue, load, read } = useLoad(queryRooms, []);
   const room = value?.[0];
   // An answer without a room leaves the number.
   if (room?.roomId && room !== shown.room) setShown({ room, roomId: room.roomId });
@@ -18,10 +18,10 @@ export function useRoom() {
 
   useEffect(() => {
     const listener = AppState.addEventListener('change', (state) => {
-      if (state === 'active') load();
+      if (state === 'active') read().catch(() => {});
     });
     return () => listener.remove();
-  }, [load]);
+  }, [read]);
 
   return {
     roomId,

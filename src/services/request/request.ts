@@ -61,7 +61,7 @@ const sending =
       return answer;
     } catch (thrown) {
       const failure = failureOf(thrown);
-      if (isChange) noteChange(true);
+      if (isChange) noteChange(failure);
       if (isChange && failure.isUnanswered) failure.lostChange = { isRepeatable: verb === 'set' };
       throw failure;
     }

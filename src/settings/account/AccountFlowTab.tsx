@@ -5,7 +5,7 @@ import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { loadMissing, useLoad } from '../../kit/useLoad';
+import { useLoad } from '../../kit/useLoad';
 import { signed } from '../../services/money';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
@@ -59,8 +59,8 @@ export function AccountFlowTab({
   );
   const pages = usePages(filter, (page: LedgerPage) => {
     if (!page.pageNum) totals.load();
-    // The list's button stands for the card as well, which has none.
-    loadMissing(balance);
+    // The list's button stands for the card as well, which has none, and tells of both.
+    if (balance.state === 'failed') balance.read().catch(() => {});
     return book.queryEntries(entriesQuery(page));
   });
 
