@@ -49,7 +49,7 @@ export function usePending<Args extends unknown[]>({ what, typed }: PendingOptio
   /** Told of each send before it goes out, since the app may end meanwhile; gives what is told of its end. */
   const noteSent = useLatest((...args: Args) => {
     const key = keyOf(args);
-    pendingOperations.note(key);
+    pendingOperations.note(key, { isPassing: true });
     return (failure?: Failure) => {
       const lost = failure?.lostChange;
       if (lost || !failure) setUnknown(!!lost);

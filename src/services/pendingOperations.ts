@@ -13,6 +13,8 @@ export interface PendingOperation {
   /** The user knows that it was paid. */
   isTold?: boolean;
   since?: number;
+  /** Nothing goes out for it that a further try would make once more: it ends with the app. */
+  isPassing?: boolean;
 }
 
 /** Milliseconds after which nobody means the same any more: a week. */
@@ -56,7 +58,9 @@ async function store(): Promise<void> {
   const { pending, read } = ofUser();
   await read;
   // An order whose number has not come can't be found again, and is paid by nobody.
-  const kept = [...pending].filter(([, { id }]) => !(id instanceof Promise));
+  const kept = [...pending].filter(
+    ([, { id, isPassing }]) => !isPassing && !(id instanceof Promise),
+  );
   await deviceStorage.set(storageKey, JSON.stringify(kept)).catch(() => {});
 }
 
@@ -66,7 +70,13 @@ export const pendingOperations = {
   find: (key: OperationKey): PendingOperation | undefined => ofUser().pending.get(hashOf(key)),
   note(key: OperationKey, operation: PendingOperation = {}): void {
     ofUser().pending.set(hashOf(key), Object.assign(operation, { since: Date.now() }));
-    void store();
+    if (!operation.isPassing) void store();
+  },
+  /** What is being sent now would be made once more by a further try, also after the app has ended. */
+  keep(): void {
+    const passing = [...ofUser().pending.values()].filter(({ isPassing }) => isPassing);
+    passing.forEach((operation) => (operation.isPassing = false));
+    if (passing.length) void store();
   },
   end(key: OperationKey): void {
     if (ofUser().pending.delete(hashOf(key))) void store();

@@ -8,6 +8,7 @@ import { createExchange, type Method, type Rest, type Verb } from './exchange';
 import { takeHostToken } from './hostToken';
 import { logExchange } from './httpLog';
 import { createUpload } from './upload';
+import { pendingOperations } from '../pendingOperations';
 import { isTokenSure, myToken } from '../session';
 
 export type { Address } from './address';
@@ -53,6 +54,7 @@ const sending =
     const isChange = verb === 'change' || verb === 'set';
     try {
       if (needsLogin) await fetchMissingToken();
+      if (verb === 'change') pendingOperations.keep();
       const answer = await requestTask<Answer>(address, method, params, showLoading, unwrap, {
         verb,
       });
