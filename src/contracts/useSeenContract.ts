@@ -43,7 +43,8 @@ export function useSeenContract(
   part: (contract: Seen) => unknown = agreementOf,
 ) {
   const [seen, setSeen] = useState(opened);
-  async function stillSeen(): Promise<ContractRecord> {
+  /** `next` is what it is to be: stored already, it is the user's own, by a try whose answer was lost. */
+  async function stillSeen(next?: Seen): Promise<ContractRecord> {
     const now = given(await queryContract(seen.id));
     await stillAs(
       seen,
@@ -53,6 +54,7 @@ export function useSeenContract(
         setSeen(now);
         return `${changeIn(seen, now)}，请核对后再提交`;
       },
+      next && { ...seen, ...next },
     );
     return now;
   }

@@ -8,6 +8,7 @@ keepColleaguesValues([
     from: '/b/coursestudentrel/queryPageList',
     sample: { dataList: [student] },
     changed: { dataList: [{ ...student, orderVO: { id: 'K202600001', certOrderSate: 0 } }] },
+    mustBeShown: true,
     press: ['待支付'],
     to: '/b/order/createResource',
   },

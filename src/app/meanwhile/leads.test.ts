@@ -21,6 +21,7 @@ keepColleaguesValues([
     route: 'ClueDetails',
     from: '/b/clue/query',
     changed: { state: 5 },
+    mustBeShown: true,
     press: ['已签约', '已签约'],
     to: '/b/clue/updateState',
   },

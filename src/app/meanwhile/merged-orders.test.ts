@@ -15,6 +15,7 @@ keepColleaguesValues([
     params: { id: 710001 },
     from: '/b/collaorder/query',
     changed: { orderState: 0 },
+    mustBeShown: true,
     press: ['更多', '开启合单'],
     to: '/b/collaorder/updateState',
     sent: { orderState: 1 },

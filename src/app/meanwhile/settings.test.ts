@@ -10,6 +10,7 @@ keepColleaguesValues([
     route: 'FundSetting',
     from: '/b/companyacctsetting/queryCompanyList4All',
     changed: [account],
+    mustBeShown: true,
     press: ['微信(1门店)', '保存'],
     to: '/b/companyacctsetting/update',
     sent: account,

@@ -44,6 +44,8 @@ export function NewAddress({ navigation, route }: ScreenProps<'NewAddress'>) {
     submit,
   } = useForm(navigation, {
     start: bodyOf(held.value ?? {}),
+    record: held,
+    labels: { name: '姓名', phone: '联系电话', address: '详细地址' },
     refusal: refusalOf,
     send: (typed) =>
       addressId

@@ -13,7 +13,6 @@ import { fenToSend, readSum } from '../../services/typedNumber';
 import { AccountRow } from '../../shared/books/AccountRow';
 import { BottomConfirmBar } from '../pieces/BottomConfirmBar';
 import { commissionAccountOf } from '../pieces/commissionAccountOf';
-import { useStillSeen } from '../../kit/form/useStillSeen';
 import { updateAdditionalInfo } from './api';
 import { useOrderSources } from './useOrderSources';
 import { queryOrder, type OrderRecord } from '../../shared/order/api';
@@ -36,29 +35,28 @@ const bodyOf = ({ owner, commission, account, channelNo, orderSource }: Draft) =
   commissionPayType: account?.payType,
 });
 
-const changeText = ({ owner, commission }: Draft) =>
-  `附加信息已有变化：销售归属${owner?.name || '无'}，提成${commission || 0}元`;
-
 /** Who sold an order, for what commission, and where it came from. */
 export function AdditionalInfo({ navigation, route }: ScreenProps<'AdditionalInfo'>) {
   const { orderInfo } = route.params;
-  const { value } = useLoad(queryOrder, orderInfo?.id && [orderInfo.id], { quiet: true });
-  const order = value ?? orderInfo ?? { id: '' };
+  const stored = useLoad(queryOrder, orderInfo?.id && [orderInfo.id], { quiet: true });
+  const order = stored.value ?? orderInfo ?? { id: '' };
   // Of an order that has ended, the money is settled.
   const isOpen = isSame(order.state ?? 0, 0);
   const { values, enter, submit } = useForm(navigation, {
     start: draftOf(order),
+    record: stored,
+    labels: {
+      owner: '销售归属',
+      commission: '销售提成',
+      channelNo: '渠道编号',
+      orderSource: '订单来源',
+    },
     refusal: ({ commission, account }) =>
       isOpen && readSum(commission) && !account ? '请选择付款账户' : undefined,
-    async send(info) {
-      const query = async () => draftOf((await queryOrder(order.id)) ?? {});
-      await stillSeen(query, bodyOf, changeText);
-      await updateAdditionalInfo({ id: order.id, ...bodyOf(info) });
-    },
+    send: (info) => updateAdditionalInfo({ id: order.id, ...bodyOf(info) }),
     done: '更新附加信息成功',
     pause: 1500,
   });
-  const stillSeen = useStillSeen(draftOf(order), values);
   const { owner, orderSource } = values;
   const sources = useOrderSources(orderSource, (text) => enter({ orderSource: text }));
   const chooseOwner = () =>

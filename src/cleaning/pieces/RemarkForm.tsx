@@ -10,7 +10,7 @@ interface RemarkFormProps {
   navigation: Navigation;
   title: string;
   placeholder: string;
-  /** As it stands. Without it, it is read first: an empty one would replace it. */
+  /** As the opener knows it. Without it, it is read first: an empty one would replace it. */
   remark?: string;
   read: () => Promise<string | null | undefined>;
   save: (remark: string) => Promise<unknown>;
@@ -23,9 +23,11 @@ const USUAL = { done: '设置成功', pause: 1500 };
 /** A screen that edits one remark. */
 export function RemarkForm(props: RemarkFormProps) {
   const { navigation, title, placeholder, remark, read, save, ending = USUAL } = props;
-  const held = useLoad(read, remark === undefined && []);
+  const held = useLoad(read, [], { quiet: remark !== undefined });
   const { values, enter, submit } = useForm(navigation, {
-    start: { text: remark ?? held.value ?? '' },
+    start: { text: (held.value === undefined ? remark : held.value) ?? '' },
+    record: held,
+    labels: { text: title },
     send: ({ text }) => save(text),
     ...ending,
   });

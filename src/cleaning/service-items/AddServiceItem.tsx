@@ -12,20 +12,17 @@ import { loadMissing, useLoad } from '../../kit/useLoad';
 import { inform } from '../../services/confirm';
 import { goBack, leaveWhenShown, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { useStillSeen } from '../../kit/form/useStillSeen';
 import { addServiceItem, queryServiceItem, queryUnitList, updateServiceItem } from './api';
 import { PackageRights } from './PackageRights';
 import { PriceRow } from './PriceRow';
 import { PACKAGE, SelectServiceItemList, SINGLE } from './SelectServiceItemList';
 import { SelectServiceType } from './SelectServiceType';
-import { bodyOf, draftOf, refusalOf, type ServiceDraft } from './serviceDraft';
+import { bodyOf, draftOf, refusalOf } from './serviceDraft';
 
 const NOTE = `注：
 1、套餐是指一次购买多次服务，然后分次消耗；
 2、单次保洁是指提供一次性的可标准价格的服务项目，例如日常保洁、家电清洗、油烟机清洗、地板打蜡等。可测量计算最终价格；
 3、家政中介是指提供中介类型的服务项目，例如月嫂、保姆、育儿嫂等类型的非标准化的服务项目。`;
-
-const priceText = ({ price }: ServiceDraft) => `价格已变为${price || 0}元，请核对后再保存`;
 
 /** Adds a service or package that the company sells, or changes one. */
 export function AddServiceItem({ navigation, route }: ScreenProps<'AddServiceItem'>) {
@@ -37,25 +34,21 @@ export function AddServiceItem({ navigation, route }: ScreenProps<'AddServiceIte
     if (id) navigation.setOptions({ title: '编辑服务项目' });
   }, [navigation, id]);
 
-  const opened = draftOf(stored.value ?? {}, units.value);
   const {
     values: draft,
     enter,
     submit,
   } = useForm(navigation, {
-    start: opened,
+    start: draftOf(stored.value ?? {}, units.value),
+    record: stored,
+    labels: { name: '项目名称', price: '价格', sellingPoint: '项目描述' },
     refusal: refusalOf,
-    async send(item) {
-      if (!id) return addServiceItem(bodyOf(item));
-      const query = async () => draftOf((await queryServiceItem(id)) ?? {});
-      await stillSeen(query, ({ price }) => price, priceText);
-      return updateServiceItem({ ...bodyOf(item), id });
-    },
+    send: (item) =>
+      id ? updateServiceItem({ ...bodyOf(item), id }) : addServiceItem(bodyOf(item)),
     loading: '保存中...',
     tell: () => callback?.(),
     next: () => inform('提交成功，请到查看服务项目页面查看', '确定', showServices),
   });
-  const stillSeen = useStillSeen(opened, draft);
   const showServices = () =>
     leaveWhenShown(navigation, 0, () =>
       callback ? goBack(navigation) : navigation.dispatch(StackActions.popTo('ViewService')),

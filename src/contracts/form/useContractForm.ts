@@ -48,7 +48,7 @@ export function useContractForm(
       if (clueId) return createContract({ ...bodyWith(entered), bizId: clueId, bizType: A_LEAD });
       if (!contract) return addContract(bodyWith(entered));
       // What the user has left alone may have changed since the form got the contract.
-      const now = await stillSeen();
+      const now = await stillSeen(bodyWith(entered) as typeof seen);
       const enclosureList = now.enclosureList ?? [];
       return updateContract({ ...bodyWith(entered, now), enclosureList, id: contract.id });
     },

@@ -18,11 +18,13 @@ import { MessageTips } from '../../services/MessageTips';
 import { file } from '../../services/nativeAPI/file';
 import { type ScreenProps } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
+import { isSame } from '../../services/isSame';
 import { reasonOr } from '../../services/reasonOr';
 import { isWebAddress } from '../../services/request/envelope';
 import type { Id } from '../../services/request/sent';
 import { told } from '../../services/tellFailure';
-import { createTemplate, queryServiceItems, updateTemplate } from './api';
+import { CONTRACT_MOUDLE_TYPE_USE } from './records';
+import { createTemplate, queryCompanyTemplates, queryServiceItems, updateTemplate } from './api';
 
 const ALL_SERVICES = { text: '全部', value: -1 as Id };
 
@@ -57,7 +59,20 @@ export function UploadContractTemplate({
   route,
 }: ScreenProps<'UploadContractTemplate'>) {
   const { type, item, organizationType, callback } = route.params;
-  const edited = type === 'edit' ? item : undefined;
+  const opened = type === 'edit' ? item : undefined;
+  const stored = useLoad(
+    async (id: Id) => {
+      const templates = await queryCompanyTemplates({
+        ...{ pageNum: 0, pageSize: 200 },
+        type: CONTRACT_MOUDLE_TYPE_USE,
+        organizationType,
+      });
+      return templates?.dataList?.find(({ lqTemplateId }) => isSame(lqTemplateId, id)) ?? null;
+    },
+    opened?.lqTemplateId && [opened.lqTemplateId],
+    { quiet: true },
+  );
+  const edited = stored.value ?? opened;
   const offer = useLoad(queryServiceItems);
   const services = offer.value && [
     ALL_SERVICES,
@@ -71,6 +86,8 @@ export function UploadContractTemplate({
       wordUrl: edited?.wordUrl ?? '',
       fileName: edited?.wordUrl ? '文件已上传' : '文件未上传',
     },
+    record: stored,
+    labels: { contractName: '合同名称' },
     refusal({ contractName, itemIdList, wordUrl }) {
       if (!contractName.trim()) return '合同名称不能为空！';
       if (!itemIdList.length) return '请选择一个签约类型！';

@@ -33,8 +33,11 @@ interface FormPlan<Values, Args extends unknown[], Answer> extends Omit<
    * user has not touched goes out as it is stored by then.
    */
   record?: StoredRecord;
-  /** The names of the fields whose user is told, once, that a colleague has changed them as well. */
-  labels?: { readonly [Name in keyof Values]?: string };
+  /**
+   * The names of the fields whose user is told, once, that a colleague has changed them as well. A
+   * function says what has become of one whose value is no text for users, as `状态改为“禁用”`.
+   */
+  labels?: { readonly [Name in keyof Values]?: string | ((now: Values[Name]) => string) };
   /** Why the form can't be sent yet, in words for the user. */
   refusal?: (values: Values, ...args: Args) => string | undefined;
   /** Left out by a form that only answers its opener, or leads to a next step. */
@@ -164,7 +167,9 @@ export function useForm<Values extends object, Answer, Args extends unknown[] = 
     });
     const changes = names.map((field) => {
       const now = kept[field];
-      return `${labels[field]}${now && !(now instanceof Object) ? `改为“${now}”` : '修改过'}`;
+      const label = labels[field];
+      if (typeof label === 'function') return label(now);
+      return `${label}${now && !(now instanceof Object) ? `改为“${now}”` : '修改过'}`;
     });
     return `同事刚刚把${changes.join('，')}，请核对后再保存`;
   }

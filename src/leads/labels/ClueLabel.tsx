@@ -23,7 +23,7 @@ import {
   TOO_MANY,
 } from '../../shared/labels/typedLabel';
 import { queryClue } from '../../shared/lead/api';
-import { saveStudentLabels } from '../../shared/student/api';
+import { queryStudentLabels, saveStudentLabels } from '../../shared/student/api';
 
 const textOf = (label: string | { content?: string | null }) =>
   typeof label === 'string' ? label : (label.content ?? '');
@@ -34,10 +34,11 @@ const untouched = { added: [] as string[], removed: [] as string[] };
 /** Pins labels on a lead, or on a student's record. */
 export function ClueLabel({ navigation, route }: ScreenProps<'ClueLabel'>) {
   const { objectId, clueLabelAddCallBack } = route.params;
-  const labelList = route.params.labelList ?? [];
   const { operationType = LabelOperationType.clueManager, labelType = LabelType.clue } =
     route.params;
   const isLead = operationType === LabelOperationType.clueManager;
+  const student = useLoad(queryStudentLabels, !isLead && !!objectId && [objectId], { quiet: true });
+  const labelList = student.value ?? route.params.labelList ?? [];
 
   const lead = useLoad(queryClue, isLead && !!objectId && [objectId], { loading: '加载中...' });
   // Saved without them, a lead would lose the labels that were not read: others may have added some.
@@ -51,6 +52,7 @@ export function ClueLabel({ navigation, route }: ScreenProps<'ClueLabel'>) {
     [...new Set([...stored, ...added])].filter((text) => !removed.includes(text));
   const { values, enter, submit } = useForm(navigation, {
     start: untouched,
+    record: isLead ? lead : student,
     send: async (changes) =>
       isLead
         ? updateClueLabels(objectId, textsOf(changes))

@@ -69,7 +69,7 @@ test('nothing is chosen before the labels that others have added are there', asy
   );
   expect(screen.queryByText('完成')).toBeNull();
   await after(3000);
-  await tap('完成');
+  await tap('完成', 4000);
   expect(backend.bodiesTo('/b/clue/updateLab')).toEqual([lead]);
 });
 
@@ -98,6 +98,7 @@ test('a label typed for a student is in the library before it is saved', async (
     { objectId: 5, labelType: 22, operationType: 1, labelList: [{ content: '老学员' }] },
     {
       answers: {
+        '/b/coursestudentclue/follow/query': () => ({ labels: [{ content: '老学员' }] }),
         [LIBRARY]: () => ({ dataList: library }),
         [ADD]: ({ body }) => void library.push({ id: 2, content: body.content }),
         [SAVE]: () => {

@@ -44,8 +44,10 @@ export function ArticleEdit({ navigation, route }: ScreenProps<'ArticleEdit'>) {
       cate: stored?.cate,
       title: stored?.title ?? '',
       coverImg: stored?.coverImg,
-      written: '',
+      content: stored?.content ?? '',
     },
+    record: article,
+    labels: { title: '文章标题', content: () => '文章内容修改过' },
     refusal: () => missingIn(draft()) ?? text.refusal(),
     send: () => saveArticle(draft()),
     done: '保存成功',
@@ -56,7 +58,7 @@ export function ArticleEdit({ navigation, route }: ScreenProps<'ArticleEdit'>) {
     },
   });
   const text = useRichText(stored ? (stored.content ?? '') : undefined, {
-    onWritten: (written) => enter({ written }),
+    onWritten: (content) => enter({ content }),
     hold,
   });
 
@@ -68,7 +70,7 @@ export function ArticleEdit({ navigation, route }: ScreenProps<'ArticleEdit'>) {
     cate: category?.id ?? undefined,
     title,
     coverImg,
-    content: text.read(),
+    content: values.content,
   });
 
   useHeaderButton(navigation, '预览并保存', viewStyle.font.color.main, () => {

@@ -8,8 +8,9 @@ import { useLoad } from '../../kit/useLoad';
 import { getAuntCallName } from '../../services/auntCallName';
 import { isSame } from '../../services/isSame';
 import type { ScreenProps } from '../../services/navigation';
+import { myShop } from '../../services/session';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { queryWorkers, saveModules } from './api';
+import { queryTemplate, queryWorkers, saveModules } from './api';
 import { ChosenWorkers } from './ChosenWorkers';
 import { ExampleSheet, type Example } from './ExampleSheet';
 import { ModuleRow } from './ModuleRow';
@@ -47,7 +48,9 @@ export function MicrositeModuleSettingDetail({
   route,
 }: ScreenProps<'MicrositeModuleSettingDetail'>) {
   const [modules] = useState(() => siteModules(getAuntCallName()));
-  const { data, onSaved } = route.params;
+  const { onSaved } = route.params;
+  const stored = useLoad(queryTemplate, [myShop().id], { quiet: true });
+  const data = stored.value ?? route.params.data;
   const nameRecommended = useNaming(data.showAuntIdList);
   const nameAll = useNaming(data.auntModuleIdList);
   const named = (draft: ModuleDraft): ModuleDraft => ({
@@ -57,6 +60,7 @@ export function MicrositeModuleSettingDetail({
   });
   const { values, enter, submit } = useForm(navigation, {
     start: draftOf(data),
+    record: stored,
     refusal: (draft) => missingIn(modules, named(draft)),
     send: (draft) => saveModules(settingOf(named(draft))),
     done: '保存成功',

@@ -21,7 +21,8 @@ export function MicrositeSetting({ navigation, route }: ScreenProps<'MicrositeSe
   if (template.value) {
     const { logoUrl } = shop.value ?? shopInfo ?? {};
     const stored = { ...template.value, shopLogo: logoUrl ?? '' };
-    return <SiteLookForm navigation={navigation} stored={stored} choices={choices} />;
+    const record = { read: async () => void (await Promise.all([shop.read(), template.read()])) };
+    return <SiteLookForm {...{ navigation, stored, record, choices }} />;
   }
   // Saved without having been loaded, the template would lose all that it holds.
   return (

@@ -14,7 +14,7 @@ export function MicrositeSettingShopDetail({
   return (
     <View style={viewStyle.style.page}>
       <Loaded from={info}>
-        {(stored) => <ShopTextsForm navigation={navigation} stored={stored} />}
+        {(stored) => <ShopTextsForm navigation={navigation} record={info} stored={stored} />}
       </Loaded>
     </View>
   );

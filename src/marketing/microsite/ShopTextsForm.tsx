@@ -4,7 +4,7 @@ import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormLabel, formLook } from '../../kit/form/formLook';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { ChipsRow, ChooseRow, NotesRow } from '../../kit/form/rows';
-import { useForm } from '../../kit/form/useForm';
+import { useForm, type StoredRecord } from '../../kit/form/useForm';
 import { RowArrow } from '../../kit/RowArrow';
 import { glyphs } from '../../look/glyphs';
 import { Text, TouchableOpacity } from '../../look/primitives';
@@ -49,11 +49,14 @@ const editable = (info: ShopPicInfo) => ({
 interface ShopTextsFormProps {
   navigation: Navigation;
   stored: ShopPicInfo;
+  record: StoredRecord;
 }
 
-export function ShopTextsForm({ navigation, stored }: ShopTextsFormProps) {
+export function ShopTextsForm({ navigation, stored, record }: ShopTextsFormProps) {
   const { values, enter, settle, submit, hold } = useForm(navigation, {
     start: editable(stored),
+    record,
+    labels: { introduction: '公司介绍', shareWriting: '分享文案' },
     refusal(texts) {
       const missing = required.find(({ field }) => isEmpty(texts[field]));
       return missing && `${missing.name}不可为空!`;

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { takePicture } from '../../kit/form/takeMedia';
-import { useForm } from '../../kit/form/useForm';
+import { useForm, type StoredRecord } from '../../kit/form/useForm';
 import { useTaking } from '../../kit/form/useTaking';
 import { openSheet } from '../../kit/pickers/openSheet';
 import type { Load } from '../../kit/useLoad';
@@ -35,15 +35,17 @@ const shownIn = ({ allAdvantageList, advantageList }: ShopTemplate) =>
 interface SiteLookFormProps {
   navigation: Navigation;
   stored: SiteLook;
+  record: StoredRecord;
   choices: Load<ShopTemplateChoices>;
 }
 
 /** Logos are cut square. */
 const SQUARE = [300, 300] as const;
 
-export function SiteLookForm({ navigation, stored, choices }: SiteLookFormProps) {
+export function SiteLookForm({ navigation, stored, record, choices }: SiteLookFormProps) {
   const { values, enter, settle, submit, hold } = useForm(navigation, {
     start: stored,
+    record,
     refusal(look) {
       if (!look.allAdvantageList?.length) return '请添加资质信息';
       return shownIn(look).length ? undefined : '请选择资质信息';

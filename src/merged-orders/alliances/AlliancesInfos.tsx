@@ -61,6 +61,8 @@ export function AlliancesInfos({ navigation, route }: ScreenProps<'AlliancesInfo
   const isOpenQuestion = question === 'leave' || listed.some(({ id: own }) => own === question?.id);
   const { values, enter, submit, hold } = useForm(navigation, {
     start: union.value ?? ({ id } as UnionRecord),
+    record: union,
+    labels: { unionName: '联盟名称', convention: '联盟公约' },
     refusal: ({ unionName: name }) => {
       if (!name) return '请输入联盟名称~';
       const isTyped = name !== union.value?.unionName;

@@ -26,10 +26,10 @@ export const writtenIn = ({
   houseNum,
   workDate,
   salaryComment,
-}: Partial<MergedOrder>) => [
-  [orderState, channelList, orderType, jobRequirements],
-  [longitude, latitude, houseNum, workDate, salaryComment],
-];
+}: Partial<MergedOrder>) => ({
+  ...{ orderState, channelList, orderType, jobRequirements },
+  ...{ longitude, latitude, houseNum, workDate, salaryComment },
+});
 
 /** What is wrong with the order, the first thing only. */
 export function missingIn(order: MergedOrderForm): string | undefined {

@@ -14,7 +14,7 @@ export function AddFlight({ navigation, route }: ScreenProps<'AddFlight'>) {
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
 
   const booking = useLoad(queryBooking, id ? [id] : false, { loading: '加载中...' });
-  const form = { navigation, auntId, returnTo: name };
+  const form = { navigation, auntId, record: booking, returnTo: name };
   return (
     <View style={viewStyle.style.page}>
       {id ? (

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { ChooseRow, DateRow, PhoneRow, TextRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import { useForm } from '../../kit/form/useForm';
+import { useForm, type StoredRecord } from '../../kit/form/useForm';
 import { Text } from '../../look/primitives';
 import { useListSheet } from '../../kit/sheets/useListSheet';
 import { viewStyle } from '../../look/viewStyle';
@@ -28,6 +28,8 @@ interface BookingFormProps {
   /** Of the booking to change. */
   id?: Id;
   entry?: ScheduleEntry;
+  /** Where that is stored. */
+  record: StoredRecord;
   /** The worker to begin with. */
   auntId?: Id;
   /** The screen to go to after adding; the board without it. */
@@ -39,7 +41,7 @@ const DAY = 'YYYY-MM-DD';
 /** Milliseconds in which a toast is read. */
 const READING = 1500;
 
-export function BookingForm({ navigation, id, entry, auntId, returnTo }: BookingFormProps) {
+export function BookingForm({ navigation, id, entry, record, auntId, returnTo }: BookingFormProps) {
   const callName = getAuntCallName();
   const loadedProducts = useLoad(queryProducts);
   const products = loadedProducts.value ?? [];
@@ -56,6 +58,13 @@ export function BookingForm({ navigation, id, entry, auntId, returnTo }: Booking
     submit,
   } = useForm(navigation, {
     start: { ...given, auntName: worker.value?.identity?.name ?? undefined },
+    record,
+    labels: {
+      customerName: '客户姓名',
+      customerPhone: '客户电话',
+      start: '开始时间',
+      end: '结束时间',
+    },
     refusal: (held) => problemIn(held, callName),
     send(held) {
       const booking = bookingOf(held, products, entry);

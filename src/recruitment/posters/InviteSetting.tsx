@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { SumRow, SwitchRow } from '../../kit/form/rows';
-import { useForm } from '../../kit/form/useForm';
+import { useForm, type StoredRecord } from '../../kit/form/useForm';
 import { PullToLoad, pulled } from '../../kit/PullToLoad';
 import { QuickAmounts } from '../../kit/form/QuickAmounts';
 import { Loaded } from '../../kit/Loaded';
@@ -39,14 +39,20 @@ export function InviteSetting({ navigation }: ScreenProps<'InviteSetting'>) {
       <Loaded from={pulled(settings)}>
         {({ stored, pull }) => (
           // What a pull has brought takes the place of what was typed.
-          <SettingsForm key={pull} stored={stored} navigation={navigation} />
+          <SettingsForm key={pull} stored={stored} record={settings} navigation={navigation} />
         )}
       </Loaded>
     </FormPage>
   );
 }
 
-function SettingsForm({ stored, navigation }: { stored: InviteSettings; navigation: Navigation }) {
+interface SettingsFormProps {
+  stored: InviteSettings;
+  record: StoredRecord;
+  navigation: Navigation;
+}
+
+function SettingsForm({ stored, record, navigation }: SettingsFormProps) {
   const { auntInviteToggle, auntInviteReward } = stored;
   const callName = getAuntCallName();
   const { values, enter, submit } = useForm(navigation, {
@@ -55,6 +61,8 @@ function SettingsForm({ stored, navigation }: { stored: InviteSettings; navigati
       // None was ever set, which is not the 0 of a reward that is switched off.
       yuan: auntInviteReward == null ? '' : wholeYuan(auntInviteReward),
     },
+    record,
+    labels: { yuan: '奖励金' },
     refusal({ isOn, yuan }) {
       if (!isOn) return undefined;
       const reward = readCount(yuan);

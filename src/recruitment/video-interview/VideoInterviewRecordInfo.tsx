@@ -30,6 +30,8 @@ export function VideoInterviewRecordInfo({
     submit,
   } = useForm(navigation, {
     start: { customerId, customerName, auntId, auntName },
+    record: interview,
+    labels: { customerName: '客户', auntName: '家政员' },
     send: (chosen) => saveInterview({ ...chosen, id, remark: remark ?? '' }),
     loading: '保存中...',
     done: '保存成功',

@@ -2,10 +2,10 @@ import { StyleSheet } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { FormPage } from '../../kit/form/FormPage';
 import { useForm } from '../../kit/form/useForm';
+import { useLoad } from '../../kit/useLoad';
 import { viewStyle } from '../../look/viewStyle';
 import type { ScreenProps } from '../../services/navigation';
-import { saveMe } from '../../services/staff';
-
+import { queryMe, saveMe } from '../../services/staff';
 import { faultOf, type PostalAddress } from '../../shared/address/postalAddress';
 import { PostalAddressRows } from '../../shared/address/PostalAddressRows';
 
@@ -14,14 +14,12 @@ const limits = { postDetail: 100, postName: 20 };
 /** Where the employee's post goes, such as certificates. */
 export function AddressEdit({ navigation, route }: ScreenProps<'AddressEdit'>) {
   const { employeeInfo, callback } = route.params;
+  const stored = useLoad(queryMe, [], { quiet: true });
+  const { postProvince, postCity, postDetail, postPhone, postName }: PostalAddress =
+    stored.value ?? employeeInfo ?? {};
   const { values, enter, submit } = useForm(navigation, {
-    start: (): PostalAddress => ({
-      postProvince: employeeInfo?.postProvince,
-      postCity: employeeInfo?.postCity,
-      postDetail: employeeInfo?.postDetail,
-      postPhone: employeeInfo?.postPhone,
-      postName: employeeInfo?.postName,
-    }),
+    start: { postProvince, postCity, postDetail, postPhone, postName },
+    record: stored,
     refusal: faultOf,
     send: saveMe,
     loading: '保存中...',

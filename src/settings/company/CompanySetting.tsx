@@ -46,6 +46,11 @@ export function CompanySetting({ navigation }: ScreenProps<'CompanySetting'>) {
   const reload = () => loads.forEach(({ load }) => load());
   /** What is not known yet must not be edited as if it were empty. */
   const edit = (open: () => void) => (config.value ? open() : config.load());
+  /** Until something is typed it follows what a colleague has set. */
+  const openLink = () => {
+    setLinkOpen(true);
+    config.read().catch(() => {});
+  };
 
   const { send: savePicture } = useSend({
     send: saveLaunchPicture,
@@ -132,7 +137,7 @@ export function CompanySetting({ navigation }: ScreenProps<'CompanySetting'>) {
         />
       </FormRows>
       <FormRows isMenu>
-        <SettingCell name="热文推广引导关注链接" clickEenvt={() => edit(() => setLinkOpen(true))} />
+        <SettingCell name="热文推广引导关注链接" clickEenvt={() => edit(openLink)} />
         <SettingCell
           name="家政诚信联盟计划"
           rightName={config.value && (Number(valueOf(ConfigItem.sharePlan)) ? '开' : '关')}

@@ -1,6 +1,7 @@
 import type { Page } from '../../services/request/page';
 import { ask, set } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
+import type { Label } from '../labels/api';
 import type { CourseStudentRel, StudentCountSummary } from './records';
 import { urlRow } from '../../services/urlTable';
 
@@ -9,6 +10,13 @@ export const studentLabels = urlRow(
   '/b/coursestudentclue/follow/updateLabels',
   '更新学员跟进标签',
   'StudentFollowUpLabelAdd',
+);
+
+export const studentDetail = urlRow(
+  'queryStudentFollowUpDetail',
+  '/b/coursestudentclue/follow/query',
+  '查询学员跟进详情',
+  'StudentFollowUpDetails',
 );
 
 export const studentCounts = urlRow(
@@ -39,6 +47,11 @@ export interface CourseStudentQuery {
 
 export const queryClassStudentInfo = (query: CourseStudentQuery) =>
   ask<Page<CourseStudentRel>>(studentList.config, query);
+
+export async function queryStudentLabels(id: Id) {
+  const student = await ask<{ labels?: Label[] | null } | null>(studentDetail.config, { id });
+  return student && (student.labels ?? []);
+}
 
 export const saveStudentLabels = (id: Id, labels: { content?: string | null }[]) =>
   set(studentLabels.config, { id, labels });

@@ -2,12 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import { FormPage } from '../../kit/form/FormPage';
 import { useForm } from '../../kit/form/useForm';
 import { useHeaderButton } from '../../kit/useHeaderButton';
+import { useLoad } from '../../kit/useLoad';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import type { ScreenProps } from '../../services/navigation';
 import { Editor } from '../../shared/editor/Editor';
 import { EditorToolbar, type ToolbarItem } from '../../shared/editor/EditorToolbar';
 import { useRichText } from '../../shared/editor/useRichText';
+import { queryCourse } from '../course-page/api';
 import { saveIntroduction } from './api';
 
 const tools: ToolbarItem[] = ['addImage', 'fontSize'];
@@ -17,14 +19,18 @@ const levels: Record<number, number> = { 20: 6, 16: 5, 14: 3, 12: 2 };
 /** Writes what a live course is about. */
 export function LiveClassEdit({ navigation, route }: ScreenProps<'LiveClassEdit'>) {
   const { id, introduction = '', callback } = route.params;
+  const course = useLoad(queryCourse, [id], { quiet: true });
+  const stored = course.value ? (course.value.introduction ?? '') : introduction;
   const { enter, submit, hold } = useForm(navigation, {
-    start: { written: '' },
+    start: { written: stored },
+    record: course,
+    labels: { written: () => '课程简介修改过' },
     refusal: () => text.refusal(),
-    send: () => saveIntroduction(id, text.read()),
+    send: ({ written }) => saveIntroduction(id, written),
     done: '保存成功',
     tell: () => callback?.(),
   });
-  const text = useRichText(introduction, {
+  const text = useRichText(stored, {
     onWritten: (written) => enter({ written }),
     hold,
     levels,

@@ -81,8 +81,8 @@ test('an introduction that could not be saved is there at the next try', async (
   await after(500, pressBack);
   await tap('取消');
   await tap('编辑课程简介');
-  const [, second] = backend.bodiesTo('/b/courselive/updateLiveCourse');
-  expect(second).toMatchObject({ introduction: expect.stringMatching(/(补充内容.*){2}/) });
+  const [saved] = backend.bodiesTo('/b/courselive/updateLiveCourse');
+  expect(saved).toMatchObject({ introduction: expect.stringMatching(/(补充内容.*){2}/) });
   await after(500, pressBack);
   expect(shown().name).toBe('EmptyPageHint');
 });

@@ -8,8 +8,11 @@ import { native_action } from '../../services/nativeAPI/native_action';
 import type { Navigation } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
+import type { Id } from '../../services/request/sent';
+import { stillAs } from '../../services/stillAs';
 import { tellFailure } from '../../services/tellFailure';
 import type { CourseRecord } from '../records';
+import { queryCourse } from '../course-page/api';
 import { saveIntroduction } from './api';
 
 const LONGEST = 2000;
@@ -19,7 +22,16 @@ const TOOLS = [1, 0, 1, 1, 0, 1];
 /** Has the teacher write what a live course is about: in the host's editor, or in ours where it has none. */
 export function useIntroductionEditor(navigation: Navigation, onSaved: () => void) {
   const { send } = useSend({
-    send: saveIntroduction,
+    async send(id: Id, introduction: string, before: string) {
+      await stillAs<Pick<CourseRecord, 'introduction'>>(
+        { introduction: before },
+        () => queryCourse(id),
+        (course) => course.introduction ?? '',
+        '同事刚刚修改过课程简介，请核对后再保存',
+        { introduction },
+      );
+      await saveIntroduction(id, introduction);
+    },
     loading: '',
     done: '更新成功',
     stays: true,
@@ -28,8 +40,10 @@ export function useIntroductionEditor(navigation: Navigation, onSaved: () => voi
   /** What could not be saved is where the next try begins. */
   const [unsaved, setUnsaved] = useState<string>();
   useAskToLeave(navigation, { unsaved });
-  return async ({ id, introduction: given }: CourseRecord) => {
-    const introduction = unsaved ?? given ?? '';
+  return async ({ id, ...shown }: CourseRecord) => {
+    const course = await queryCourse(id!).catch(() => shown);
+    const before = course?.introduction ?? '';
+    const introduction = unsaved ?? before;
     if (!hostHasPage()) {
       pageTool.navigate(navigation, 'LiveClassEdit', { id: id!, introduction });
       return;
@@ -51,6 +65,6 @@ export function useIntroductionEditor(navigation: Navigation, onSaved: () => voi
     // Who leaves the editor has changed nothing.
     if (!edited?.data) return;
     setUnsaved(edited.data);
-    if (await send(id!, edited.data)) setUnsaved(undefined);
+    if (await send(id!, edited.data, before)) setUnsaved(undefined);
   };
 }

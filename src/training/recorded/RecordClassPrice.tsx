@@ -3,7 +3,6 @@ import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormPage } from '../../kit/form/FormPage';
 import { SumRow } from '../../kit/form/rows';
 import { useForm } from '../../kit/form/useForm';
-import { useStillSeen } from '../../kit/form/useStillSeen';
 import { useLoad } from '../../kit/useLoad';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
@@ -21,31 +20,23 @@ const pricesOf = (course: Partial<CourseRecord>) => ({
   market: yuanOf(marketPriceOf(course)),
 });
 
-const changedText = ({ sale, market }: ReturnType<typeof pricesOf>) =>
-  `售价已变为${sale}元，原价已变为${market}元，请核对后再提交`;
-
 const priceBox = { placeholder: '请输入价格', unit: '元', refusal: TOO_FINE };
 
 /** The company's own prices of a course. */
 export function RecordClassPrice({ navigation, route }: ScreenProps<'RecordClassPrice'>) {
   const { referralInfo, callback, ask = queryCourse } = route.params;
   const { id } = route.params.detail;
-  const detail = useLoad(ask, [id], { quiet: true }).value ?? route.params.detail;
+  const stored = useLoad(ask, [id], { quiet: true });
+  const detail = stored.value ?? route.params.detail;
   const { values, enter, submit } = useForm(navigation, {
     start: pricesOf(detail),
+    record: stored,
+    labels: { sale: '售价', market: '原价' },
     refusal: ({ sale, market }) => priceProblem(sale, market, detail),
-    send: async ({ sale, market }) => {
-      await stillSeen(
-        async () => pricesOf((await ask(id)) ?? {}),
-        (prices) => prices,
-        changedText,
-      );
-      await changePrice(id, fenToSend(sale) ?? 0, fenToSend(market) ?? 0);
-    },
+    send: ({ sale, market }) => changePrice(id, fenToSend(sale) ?? 0, fenToSend(market) ?? 0),
     done: '调价成功',
     tell: () => callback?.(),
   });
-  const stillSeen = useStillSeen(pricesOf(detail), values);
 
   return (
     <FormPage

@@ -4,7 +4,6 @@ import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { QuickAmounts } from '../../kit/form/QuickAmounts';
 import { SumRow, SwitchRow } from '../../kit/form/rows';
 import { useForm } from '../../kit/form/useForm';
-import { useStillSeen } from '../../kit/form/useStillSeen';
 import { Loaded } from '../../kit/Loaded';
 import { useLoad } from '../../kit/useLoad';
 import { Text } from '../../look/primitives';
@@ -31,28 +30,22 @@ const draftOf = (config: Partial<CourseConfig> | null | undefined) => ({
 /** Whether whoever wins a buyer for a course is rewarded, and how. */
 export function ReferralSetting({ navigation }: ScreenProps<'ReferralSetting'>) {
   const config = useLoad(queryConfig, [], { loading: '' });
-  const stored = draftOf(config.value);
   const { values, enter, submit } = useForm(navigation, {
-    start: stored,
+    start: draftOf(config.value),
+    record: config,
+    labels: { yuan: '家政员奖励' },
     refusal({ yuan }) {
       if (!yuan.trim()) return '请输入家政员奖励';
       return isDigits(yuan) ? undefined : '家政员奖励金额只能是正整数';
     },
-    async send({ isOn, yuan }) {
-      await stillSeen(
-        async () => draftOf(await queryConfig()),
-        (draft) => draft,
-        () => '转介绍奖励刚刚有变更，请核对后再保存',
-      );
-      await saveCourseConfig({
+    send: ({ isOn, yuan }) =>
+      saveCourseConfig({
         referralRewardAmount: fenToSend(yuan),
         referralRewardFlag: isOn ? 1 : 0,
-      });
-    },
+      }),
     loading: '保存中...',
     done: '保存成功',
   });
-  const stillSeen = useStillSeen(stored, values);
   const { isOn, yuan } = values;
 
   return (

@@ -14,7 +14,7 @@ import type {
 } from './records';
 import type { StudentFilter } from './routes';
 import { URLConfig_Training } from '../api';
-import { studentLabels } from '../../shared/student/api';
+import { studentDetail, studentLabels } from '../../shared/student/api';
 
 export const URLConfig_Training_StudentFollowUp = [
   studentLabels,
@@ -72,12 +72,7 @@ export const URLConfig_Training_StudentFollowUp = [
     '修改学员跟进',
     'StudentFollowUpAdd',
   ),
-  urlRow(
-    'queryStudentFollowUpDetail',
-    '/b/coursestudentclue/follow/query',
-    '查询学员跟进详情',
-    'StudentFollowUpDetails',
-  ),
+  studentDetail,
 ];
 
 const urls = urlsOf(URLConfig_Training, URLConfig_Training_StudentFollowUp);

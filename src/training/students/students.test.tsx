@@ -284,7 +284,7 @@ describe('the form', () => {
     await type(/./, '地推');
     await tap('确定');
     await tap('保存', 2000);
-    expect(backend.bodiesTo(UPDATE)[1]).toMatchObject({
+    expect(backend.bodiesTo(UPDATE)[0]).toMatchObject({
       id: 850005,
       source: '地推',
       studentName: '赵敏',

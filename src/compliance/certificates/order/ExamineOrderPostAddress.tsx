@@ -20,7 +20,8 @@ export function ExamineOrderPostAddress({
   route,
 }: ScreenProps<'ExamineOrderPostAddress'>) {
   const { orderId, callback } = route.params;
-  const saved = useLoad(queryMe, [], { loading: '' }).value;
+  const stored = useLoad(queryMe, [], { loading: '' });
+  const saved = stored.value;
   const { values, enter, submit } = useForm(navigation, {
     start: {
       postProvince: saved?.postProvince,
@@ -29,6 +30,7 @@ export function ExamineOrderPostAddress({
       postPhone: saved?.postPhone,
       postName: saved?.postName,
     },
+    record: stored,
     refusal: (address) => faultOf(address, holdsMobile),
     async send(address) {
       await saveMe(address);

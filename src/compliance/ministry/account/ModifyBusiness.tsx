@@ -4,8 +4,9 @@ import { phoneNumber, plainCode } from '../../../kit/form/items/inputText';
 import { TextRow } from '../../../kit/form/rows';
 import type { TextRowProps } from '../../../kit/form/rows/TextRow';
 import { useForm } from '../../../kit/form/useForm';
+import { useLoad } from '../../../kit/useLoad';
 import { goBack, type ScreenProps } from '../../../services/navigation';
-import { saveBusinessInfo, type CompanyData } from '../api';
+import { queryBusinessInfo, saveBusinessInfo, type CompanyData } from '../api';
 import { FormHeading } from './FormHeading';
 
 const rows: [label: string, field: keyof CompanyData, box?: Partial<TextRowProps>][] = [
@@ -17,12 +18,17 @@ const rows: [label: string, field: keyof CompanyData, box?: Partial<TextRowProps
   ['邮箱', 'email', { keyboardType: 'email-address' }],
 ];
 
+const labels = Object.fromEntries(rows.map(([label, field]) => [field, label]));
+
 /** The data of the company with which it will be registered. */
 export function ModifyBusiness({ navigation, route }: ScreenProps<'ModifyBusiness'>) {
+  const stored = useLoad(queryBusinessInfo, [], { quiet: true });
   const { companyName, creditCode, legalName, legalIdcard, phone, email } =
-    route.params.businessInfo ?? {};
+    stored.value ?? route.params.businessInfo ?? {};
   const { values, enter, submit } = useForm(navigation, {
     start: { companyName, creditCode, legalName, legalIdcard, phone, email },
+    record: stored,
+    labels,
     send: saveBusinessInfo,
     done: '保存成功',
     pause: 0,

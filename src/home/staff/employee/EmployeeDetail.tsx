@@ -15,7 +15,6 @@ import { ChipsRow, ChooseRow, NotesRow, PlaceRow } from '../../../kit/form/rows'
 import { useForm } from '../../../kit/form/useForm';
 import { useTaking } from '../../../kit/form/useTaking';
 import { isSame } from '../../../services/isSame';
-import { stillAs } from '../../../services/stillAs';
 import { useLoad } from '../../../kit/useLoad';
 import { queryEmployee, saveEmployee } from '../api';
 import { DocumentPictures } from './DocumentPictures';
@@ -37,33 +36,30 @@ const contractAnswers = [
   { text: '能', value: '1' },
 ];
 
+const labels = {
+  name: '姓名',
+  phone: '手机号',
+  powerGroupName: '岗位权限',
+  state: (state: unknown) => `状态改为“${String(state) === '2' ? '禁用' : '正常'}”`,
+};
+
 /** Adds an employee, or edits one. */
 export function EmployeeDetail({ navigation, route }: ScreenProps<'EmployeeDetail'>) {
   const { employeeInfo = {}, title } = route.params;
   const { id } = employeeInfo;
   // The row from which it was opened may be hours old.
-  const stored = useLoad(queryEmployee, id && [id], { quiet: true }).value;
+  const stored = useLoad(queryEmployee, id && [id], { quiet: true });
   const {
     values: draft,
     enter: change,
     submit,
     hold,
   } = useForm(navigation, {
-    start: openDraft({ ...employeeInfo, ...stored }),
+    start: openDraft({ ...employeeInfo, ...stored.value }),
+    record: stored,
+    labels,
     refusal: missingText,
-    async send(employee) {
-      // Who was disabled a minute ago must not get in again by a corrected remark.
-      if (id) {
-        await stillAs<Pick<typeof employee, 'state'>>(
-          { ...employeeInfo, ...stored },
-          () => queryEmployee(id),
-          ({ state }) => Number(state ?? 0),
-          ({ state }) => `该员工刚被同事${isSame(state, 2) ? '禁用' : '启用'}，请核对后再保存`,
-          employee,
-        );
-      }
-      await saveEmployee(draftToSave(employee));
-    },
+    send: (employee) => saveEmployee(draftToSave(employee)),
     loading: '保存中...',
     done: '保存成功',
     pause: 0,

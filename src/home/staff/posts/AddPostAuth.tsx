@@ -15,7 +15,7 @@ export function AddPostAuth({ navigation, route }: ScreenProps<'AddPostAuth'>) {
   }, [navigation, postAuthId]);
 
   const post = useLoad(queryPowerTree, postAuthId && [postAuthId], { loading: '' });
-  const form = { navigation, onSaved: callback };
+  const form = { navigation, record: post, onSaved: callback };
   if (!postAuthId) return <PostForm {...form} />;
   return (
     <View style={viewStyle.style.page}>

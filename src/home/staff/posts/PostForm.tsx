@@ -7,7 +7,7 @@ import { isEmpty } from '../../../services/checks';
 import { graphemesOf } from '../../../services/graphemes';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
 import { ChooseRow, NotesRow, TextRow } from '../../../kit/form/rows';
-import { useForm } from '../../../kit/form/useForm';
+import { useForm, type StoredRecord } from '../../../kit/form/useForm';
 import { savePost } from '../api';
 import type { PostAuthRecord } from '../records';
 import { dataScopes, scopeOf } from './dataScope';
@@ -18,10 +18,12 @@ interface PostFormProps {
   id?: PostAuthRecord['id'];
   /** The post as it was; nothing for a new one. */
   post?: PostAuthRecord;
+  /** Where that is stored. */
+  record: StoredRecord;
   onSaved?: () => void;
 }
 
-export function PostForm({ navigation, id, post, onSaved }: PostFormProps) {
+export function PostForm({ navigation, id, post, record, onSaved }: PostFormProps) {
   const { values, enter, submit } = useForm(navigation, {
     start: useMemo(
       () => ({
@@ -32,6 +34,8 @@ export function PostForm({ navigation, id, post, onSaved }: PostFormProps) {
       }),
       [post],
     ),
+    record,
+    labels: { name: '岗位名称', scope: '数据权限', remark: '备注' },
     refusal(held) {
       if (isEmpty(held.name)) return '请输入岗位名称';
       if (held.name !== post?.name && graphemesOf(held.name).length > 20)

@@ -16,8 +16,8 @@ const nothing = draftOf({});
 /** Enters a student as a lead of the company, or corrects one. */
 export function StudentFollowUpAdd({ navigation, route }: ScreenProps<'StudentFollowUpAdd'>) {
   const { student: given, source, callback } = route.params;
-  const { value } = useLoad(queryStudent, given?.studentId && [given.studentId], { quiet: true });
-  const student = value ?? given;
+  const stored = useLoad(queryStudent, given?.studentId && [given.studentId], { quiet: true });
+  const student = stored.value ?? given;
   const title = student ? '编辑线索' : '新增线索';
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
   const {
@@ -26,6 +26,8 @@ export function StudentFollowUpAdd({ navigation, route }: ScreenProps<'StudentFo
     submit,
   } = useForm(navigation, {
     start: draftOf(student ?? { source }),
+    record: stored,
+    labels: { name: '姓名', phone: '电话', source: '来源', remark: '备注' },
     refusal: missingIn,
     send: (entered) => saveStudent(fieldsOf(entered), student?.studentId),
     done: '保存成功',
