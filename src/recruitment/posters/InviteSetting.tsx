@@ -89,7 +89,7 @@ function SettingsForm({ stored, navigation }: { stored: InviteSettings; navigati
             label={`${callName}奖励（元）`}
             unit="元"
             value={yuan}
-            onChange={(text) => enter({ yuan: text.replace(/^0+(?=\d)/, '') })}
+            onChange={(text) => enter({ yuan: text })}
           />
         )}
       </FormRows>

@@ -33,7 +33,7 @@ export function RecordClassPrice({ navigation, route }: ScreenProps<'RecordClass
   const detail = useLoad(ask, [id], { quiet: true }).value ?? route.params.detail;
   const { values, enter, submit } = useForm(navigation, {
     start: pricesOf(detail),
-    refusal: ({ sale, market }) => priceProblem(sale, market, detail),
+    refusal: ({ sale }) => priceProblem(sale, detail),
     send: async ({ sale, market }) => {
       await stillSeen(
         async () => pricesOf((await ask(id)) ?? {}),
