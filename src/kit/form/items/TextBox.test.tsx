@@ -1,5 +1,5 @@
 import { useLayoutEffect, useState } from 'react';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { toasts } from '../../../../simulator/phone/openScreen';
 import { startPhone } from '../../../../simulator/phone/testPhone';
 import { codeOf } from '../../../shared/verify-code/CodeRow';
@@ -127,6 +127,13 @@ test('what came with the record, or was put in place since, is not judged', () =
   fireEvent(box(), 'focus');
   fireEvent(box(), 'blur');
   expect([shown(), toasts(), form.refusal()]).toEqual(['约90平', [], undefined]);
+});
+
+test('a digit that is taken back before the box was drawn anew is gone', () => {
+  draw('Sum', '5');
+  const { onChangeText } = box().props;
+  act(() => ['50', '5'].forEach(onChangeText));
+  expect([form.held, shown()]).toEqual(['5', '5']);
 });
 
 test('letters that an input method still composes may go over the limit until the field is left', () => {
