@@ -14,7 +14,7 @@ export const plainDigits = (text: string): string =>
 const withPoint = (text: string): string => text.replace(/^(\d*)[,，](\d{0,2})$/, '$1.$2');
 
 /** "1,000" and "1 000" are one number. "300 500" may be two. */
-const THOUSANDS = /^\d{1,3}(([,，]\d{3})+|(?=.*\s0)(\s\d{3})+)(?=\.|$)/;
+const THOUSANDS = /^[1-9]\d{0,2}(([,，]\d{3})+|(?=.*\s0)(\s\d{3})+)(?=\.|$)/;
 
 /** A sum as it is copied: with its currency, that of the `unit`, and signs between the thousands. */
 export const plainSum = (text: string, unit = ''): string =>

@@ -23,7 +23,7 @@ export function PackageRights({ rights, onChange, onAdd }: PackageRightsProps) {
       {rows.length > 0 && (
         <View style={styles.box}>
           {rows.map(({ service, price }, index) => (
-            <Fragment key={index}>
+            <Fragment key={price.id ?? index}>
               {index > 0 && <Line />}
               <TCServerItemInput
                 leftText={[service.name, price.attrContent].filter(Boolean).join(' | ')}

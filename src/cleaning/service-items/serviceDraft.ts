@@ -59,7 +59,6 @@ export function refusalOf({ type, name, icon, price, unitId, rights }: ServiceDr
 /** A complete form as it is sent. */
 export function bodyOf(draft: ServiceDraft): ServiceItemBody {
   const { type, name, icon, sellingPoint, price, unitId, floorNum, rights } = draft;
-  const salePrice = fenToSend(price);
   return {
     effectiveDays: 0,
     needLog: true,
@@ -67,9 +66,10 @@ export function bodyOf(draft: ServiceDraft): ServiceItemBody {
     name,
     icon,
     sellingPoint,
-    ...(type === SINGLE && { salePrice, unitId: Number(unitId), floorNum: floorNum ?? undefined }),
+    // A price that is hidden may hold anything.
+    ...((type === SINGLE || type === PACKAGE) && { salePrice: fenToSend(price) }),
+    ...(type === SINGLE && { unitId: Number(unitId), floorNum: floorNum ?? undefined }),
     ...(type === PACKAGE && {
-      salePrice,
       publishRelCreateFormList: pricesOf(rights).map(({ price: { id, num } }) => ({
         num,
         priceId: id,

@@ -44,7 +44,7 @@ test('a package is put together from prices of services, and stands in the list'
   await tap('油烟机清洗');
   await tap('确定');
   await type('空调清洗 | 挂机的数量', '2台');
-  await type('油烟机清洗的数量', '1');
+  await type('油烟机清洗的数量', '1.5');
   await tap('确定');
   expect(toasts()).toEqual([
     '请选择类型',
@@ -56,6 +56,9 @@ test('a package is put together from prices of services, and stands in the list'
   ]);
   expect(backend.bodiesTo(ADD)).toEqual([]);
   await tap('移除空调清洗 | 中央空调（每个出风口）');
+  await tap('确定');
+  expect(toasts().at(-1)).toBe('请输入正确的油烟机清洗的数量');
+  await type('油烟机清洗的数量', '1');
 
   // Nothing chosen anew keeps what was there.
   await tap('添加服务');
@@ -106,6 +109,15 @@ test('a service keeps its unit and price while its kind changes, and goes back t
   ]);
   expect(shown().name).toBe('ViewService');
   expect(screen.getByText('12.5元/台')).toBeTruthy();
+});
+
+test('a price that is hidden keeps nothing from being saved', async () => {
+  const backend = await openScreen('AddServiceItem', { id: 403 });
+  await type('上门价格', '1.5万');
+  await tap('类型');
+  await tap('家政长单');
+  await tap('确定');
+  expect(backend.bodiesTo(UPDATE)).toMatchObject([{ id: 403, type: 3 }]);
 });
 
 test('a retry brings the unit too', async () => {

@@ -28,12 +28,13 @@ export function useCount({ value, initFlag, chooseValue, ...bounds }: CountProps
   const min = Number(bounds.min ?? 1);
   const max = Number(bounds.max ?? MOST_COUNT);
   const [count, setCount] = useState(initFlag == null ? Number(value) || min : min);
-  /** What was typed and is no number: the count stays. */
-  const [unread, setUnread] = useState('');
+  /** What stands in the field until it is left: "100" becomes "200" by way of "00". */
+  const [typed, setTyped] = useState<string>();
   const [flag, setFlag] = useState(initFlag);
   if (!Object.is(flag, initFlag)) {
     setFlag(initFlag);
     setCount(min);
+    setTyped(undefined);
   }
 
   const report = useLatest((next: number) => chooseValue?.(next));
@@ -41,20 +42,22 @@ export function useCount({ value, initFlag, chooseValue, ...bounds }: CountProps
 
   return {
     count,
-    text: unread || (count === 0 ? '' : String(count)),
+    text: typed ?? (count === 0 ? '' : String(count)),
     canLower: count > min,
     canRaise: count < max,
     step(by: 1 | -1) {
-      setUnread('');
+      setTyped(undefined);
       setCount(Math.min(Math.max(count + by, min), max));
     },
-    type(typed: string) {
-      const next = readCount(typed) ?? 0;
-      setUnread(next === 'unreadable' ? typed : '');
+    type(text: string) {
+      const next = readCount(text) ?? 0;
+      setTyped(text);
       if (next !== 'unreadable') setCount(next);
     },
     endTyping() {
-      const refusal = unread ? undefined : refusalOfCount(count, min, max);
+      if (readCount(typed) === 'unreadable') return;
+      setTyped(undefined);
+      const refusal = refusalOfCount(count, min, max);
       if (refusal) MessageTips.showTips(refusal);
     },
   };

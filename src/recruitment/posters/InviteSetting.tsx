@@ -97,7 +97,7 @@ function SettingsForm({ stored, record, navigation }: SettingsFormProps) {
             label={`${callName}奖励（元）`}
             unit="元"
             value={yuan}
-            onChange={(text) => enter({ yuan: text.replace(/^0+(?=\d)/, '') })}
+            onChange={(text) => enter({ yuan: text })}
           />
         )}
       </FormRows>

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
 import { after, openScreen, pull, tap, toasts, type } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
@@ -61,7 +61,7 @@ test('the reward is a whole number of yuan within its bounds', async () => {
     ['', '奖励金不能为空哦'],
     ['0', '奖励金不能为0元哦'],
     ['100001', '奖励金不能超过10万'],
-    ['300.5', '请输入正确的家政员奖励'],
+    ['0300.5', '请输入正确的家政员奖励'],
     ['-20', '请输入正确的家政员奖励'],
   ] as const) {
     await type(/^请输入/, text);
@@ -72,6 +72,7 @@ test('the reward is a whole number of yuan within its bounds', async () => {
   await tap('保存');
   expect(backend.bodiesTo(UPDATE)).toEqual([{ auntInviteToggle: 1, auntInviteReward: 15000 }]);
   await type(/^请输入/, '0050');
+  await after(0, () => fireEvent(screen.getByDisplayValue('0050'), 'blur'));
   screen.getByDisplayValue('50');
   // What saving with the switch off has left.
   backend.answers['/b/globalconfig/query'] = () => ({ auntInviteToggle: 1, auntInviteReward: 0 });

@@ -11,7 +11,9 @@ test('a level that nobody can take away is added once, whatever happens on the w
   await tap('确定');
   await type('请输入级别名称', '钻石');
   await tap('确定');
-  expect(toasts()).toEqual(['请输入级别名称', '请输入级别工资']);
+  await type('请输入级别薪资', '1'.repeat(101));
+  await tap('确定');
+  expect(toasts()).toEqual(['请输入级别名称', '请输入级别工资', '级别薪资最多100位']);
   await type('请输入级别薪资', '15000');
   backend.answers[ADD] = () =>
     new Promise((_, refuse) => setTimeout(() => refuse(new ApiFailure('系统繁忙')), 1000));

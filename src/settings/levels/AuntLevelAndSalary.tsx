@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { Card } from '../../kit/Card';
+import { useTypedRefusal } from '../../kit/form/items/typedTexts';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { Text } from '../../look/primitives';
@@ -49,8 +50,9 @@ export function AuntLevelAndSalary() {
       pages.renew(true);
     },
   });
+  const typedRefusal = useTypedRefusal();
   function save(level: WorkerLevel) {
-    const fault = faultOf(level);
+    const fault = faultOf(level) ?? typedRefusal();
     if (fault) MessageTips.showTips(fault);
     else void send(level);
   }

@@ -23,8 +23,6 @@ test.each<[string | undefined, Partial<LiveCourseForm>]>([
   [undefined, {}],
   ['请设定直播课程的封面', { coverUrl: '', name: '' }],
   ['请设置价格', { marketPrice: '' }],
-  ['价格最多设置2位小数', { salePrice: '-5' }],
-  ['价格最多设置2位小数', { marketPrice: '1..5' }],
   ['价格最多设置2位小数', { salePrice: '12.345' }],
   ['价格不能设置为0元', { salePrice: '0.00' }],
   [undefined, { saleMode: 1, salePrice: '' }],

@@ -25,7 +25,7 @@ const FREE = 1;
 
 function missingPrice(prices: string[]): string | undefined {
   if (prices.some((price) => !price.trim())) return '请设置价格';
-  if (prices.some((price) => readSum(price) === 'unreadable')) return TOO_FINE;
+  if (prices.some((price) => /\.\d{3}/.test(price))) return TOO_FINE;
   return prices.some((price) => !readSum(price)) ? '价格不能设置为0元' : undefined;
 }
 

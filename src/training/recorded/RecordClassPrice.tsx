@@ -32,7 +32,7 @@ export function RecordClassPrice({ navigation, route }: ScreenProps<'RecordClass
     start: pricesOf(detail),
     record: stored,
     labels: { sale: '售价', market: '原价' },
-    refusal: ({ sale, market }) => priceProblem(sale, market, detail),
+    refusal: ({ sale }) => priceProblem(sale, detail),
     send: ({ sale, market }) => changePrice(id, fenToSend(sale) ?? 0, fenToSend(market) ?? 0),
     done: '调价成功',
     tell: () => callback?.(),

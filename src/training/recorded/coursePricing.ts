@@ -1,21 +1,19 @@
 import { isSame } from '../../services/isSame';
 import { yuanOf } from '../../services/money';
 import { readSum } from '../../services/typedNumber';
-import { TOO_FINE } from '../coursePrice';
 import type { CourseConfig, CourseRecord } from '../records';
 
 type Bounds = Pick<CourseRecord, 'minSalePrice' | 'maxSalePrice'>;
 
-/** What keeps the typed prices, in yuan, from being saved. A missing bound binds nothing. */
+/** What keeps a typed price, in yuan, from being saved. A missing bound binds nothing. */
 export function priceProblem(
   sale: string,
-  market: string,
   { minSalePrice: min, maxSalePrice: max }: Bounds,
 ): string | undefined {
-  const price = readSum(sale);
-  if (price === 'unreadable' || readSum(market) === 'unreadable') return TOO_FINE;
-  if (min && (price ?? 0) < min) return `设定的价格不得低于${yuanOf(min)}元`;
-  if (max && (price ?? 0) > max) return `为了良好的市场价格规范，价格不得高于${yuanOf(max)}元`;
+  // One with a third decimal may lie outside, too.
+  const yuan = Number(sale);
+  if (min && yuan < min / 100) return `设定的价格不得低于${yuanOf(min)}元`;
+  if (max && yuan > max / 100) return `为了良好的市场价格规范，价格不得高于${yuanOf(max)}元`;
   return undefined;
 }
 

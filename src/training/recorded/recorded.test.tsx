@@ -114,16 +114,13 @@ const course = {
 };
 
 test.each([
-  ['9.99', '40', '设定的价格不得低于10元'],
-  ['', '40', '设定的价格不得低于10元'],
-  ['50.01', '40', '为了良好的市场价格规范，价格不得高于50元'],
-  ['19.999', '40', '价格最多设置2位小数'],
-  ['1..5', '40', '价格最多设置2位小数'],
-  ['20', '-5', '价格最多设置2位小数'],
-  ['10', '', undefined],
-  ['50', '19.99', undefined],
-])('sold at "%s" instead of "%s": %s', (sale, market, problem) => {
-  expect(priceProblem(sale, market, course)).toBe(problem);
+  ['9.999', '设定的价格不得低于10元'],
+  ['', '设定的价格不得低于10元'],
+  ['50.01', '为了良好的市场价格规范，价格不得高于50元'],
+  ['10', undefined],
+  ['50', undefined],
+])('sold at "%s": %s', (sale, problem) => {
+  expect(priceProblem(sale, course)).toBe(problem);
 });
 
 test('a price goes out in whole fen, and what it earns is told before', async () => {

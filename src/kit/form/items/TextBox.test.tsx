@@ -1,5 +1,5 @@
 import { useLayoutEffect, useState } from 'react';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { toasts } from '../../../../simulator/phone/openScreen';
 import { startPhone } from '../../../../simulator/phone/testPhone';
 import { codeOf } from '../../../shared/verify-code/CodeRow';
@@ -73,11 +73,13 @@ describe.each(Object.entries(TYPED))('a number or a code, %s', (_, enter) => {
     ['Line', '(0571) 8800——1234', '057188001234'],
     ['Sum', '6,800', '6800'],
     ['Sum', '12,5', '12.5'],
+    ['Sum', '12.', '12'],
     ['Sum', '1 000.50', '1000.50'],
     ['Sum', '¥1,234.5', '1234.5'],
     ['Sum', '1,234,567', '1234567'],
     ['Sum', '６８００元/月', '6800'],
     ['Area', '１２０㎡', '120'],
+    ['Area', '0120', '120'],
     ['Code', '12 34 56', '123456'],
     ['Code', '【安心】您的验证码是123456，5分钟内有效', '123456'],
     ['Password', 'Ab-1 。x', 'Ab-1 。x'],
@@ -99,6 +101,7 @@ describe.each(Object.entries(TYPED))('a number or a code, %s', (_, enter) => {
     ['Sum', '-50', '请输入正确的工资'],
     ['Sum', '1.5万', '请输入正确的工资'],
     ['Sum', '300 500', '请输入正确的工资'],
+    ['Sum', '0,500', '请输入正确的工资'],
     ['Sum', '300元/天', '请输入正确的工资'],
     ['Sum', '.', '请输入正确的工资'],
     ['Sum', '12345678', '工资最多7位'],
@@ -124,6 +127,13 @@ test('what came with the record, or was put in place since, is not judged', () =
   fireEvent(box(), 'focus');
   fireEvent(box(), 'blur');
   expect([shown(), toasts(), form.refusal()]).toEqual(['约90平', [], undefined]);
+});
+
+test('a digit that is taken back before the box was drawn anew is gone', () => {
+  draw('Sum', '5');
+  const { onChangeText } = box().props;
+  act(() => ['50', '5'].forEach(onChangeText));
+  expect([form.held, shown()]).toEqual(['5', '5']);
 });
 
 test('letters that an input method still composes may go over the limit until the field is left', () => {

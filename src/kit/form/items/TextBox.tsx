@@ -1,4 +1,4 @@
-import { useRef, useState, type Ref } from 'react';
+import { useLayoutEffect, useRef, useState, type Ref } from 'react';
 import type { TextInputProps } from 'react-native';
 import { TextInput, type TextInputHandle } from '../../../look/primitives';
 import { MessageTips } from '../../../services/MessageTips';
@@ -84,6 +84,11 @@ function useCode({ value, onChangeText, accept, maxLength, name, ...box }: Named
   /** Nobody has typed what came with the record, nor what the owner has put in place since. */
   const isTyped = typed.says === value;
   useTellRefusal(() => (isTyped ? refusalOf(typed.text) : undefined));
+  /** What the owner has by now: a busy phone may hand over several changes before the next drawing. */
+  const told = useRef(value);
+  useLayoutEffect(() => {
+    told.current = value;
+  });
 
   return {
     shown: isTyped ? typed.text : value,
@@ -92,7 +97,9 @@ function useCode({ value, onChangeText, accept, maxLength, name, ...box }: Named
       if (refusalOf(text) && !box.secureTextEntry) unread.set(key, says);
       setTyped({ text, says });
       // The owner would look up again what belongs to it.
-      if (says !== value) onChangeText(says);
+      if (says === told.current) return;
+      told.current = says;
+      onChangeText(says);
     },
     end() {
       const refused = isTyped && refusalOf(typed.text);

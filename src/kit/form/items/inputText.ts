@@ -34,10 +34,12 @@ export function searchTerm(typed: string): string {
   return isMobile(digits) ? digits : typed.trim();
 }
 
-/** A number of pieces, without its unit: nothing when it is none. */
+/** A number of pieces, without its unit and zeros before it: nothing when it is none. */
 export function wholeNumber(text: string, unit = ''): string {
-  const number = plainSum(unit && text.trim().endsWith(unit) ? text.replace(unit, '') : text, unit);
-  return isDigits(number) ? number : '';
+  const typed = text.trim();
+  const end = typed.endsWith(unit) ? typed.length - unit.length : undefined;
+  const number = plainSum(typed.slice(0, end), unit);
+  return isDigits(number) ? number.replace(/^0+(?=\d)/, '') : '';
 }
 
 /** How many characters two lists have in common, from their ends when `isReversed`. */

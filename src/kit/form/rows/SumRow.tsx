@@ -9,7 +9,7 @@ interface SumRowProps extends Omit<TextRowProps, 'accept' | 'keyboardType'> {
 
 function sumOf(text: string, unit: string): string {
   const sum = plainSum(text, unit);
-  return readSum(sum) === 'unreadable' ? '' : sum;
+  return readSum(sum) === 'unreadable' ? '' : sum.replace(/\.$/, '');
 }
 
 /** A row for a sum in yuan, which `readSum` reads, or with `isWhole` a number of pieces. */
