@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { hostTells } from '../../simulator/phone/hostTells';
-import { after } from '../../simulator/phone/openScreen';
+import { after, toasts } from '../../simulator/phone/openScreen';
 import { phone } from '../../simulator/phone/phone';
 import { startPhone } from '../../simulator/phone/testPhone';
 import { MessageTips } from '../services/MessageTips';
@@ -28,6 +28,16 @@ test('words that a server has to find are waited for', async () => {
   await after(1000);
   expect(onText).toHaveBeenLastCalledWith('客户来电，周六上午面试');
   expect(store).toHaveBeenCalledTimes(1);
+});
+
+test('words that no longer fit are left out, which is told once', async () => {
+  startPhone('android');
+  const onText = jest.fn();
+  const { result } = renderHook(() => useDictation('', 4, onText));
+  act(() => result.current.start());
+  for (const resultText of ['周六', '周六上午面', '周六上午面试']) await hear({ resultText });
+  expect(onText).toHaveBeenLastCalledWith('周六上午');
+  expect(toasts()).toEqual(['最多4个字']);
 });
 
 test('nothing was said', async () => {

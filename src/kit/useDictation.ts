@@ -5,6 +5,7 @@ import { hostOperation, NOT_OFFERED, tellHost } from '../services/hostCall';
 import { onHostEvent } from '../services/hostEvents';
 import { MessageTips } from '../services/MessageTips';
 import { tellWords } from '../services/tellFailure';
+import { withinLimit } from './form/items/inputText';
 import { fitted } from './form/items/TextBox';
 import { useLatest } from './useLatest';
 
@@ -14,6 +15,8 @@ interface Dictation {
   /** Characters of the result so far, and those that `base` already holds. */
   heard: number;
   taken: number;
+  /** Words were left out, and the user knows. */
+  isFull?: boolean;
   /** The host has told that nothing more comes. */
   isOver?: boolean;
   endListening: () => void;
@@ -73,7 +76,11 @@ export function useDictation(text: string, maxLength: number, onText: (text: str
       current.heard = resultText.length;
       setHeard(resultText);
       const { base, taken } = current;
-      change(fitted(base + resultText.slice(taken), base, maxLength));
+      const said = base + resultText.slice(taken);
+      // Told once, not again with each further word.
+      const fitting = (current.isFull ? withinLimit : fitted)(said, base, maxLength);
+      current.isFull = fitting !== said;
+      change(fitting);
     });
     dictation.current = { base, heard: 0, taken: 0, endListening };
     tellHost('AIApi', 'startSpeechRecognition', {});

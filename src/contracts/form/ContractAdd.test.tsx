@@ -131,7 +131,9 @@ test('signs too many in the number take nothing back that was chosen since', asy
       }),
     },
   });
-  await type('请输入手机号', '13900000001');
+  // Eleven signs, but no number yet.
+  for (const begun of ['+86 139 000', '86139000000']) await type('客户手机', begun);
+  await type('客户手机', '13900000001');
   await chooseService('住家保姆', '月嫂');
   await type('客户手机', '139000000012');
   await type('客户手机', '13900000001 ');

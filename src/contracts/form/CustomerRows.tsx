@@ -45,9 +45,11 @@ export function CustomerRows(props: CustomerRowsProps) {
     asked.current = '';
     // The card belongs to the former number.
     enter({ customerPhone, customerIdcard: '', isAgreed: false });
-    if (customerPhone.length !== PHONE_LENGTH) return;
+    // Also one that is typed after the code of the country passes this length.
+    if (!/^[01]\d{10}$/.test(customerPhone)) return;
     asked.current = customerPhone;
-    Keyboard.dismiss();
+    // Once the row knows this text: a browser tells at once that its field was left.
+    setTimeout(Keyboard.dismiss);
     void hold(
       queryCustomerByPhone(customerPhone).then(
         (customer) => take(customer, { customerPhone, customerName: draft.customerName }),

@@ -29,14 +29,17 @@ test.each([
   expect(confirmedValues(turnWheel(start, 0, '4000', shape), shape)).toEqual(turned);
 });
 
-test.each(['8000-10000', '8000——10000', '8,000~10,000元', ' ８０００ 至 １００００ '])(
-  'the typed range "%s" has two ends',
-  (text) => {
-    const shape = { columns: two, fields: 1 };
-    const typed = { ...startChoice([], shape), typed: [text] };
-    expect(confirmedValues(typed, shape)).toEqual(['8000', '10000']);
-  },
-);
+test.each([
+  '8000-10000',
+  '8000——10000',
+  '8,000~10,000元',
+  ' ８０００ 至 １００００ ',
+  '8,000元 10,000元',
+])('the typed range "%s" has two ends', (text) => {
+  const shape = { columns: two, fields: 1 };
+  const typed = { ...startChoice([], shape), typed: [text] };
+  expect(confirmedValues(typed, shape)).toEqual(['8000', '10000']);
+});
 
 test('what was typed stays while a wheel only reports what it shows', () => {
   const shape = { columns: one, fields: 1 };

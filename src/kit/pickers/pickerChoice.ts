@@ -51,7 +51,7 @@ const wageOf = (typed: string) => plainSum(typed, '元/月');
 
 /** The ends of a typed range, whatever dash or blank parts them. */
 export const endsOf = (typed: string): string[] =>
-  typed.split(/[-‐-―−－~～〜至到]+/).flatMap((end) => wageOf(end).split(/\s+/));
+  typed.split(/[-‐-―−－~～〜至到]+/).flatMap((end) => wageOf(end).split(/\s+/).map(wageOf));
 
 export function confirmedValues(
   { wheels, typed }: PickerChoice,

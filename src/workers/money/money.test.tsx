@@ -135,8 +135,10 @@ test('the look-up that the tap on the button started ends before the card is sav
 
 test('a number that was not left yet is looked up before the card is saved', async () => {
   const backend = await openScreen('AddBankCard', wu);
-  await type('请输入银行卡号', '62220200');
   await type('请输入开户行信息', '文三路支行');
+  await type('请输入银行卡号', '尾号0200');
+  await tap('确定');
+  await type('请输入银行卡号', '62220200');
   backend.answers['/core/bankCard/getBankCardInfo'] = () => ({ bankName: '中国工商银行' });
   await tap('确定');
   await after(0, () => fireEvent(screen.getByPlaceholderText('请输入银行卡号'), 'blur'));

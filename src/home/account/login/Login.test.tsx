@@ -99,6 +99,9 @@ test('an SMS code logs in', async () => {
   await after(59_000);
   screen.getByText('获取验证码');
 
+  await type('请输入验证码', `${backend.lastSmsCode}7`);
+  await tap('登录');
+  expect(toasts().at(-1)).toBe('验证码最多6位');
   await type('请输入验证码', backend.lastSmsCode!);
   await tap('登录', 1500);
   expect(routes()).toEqual(['Home']);

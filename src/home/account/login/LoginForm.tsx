@@ -18,6 +18,7 @@ import { CodeButton } from '../../../shared/verify-code/CodeButton';
 import { checkLogin, useHomeLater } from '../completeLogin';
 import { SubmitButton } from '../../../kit/buttons/SubmitButton';
 import { phoneNumber, searchTerm } from '../../../kit/form/items/inputText';
+import { useTypedRefusal } from '../../../kit/form/items/typedTexts';
 import { codeOf } from '../../../shared/verify-code/CodeRow';
 import {
   CodeBehaviour,
@@ -52,6 +53,7 @@ export function LoginForm({ navigation, isProductHost, lastAccount }: LoginFormP
     setSecret('');
   }
 
+  const typedRefusal = useTypedRefusal();
   const { send } = useSend({
     send: async () =>
       checkLogin(
@@ -67,7 +69,8 @@ export function LoginForm({ navigation, isProductHost, lastAccount }: LoginFormP
   });
   const logIn = () => {
     if (!isComplete) return;
-    if (byCode && !isMobile(name)) MessageTips.showTips(INVALID_PHONE);
+    const refused = byCode && !isMobile(name) ? INVALID_PHONE : typedRefusal();
+    if (refused) MessageTips.showTips(refused);
     else void send();
   };
 

@@ -52,7 +52,7 @@ export function Register({ navigation }: ScreenProps<'Register'>) {
   const { values, enter, submit } = useForm(navigation, {
     start: record,
     refusal({ loginPsw }) {
-      if (isCut) return LETTERS_ONLY;
+      if (isCut && loginPsw) return LETTERS_ONLY;
       return loginPsw && loginPsw.length < 6 ? '密码不能少于6位' : undefined;
     },
     async send({ picked, ...form }) {
@@ -84,8 +84,11 @@ export function Register({ navigation }: ScreenProps<'Register'>) {
   function enterPassword(typed: string) {
     const loginPsw = typed.replace(/[^A-Za-z0-9]/g, '');
     enter({ loginPsw });
-    if (loginPsw !== typed) MessageTips.showTips(LETTERS_ONLY);
-    setCut(!!loginPsw && (isCut || loginPsw !== typed));
+    const isCutNow = loginPsw !== typed;
+    if (isCutNow) MessageTips.showTips(LETTERS_ONLY);
+    // An iPhone empties a masked field when somebody types into it anew.
+    const isAnew = typed.length < 2 && (values.loginPsw ?? '').length > 2;
+    setCut(isCutNow || (isCut && !!typed && !isAnew));
   }
 
   return (

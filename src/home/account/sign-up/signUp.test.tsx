@@ -42,11 +42,13 @@ test('a company signs up once, hands in its papers and follows its review', asyn
   expect(toasts()).toEqual(['验证码发送成功', '密码不能少于6位']);
   // Behind its dots nobody sees that a sign is missing.
   const PASSWORD = '请输入负责人登录密码(数字或者字母)';
-  await type(PASSWORD, 'abc12-');
-  await type(PASSWORD, 'abc123');
-  await tap('注册');
-  expect(toasts().slice(2)).toEqual(Array(2).fill('密码只能是数字或字母，请清空后重新输入'));
-  for (const text of ['', 'abc123']) await type(PASSWORD, text);
+  for (const cut of ['abc12-', '-']) {
+    for (const text of ['', cut, 'abc123']) await type(PASSWORD, text);
+    await tap('注册');
+  }
+  expect(toasts().slice(2)).toEqual(Array(4).fill('密码只能是数字或字母，请清空后重新输入'));
+  // As an iPhone does it, where the field is emptied by the first sign.
+  for (const text of ['a', 'abc123']) await type(PASSWORD, text);
   expect(screen.queryByText('详细地址')).toBeNull();
   await tap('请选择');
   await type('请输入详细地址', '学院路 78 号');
