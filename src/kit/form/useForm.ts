@@ -150,7 +150,9 @@ export function useForm<Values extends object, Answer, Args extends unknown[] = 
   const typedRefusal = useTypedRefusal();
 
   const isChanged = isFilling || (isBegun ? isBegun(values) : !isSameRecord(values, kept));
-  const asked = isUnknown ? '上次提交可能已经成功，退出后请核对。确认要退出吗？' : plan.question;
+  const asked = isUnknown
+    ? `上次提交可能已经成功，${plan.check ?? '退出后请核对'}。确认要退出吗？`
+    : plan.question;
   const back = useAskToLeave(navigation, { isChanged }, asked, { isChanged: false });
 
   /** Tells why the form can't be sent yet. Also for a step that comes before the sending, as a payment by code. */
