@@ -85,9 +85,16 @@ export function useSend<Args extends unknown[], Answer>(plan: SendPlan<Args, Ans
 
   const saving = { instance, isInFront: () => navigation?.isFocused() !== false };
 
+  /** What the screen says of a failure in place of its own words. */
+  function ownWords(failure: Failure, args: Args): string | undefined {
+    const { failed } = newest();
+    if (failure.saysWhy) return undefined;
+    return typeof failed === 'function' ? failed(failure, ...args) : failed;
+  }
+
   /** Names what a failure leaves undone, and offers to send just that again. */
-  function wantsAgain({ lostChange, message }: Failure, lacks: Lacks, isLost: boolean) {
-    const words = `${lostChange ? '网络不好' : message}\n${lacks(isLost ? '可能' : '')}`;
+  function wantsAgain({ lostChange }: Failure, why: string, lacks: Lacks, isLost: boolean) {
+    const words = `${lostChange ? '网络不好' : why}\n${lacks(isLost ? '可能' : '')}`;
     return new Promise<boolean>((resolve) => {
       const ask = () => void isWanted(words, '重新保存').then(resolve);
       // A question ends with the screen that it was asked over, as with a chooser that closes.
@@ -97,10 +104,10 @@ export function useSend<Args extends unknown[], Answer>(plan: SendPlan<Args, Ans
   }
 
   function tellRefused(failure: Failure, args: Args) {
-    const { failed, check } = newest();
-    const own = typeof failed === 'function' ? failed(failure, ...args) : failed;
+    const { check } = newest();
+    const own = ownWords(failure, args);
     if (failure.lostChange) tellWords(wordsOf(failure, check));
-    else if (own !== undefined && !failure.saysWhy) MessageTips.showTips(own);
+    else if (own !== undefined) MessageTips.showTips(own);
     else if (isUnknown && check) tellWords(`${failure.message}\n上次提交可能已经成功，${check}`);
     else tellFailure(failure);
   }
@@ -138,7 +145,7 @@ export function useSend<Args extends unknown[], Answer>(plan: SendPlan<Args, Ans
         free();
         if (!isOpen(instance) || failure.isStale) return false;
         isLost ||= !!failure.lostChange;
-        if (!(await wantsAgain(failure, then.lacks, isLost))) return false;
+        if (!(await wantsAgain(failure, failure.message, then.lacks, isLost))) return false;
         ends.push(showSending(navigation, plan.loading).end, noteSaving(saving));
       }
     }
@@ -177,8 +184,10 @@ export function useSend<Args extends unknown[], Answer>(plan: SendPlan<Args, Ans
       // What never went out tells what it waited for.
       if (!noteEnd) tellFailure(failure);
       else if (!lacks) tellRefused(failure, args);
-      else if (await wantsAgain(failure, lacks, isUnknown || !!failure.lostChange)) {
-        return send(...args);
+      else {
+        const why = ownWords(failure, args) ?? failure.message;
+        const isLost = isUnknown || !!failure.lostChange;
+        if (await wantsAgain(failure, why, lacks, isLost)) return send(...args);
       }
       return false;
     }
