@@ -107,7 +107,7 @@ export function useSend<Args extends unknown[], Answer>(plan: SendPlan<Args, Ans
     const { check } = newest();
     const own = ownWords(failure, args);
     if (failure.lostChange) tellWords(wordsOf(failure, check));
-    else if (own !== undefined) MessageTips.showTips(own);
+    else if (own !== undefined) tellWords(own);
     else if (isUnknown && check) tellWords(`${failure.message}\n上次提交可能已经成功，${check}`);
     else tellFailure(failure);
   }
