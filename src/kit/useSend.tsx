@@ -152,7 +152,7 @@ export function useSend<Args extends unknown[], Answer>(plan: SendPlan<Args, Ans
     return true;
   }
 
-  const send = useLatest(async (...args: Args): Promise<boolean> => {
+  const sendOnce = useLatest(async (...args: Args): Promise<boolean | 'again'> => {
     const { found } = newest();
     const wasSent = isUnknown || isPending(...args);
     // What can be read is not asked.
@@ -187,7 +187,7 @@ export function useSend<Args extends unknown[], Answer>(plan: SendPlan<Args, Ans
       else {
         const why = ownWords(failure, args) ?? failure.message;
         const isLost = isUnknown || !!failure.lostChange;
-        if (await wantsAgain(failure, why, lacks, isLost)) return send(...args);
+        if (await wantsAgain(failure, why, lacks, isLost)) return 'again';
       }
       return false;
     }
@@ -202,6 +202,16 @@ export function useSend<Args extends unknown[], Answer>(plan: SendPlan<Args, Ans
     goOn(answer, args);
     return true;
   });
+
+  const send = useCallback(
+    async (...args: Args): Promise<boolean> => {
+      let end: boolean | 'again';
+      do end = await sendOnce(...args);
+      while (end === 'again');
+      return end;
+    },
+    [sendOnce],
+  );
 
   return { send, hold, isPending, maySend, isUnknown };
 }

@@ -98,12 +98,8 @@ export function useClueShare(navigation: Navigation, options: ClueShareOptions) 
   }
 
   /** The share covers this app meanwhile: how the publishing has ended is told after it. */
-  async function followShare(
-    { publishing }: Sender,
-    shared: Promise<unknown> = Promise.reject(),
-    noted?: string,
-  ) {
-    const isNoted = await shared.then(
+  async function followShare({ publishing }: Sender, shared?: Promise<unknown>, noted?: string) {
+    const isNoted = await shared?.then(
       () => !!noted,
       () => false,
     );
