@@ -183,7 +183,8 @@ export function useSend<Args extends unknown[], Answer>(plan: SendPlan<Args, Ans
       const { lacks } = newest();
       // What never went out tells what it waited for.
       if (!noteEnd) tellFailure(failure);
-      else if (!lacks) tellRefused(failure, args);
+      // What a colleague has changed is looked at before it is sent again.
+      else if (!lacks || failure.saysWhy) tellRefused(failure, args);
       else {
         const why = ownWords(failure, args) ?? failure.message;
         const isLost = isUnknown || !!failure.lostChange;
