@@ -188,7 +188,10 @@ export function useSend<Args extends unknown[], Answer>(plan: SendPlan<Args, Ans
       else {
         const why = ownWords(failure, args) ?? failure.message;
         const isLost = isUnknown || !!failure.lostChange;
-        if (await wantsAgain(failure, why, lacks, isLost)) return 'again';
+        if (!(await wantsAgain(failure, why, lacks, isLost))) return false;
+        // He is not asked a second time whether it may go out again.
+        noteEnd(new Failure());
+        return 'again';
       }
       return false;
     }
