@@ -1,8 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useCallback, useContext, useLayoutEffect, useRef, useState } from 'react';
 import { isOpen, useInstance } from '../look/layer/instances';
-import { Failure, failureOf } from '../services/failure';
 import { isWanted } from '../services/confirm';
+import { Failure, failureOf } from '../services/failure';
 import { MessageTips } from '../services/MessageTips';
 import { isEnded, whenShown } from '../services/navigation';
 import { tellFailure, tellWords, wordsOf } from '../services/tellFailure';

@@ -32,7 +32,7 @@ export function Payment({ navigation, route }: ScreenProps<'payment'>) {
     if (mwebUrl) payInWechat(navigation, mwebUrl);
     else tellWords('暂时无法打开支付页面，请到“历史保单”查看这笔订单');
   }
-  useOnLeave(navigation, () => tellWords(GO_ON_PAYING));
+  useOnLeave(navigation, () => mwebUrl && tellWords(GO_ON_PAYING));
 
   return (
     <View style={viewStyle.style.page}>

@@ -10,6 +10,7 @@ import {
   type,
 } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
+import { navigationRef } from '../../services/navigationRef';
 import { ChangeContractStateOperation as Operation } from '../contractState';
 
 const QUERY = '/b/contract/query';
@@ -208,6 +209,21 @@ test('a cancelling of which nothing was heard is found by the next tap, and its 
   expect(backend.bodiesTo(UPDATE)).toHaveLength(1);
   expect(backend.bodiesTo(BOOK)).toMatchObject([{ amount: 50000, bizNo: 30001 }]);
   expect(routes()).toEqual(['Home']);
+});
+
+test('who leaves before the refund is refused is told of it where he is by then', async () => {
+  const { backend } = await open(Operation.cancel);
+  backend.answers[BOOK] = () =>
+    new Promise((_, fail) => setTimeout(fail, 2000, new ApiFailure('账户已停用')));
+  await type('请输入退费金额', '500');
+  await tap('确定');
+  await after(500, () => navigationRef.goBack());
+  expect(routes()).toEqual(['Home']);
+  await after(3000);
+  delete backend.answers[BOOK];
+  await tap('重新保存');
+  expect(backend.bodiesTo(BOOK)).toHaveLength(2);
+  expect(toasts().at(-1)).toBe('修改成功');
 });
 
 test('a contract that a colleague has cancelled is not cancelled again', async () => {
