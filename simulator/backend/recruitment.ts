@@ -156,7 +156,10 @@ export const recruitment: Handlers = {
     referral.inviteState = Number(body.inviteState);
     referral.stateChangeTime = Date.now();
     // The résumé that is made of the approved application.
-    return referral.inviteState === 1 ? { id: pick(workers(db), referral.id).id } : null;
+    if (referral.inviteState !== 1) return null;
+    const { id } = pick(workers(db), referral.id);
+    referral.auntPossibleVO = { ...referral.auntPossibleVO, auntId: id };
+    return { id };
   },
   '/b/auntinvite/updateRewardState': ({ db, body }) => {
     pay(findRow(referrals(db), body.id));

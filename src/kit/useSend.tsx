@@ -1,9 +1,10 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useCallback, useContext, useLayoutEffect, useRef, useState } from 'react';
 import { isOpen, useInstance } from '../look/layer/instances';
+import { isWanted } from '../services/confirm';
 import { Failure, failureOf } from '../services/failure';
 import { MessageTips } from '../services/MessageTips';
-import { whenShown } from '../services/navigation';
+import { isEnded, whenShown } from '../services/navigation';
 import { tellFailure, tellWords, wordsOf } from '../services/tellFailure';
 import { noteSaving } from '../services/unsaved';
 import { useTypedRefusal } from './form/items/typedTexts';
@@ -12,8 +13,17 @@ import { useAwaited } from './useAwaited';
 import { useLatest } from './useLatest';
 import { usePending, type PendingOptions } from './usePending';
 
+/** Names what is not done, as `照片${maybe}没有保存`: after a lost answer it may be, and `maybe` says so. */
+type Lacks = (maybe: string) => string;
+
 export interface SendPlan<Args extends unknown[], Answer> extends PendingOptions<Args> {
   send: (...args: Args) => Promise<Answer>;
+  /** Reads whether a try without an answer was done all the same, and gives what it would have answered. */
+  found?: (...args: Args) => Promise<Answer | undefined>;
+  /** The second half, where one request does not do it all. */
+  then?: { send: (answer: Answer, ...args: Args) => Promise<unknown> | undefined; lacks: Lacks };
+  /** For what nobody could send again by the button alone, such as what was chosen on another screen. */
+  lacks?: Lacks;
   /** Beside the indicator. */
   loading?: string;
   /** The toast after a success, the same for all or by what was sent. */
@@ -52,6 +62,15 @@ const LEAVING = 2000;
  * the record needs goes through `hold`: the send waits for it. What got no answer is sent again only
  * if the user wants it; a step that must not be taken in vain before that, as a payment, first asks
  * `maySend`. `send` tells in the end whether it has succeeded.
+ *
+ * What takes two requests names the second one, which would else be lost with the answer to the
+ * first. It goes out once the first is known to be done: by its answer, or as it was `found` after
+ * a lost one, at once or by the next tap. When it fails, the user reads what is missing, and sends
+ * that alone again; `next` and `tell` follow when it is done, or left as it is:
+ *
+ *     send: () => cancelContract(id),
+ *     found: async () => (isCancelled(await queryContract(id)) ? true : undefined),
+ *     then: { send: () => bookRefund(id), lacks: (maybe) => `合同已取消，退费${maybe}没有记账` },
  */
 export function useSend<Args extends unknown[], Answer>(plan: SendPlan<Args, Answer>) {
   const navigation = useContext(NavigationContext);
@@ -66,11 +85,31 @@ export function useSend<Args extends unknown[], Answer>(plan: SendPlan<Args, Ans
   const free = useCallback(() => ends.splice(0).forEach((end) => end()), [ends]);
   useLayoutEffect(() => free, [free]);
 
+  const saving = { instance, isInFront: () => navigation?.isFocused() !== false };
+
+  /** What the screen says of a failure in place of its own words. */
+  function ownWords(failure: Failure, args: Args): string | undefined {
+    const { failed } = newest();
+    if (failure.saysWhy) return undefined;
+    return typeof failed === 'function' ? failed(failure, ...args) : failed;
+  }
+
+  /** Names what a failure leaves undone, and offers to send just that again. */
+  function wantsAgain({ lostChange }: Failure, why: string, lacks: Lacks, isLost: boolean) {
+    const words = `${lostChange ? '网络不好' : why}\n${lacks(isLost ? '可能' : '')}`;
+    return new Promise<boolean>((resolve) => {
+      const ask = () => void isWanted(words, '重新保存').then(resolve);
+      // A question ends with the screen that it was asked over, as with a chooser that closes.
+      if (navigation && !isEnded(navigation)) whenShown(navigation, ask);
+      else ask();
+    });
+  }
+
   function tellRefused(failure: Failure, args: Args) {
-    const { failed, check } = newest();
-    const own = typeof failed === 'function' ? failed(failure, ...args) : failed;
+    const { check } = newest();
+    const own = ownWords(failure, args);
     if (failure.lostChange) tellWords(wordsOf(failure, check));
-    else if (own !== undefined && !failure.saysWhy) MessageTips.showTips(own);
+    else if (own !== undefined) tellWords(own);
     else if (isUnknown && check) tellWords(`${failure.message}\n上次提交可能已经成功，${check}`);
     else tellFailure(failure);
   }
@@ -83,8 +122,44 @@ export function useSend<Args extends unknown[], Answer>(plan: SendPlan<Args, Ans
     else next();
   }
 
-  const send = useLatest(async (...args: Args): Promise<boolean> => {
-    if (isTaken.current || !(await maySend(...args)) || !(await mayGoWithout())) return false;
+  async function sendFirst(args: Args): Promise<Answer> {
+    const { send: first, found } = newest();
+    try {
+      return await first(...args);
+    } catch (thrown) {
+      const failure = failureOf(thrown);
+      const answer = failure.lostChange && (await found?.(...args).catch(() => undefined));
+      if (answer === undefined) throw failure;
+      return answer;
+    }
+  }
+
+  /** Tells whether the second half is done. Else the user knows that it is missing. */
+  async function sendSecond(answer: Answer, args: Args): Promise<boolean> {
+    const { then } = newest();
+    let isLost = false;
+    while (then) {
+      try {
+        await then.send(answer, ...args);
+        return true;
+      } catch (thrown) {
+        const failure = failureOf(thrown);
+        free();
+        if (!isOpen(instance) || failure.isStale) return false;
+        isLost ||= !!failure.lostChange;
+        if (!(await wantsAgain(failure, failure.message, then.lacks, isLost))) return false;
+        ends.push(showSending(navigation, plan.loading).end, noteSaving(saving));
+      }
+    }
+    return true;
+  }
+
+  const sendOnce = useLatest(async (...args: Args): Promise<boolean | 'again'> => {
+    const { found } = newest();
+    const wasSent = isUnknown || isPending(...args);
+    // What can be read is not asked.
+    const mayGo = async () => !!found || maySend(...args);
+    if (isTaken.current || !(await mayGo()) || !(await mayGoWithout())) return false;
     // Another tap may have been faster.
     if (isTaken.current) return false;
     isTaken.current = true;
@@ -98,29 +173,52 @@ export function useSend<Args extends unknown[], Answer>(plan: SendPlan<Args, Ans
       if (await allThere()) sending.show();
       const missing = newest().missing?.(...args) ?? (plan.typed && typedRefusal());
       if (missing) throw new Failure(missing);
-      ends.push(noteSaving({ instance, isInFront: () => navigation?.isFocused() !== false }));
+      ends.push(noteSaving(saving));
+      const done = wasSent ? await found?.(...args) : undefined;
       noteEnd = noteSent(...args);
-      answer = await newest().send(...args);
+      answer = done ?? (await sendFirst(args));
     } catch (thrown) {
       const failure = failureOf(thrown);
       isTaken.current = false;
       free();
       noteEnd?.(failure);
       if (!isOpen(instance) || failure.isStale) return false;
+      const { lacks } = newest();
       // What never went out tells what it waited for.
-      if (noteEnd) tellRefused(failure, args);
-      else tellFailure(failure);
+      if (!noteEnd) tellFailure(failure);
+      // What a colleague has changed is looked at before it is sent again.
+      else if (!lacks || failure.saysWhy) tellRefused(failure, args);
+      else {
+        const why = ownWords(failure, args) ?? failure.message;
+        const isLost = isUnknown || !!failure.lostChange;
+        if (!(await wantsAgain(failure, why, lacks, isLost))) return false;
+        // He is not asked a second time whether it may go out again.
+        noteEnd(new Failure());
+        return 'again';
+      }
       return false;
     }
     noteEnd();
+    const isWhole = await sendSecond(answer, args);
     const { done, stays } = plan;
     if (stays) isTaken.current = false;
     else setTimeout(() => (isTaken.current = false), LEAVING);
     free();
-    if (isOpen(instance)) MessageTips.showTips(typeof done === 'function' ? done(...args) : done);
+    if (isWhole && isOpen(instance))
+      MessageTips.showTips(typeof done === 'function' ? done(...args) : done);
     goOn(answer, args);
     return true;
   });
+
+  const send = useCallback(
+    async (...args: Args): Promise<boolean> => {
+      let end: boolean | 'again';
+      do end = await sendOnce(...args);
+      while (end === 'again');
+      return end;
+    },
+    [sendOnce],
+  );
 
   return { send, hold, isPending, maySend, isUnknown };
 }

@@ -10,6 +10,8 @@ export type OperationKey = readonly unknown[];
 export interface PendingOperation {
   /** Of an order to pay. */
   id?: Id | Promise<Id>;
+  /** Where somebody else is paid for it. */
+  page?: string;
   /** The user knows that it was paid. */
   isTold?: boolean;
   since?: number;

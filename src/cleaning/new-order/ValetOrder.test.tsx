@@ -60,6 +60,30 @@ test('a payment that failed is tried again for the same order', async () => {
   expect(shown().name).toBe('EmptyPageHint');
 });
 
+test('an order that stands unpaid is named after the failure, and before another one is made', async () => {
+  const backend = await openScreen('ValetOrder', { id: '50001' });
+  await chooseService('日常保洁', /普通时段/);
+  await chooseTime();
+  await after(0, () => fireEvent.press(screen.getAllByRole('switch').at(-1)!));
+  backend.answers[PAY] = () => {
+    throw new ApiFailure('余额不足，请充值');
+  };
+  await tap('确定');
+  expect(toasts()).toEqual(['余额不足，请充值\n订单已提交，尚未支付，请到“订单”查看']);
+
+  phone.answers['extra.showChoosePicker'] = { value: '2026-12-25 14:30:00' };
+  await tap('时间');
+  await tap('确定');
+  screen.getByText('上一个订单已提交，请到“订单”核对是否已支付。确定另外提交一个订单吗？');
+  await tap(/^取消$/);
+  expect(backend.bodiesTo(CREATE)).toHaveLength(1);
+  delete backend.answers[PAY];
+  await tap('确定');
+  await tap('另外提交', 2500);
+  expect(backend.bodiesTo(CREATE)).toHaveLength(2);
+  expect(shown().name).toBe('EmptyPageHint');
+});
+
 test('a new client buys a package, and pays later', async () => {
   const backend = await openScreen('ValetOrder');
   await tap('请选择联系电话');

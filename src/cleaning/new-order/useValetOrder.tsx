@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { useForm } from '../../kit/form/useForm';
+import { askMeanwhile, isWanted } from '../../services/confirm';
+import { silentFailure } from '../../services/failure';
 import { isSameRecord } from '../../services/isSameRecord';
 import { goBackIfShown, leaveWhenShown, type Navigation } from '../../services/navigation';
 import type { ParamsOf } from '../../services/routeGroup';
@@ -16,6 +18,8 @@ import { orderOf, paymentOf, refusalOf, type ValetDraft } from './valetDraft';
 
 /** For the message of a success, and then for the dialog to go. */
 const LEAVING = 1500;
+
+const ANOTHER = '上一个订单已提交，请到“订单”核对是否已支付。确定另外提交一个订单吗？';
 
 type Payment = ReturnType<typeof paymentOf>;
 
@@ -55,6 +59,9 @@ export function useValetOrder(navigation: Navigation, params: NonNullable<Params
         await storePayment({ id: made.id, ...entered });
         return { ...made, entered, payment: entered };
       }
+      if (made && !(await askMeanwhile(navigation, () => isWanted(ANOTHER, '另外提交')))) {
+        throw silentFailure();
+      }
       const { id, payCash, payRemark, payType } = await createInsteadOrder(orderOf(typed));
       const payment = {
         payCash: payCash ?? entered.payCash,
@@ -64,6 +71,7 @@ export function useValetOrder(navigation: Navigation, params: NonNullable<Params
       return { id, contents, entered, payment };
     },
     loading: '保存中...',
+    check: '请到“订单”核对',
     stays: true,
     tell: (_, order: MadeOrder) => setMade(order),
     next(typed, order) {
@@ -79,6 +87,8 @@ export function useValetOrder(navigation: Navigation, params: NonNullable<Params
     send: ({ id, payment }: MadeOrder) => bookPayment({ id, ...payment }),
     loading: '操作中...',
     done: '操作成功',
+    failed: ({ message }) => `${message}\n订单已提交，尚未支付，请到“订单”查看`,
+    check: '请到“订单”核对是否已支付',
     next: () => {
       setCollecting(false);
       leaveWhenShown(navigation, LEAVING);

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '../../kit/buttons/Button';
 import { Line } from '../../kit/Line';
 import { LoadFailed, WhyEmpty } from '../../kit/Loaded';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
@@ -9,6 +10,7 @@ import { yuanOf } from '../../services/money';
 import type { ScreenProps } from '../../services/navigation';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { queryPolicy, queryPolicyLog } from './api';
+import { paymentPageOf, payOn } from './paymentPage';
 import { electronicInvoicePreview, insurancePreviewPolicy, invoiceOf } from './policyDocuments';
 import { isKnown } from './policyTexts';
 import type { InsuranceOrderRecord } from './records';
@@ -26,6 +28,7 @@ export function InsuranceOrderDetailPage({
   const policy = detail.value ?? record ?? {};
   const { insuranceCompanyLogo, title, totalPrice, addTime, buyerName } = policy;
   const hasInvoice = !!invoiceOf(policy);
+  const payPage = paymentPageOf({ orderNo, ...policy });
 
   if (detail.state === 'failed' && !record) return <LoadFailed retry={detail.load} />;
   return (
@@ -52,6 +55,12 @@ export function InsuranceOrderDetailPage({
             </Text>
           </View>
         </View>
+        {payPage && (
+          <View style={[styles.block, styles.line]}>
+            <Text style={styles.fact}>保单尚未生成，如尚未支付，请继续支付</Text>
+            <Button title="继续支付" onPress={() => payOn(navigation, payPage, policy)} />
+          </View>
+        )}
         <View style={styles.block}>
           <Text style={styles.heading}>家政人员：</Text>
           {(policy.inInsuredUserList ?? []).map((person, index) => (

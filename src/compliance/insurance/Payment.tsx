@@ -1,20 +1,18 @@
-import { Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { TopBar } from '../../kit/bars/TopBar';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
+import { useOnLeave } from '../../kit/useOnLeave';
 import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
 import { shownValue } from '../../kit/ValueRow';
 import { Icon } from '../../look/Icon';
 import { Text } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { settings } from '../../config/settings';
-import { WebViewActionEnum } from '../../services/enums';
-import { hostOperation } from '../../services/hostCall';
 import { tellWords } from '../../services/tellFailure';
 import { yuanOf } from '../../services/money';
 import { goBack, type ScreenProps } from '../../services/navigation';
-import { pageTool } from '../../services/publicTool/pageTool';
 import { InsuranceConstants } from '../../shared/insurance/InsuranceConstants';
+import { GO_ON_PAYING, payInWechat } from './paymentPage';
 import { isKnown } from './policyTexts';
 import { tellAnalytics } from './tellAnalytics';
 
@@ -31,16 +29,10 @@ export function Payment({ navigation, route }: ScreenProps<'payment'>) {
 
   function pay() {
     tellAnalytics('insuranceAddPay', '去支付');
-    if (!mwebUrl) {
-      tellWords('暂时无法打开支付页面，请到“历史保单”查看这笔订单');
-    } else if (Platform.OS === 'android' && hostOperation('util', 'openLink')) {
-      pageTool.openNativeH5Page('微信支付', mwebUrl, [
-        { key: 'Referer', value: settings.webOrigin },
-      ]);
-    } else {
-      pageTool.openH5Page(navigation, mwebUrl, '微信支付', undefined, WebViewActionEnum.WXPAY);
-    }
+    if (mwebUrl) payInWechat(navigation, mwebUrl);
+    else tellWords('暂时无法打开支付页面，请到“历史保单”查看这笔订单');
   }
+  useOnLeave(navigation, () => mwebUrl && tellWords(GO_ON_PAYING));
 
   return (
     <View style={viewStyle.style.page}>

@@ -10,6 +10,7 @@ import {
   tap,
   tapQuickly,
   toasts,
+  turnApp,
 } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { settings } from '../../config/settings';
@@ -99,6 +100,31 @@ test('an order of the older insurers goes on to the payment screen', async () =>
   screen.getByText('2026年03月06日 - 2027年03月06日');
   await tap('立即支付');
   expect(phone.callsOf('util.openLink')[0]![0]).toMatchObject({ remoteName: '微信支付' });
+});
+
+test.each([
+  ['雇主责任险', 'WeChat', () => phone.callsOf('util.openLink').length],
+  ['家政综合险', 'the browser', () => jest.mocked(Linking.openURL).mock.calls.length],
+])('an order of %s that was not paid at once is paid later in %s', async (plan, _, opened) => {
+  jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue(true);
+  const backend = await openMall();
+  await tap(plan);
+  await tap('选择家政员');
+  await choose(chosen('李芳', '110'));
+  await tap('立即投保');
+  if (shown().name === 'payment') await tap('返回');
+  else await turnApp('active');
+  expect(toasts().at(-1)).toBe('如尚未支付，请到“历史保单”打开该订单继续支付');
+
+  const before = opened();
+  await tap('历史保单');
+  await tap(screen.getAllByText(/^保单号：/)[0]!);
+  await tap('继续支付');
+  expect(opened()).toBe(before + 1);
+  backend.answers['/b/insurance/queryOrderDetail4Batch'] = () => ({ insureState: 1 });
+  const { params } = shown();
+  await openScreen('InsuranceOrderDetailPage', params as { orderNo: string }, { backend });
+  expect(screen.queryByText('继续支付')).toBeNull();
 });
 
 test('a plan made for the company asks for no consent, though the company is known late', async () => {

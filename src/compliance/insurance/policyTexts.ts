@@ -28,17 +28,19 @@ export const shortNameOf = (person: {
   insuredNo?: string | null;
 }): string => `${person.insuredName ?? ''}(*${(person.insuredNo ?? '').slice(-4)})`;
 
+export const isIssued = ({ insureState }: InsuranceOrderRecord): boolean =>
+  Number(insureState) === status.insurance_status_out;
+
 /** What can be done with a policy from the list. */
 export function actionsOf(policy: InsuranceOrderRecord, pageType: number) {
   const supported = String(policy.supportAction ?? '');
   const hasEnded = pageType === page.insurance_type_invalid;
-  const isIssued = Number(policy.insureState) === status.insurance_status_out;
   return {
     canAdd: !hasEnded && supported.includes('1'),
     canReplace: !hasEnded && supported.includes('3'),
     /** Adding wins over replacing. */
     changeText: supported.includes('1') ? '加人' : '换人',
-    hasPolicy: isIssued,
-    hasInvoice: isIssued && !isOldInsurance(policy.dockCompany) && !!invoiceOf(policy),
+    hasPolicy: isIssued(policy),
+    hasInvoice: isIssued(policy) && !isOldInsurance(policy.dockCompany) && !!invoiceOf(policy),
   };
 }

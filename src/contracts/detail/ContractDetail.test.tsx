@@ -314,13 +314,12 @@ test('a signature that could not be kept with the lead goes out again, and one t
   expect(backend.bodiesTo('/b/clue/createFollow')).toMatchObject([
     { content: '添加客户手写签名', picUrlList: ['https://files.example/sign.png'] },
   ]);
-  expect(toasts().at(-1)).toBe('保存失败');
   await after(500, () => void pressBack());
   delete backend.answers['/b/clue/createFollow'];
-  screen.getByText('客户签名没有保存，取消后需要客户重新签名');
+  screen.getByText('保存失败\n客户签名没有保存，取消后需要客户重新签名');
   backend.state = 'lost';
   await tap('重新保存');
-  screen.getByText('客户签名可能没有保存，取消后可能需要客户重新签名');
+  screen.getByText('网络不好\n客户签名可能没有保存，取消后可能需要客户重新签名');
   backend.state = 'ok';
   await tap('重新保存');
   const [refused, ...tries] = backend.bodiesTo('/b/clue/createFollow');

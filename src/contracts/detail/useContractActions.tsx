@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { confirm } from '../../services/confirm';
-import { whenShown, type Navigation } from '../../services/navigation';
+import type { Navigation } from '../../services/navigation';
 import { isSame } from '../../services/isSame';
 import { appTool } from '../../services/publicTool/appTool';
 import { openSheet } from '../../kit/pickers/openSheet';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { tellFailure, told } from '../../services/tellFailure';
+import { tellFailure } from '../../services/tellFailure';
 import { WORKER } from '../../shared/books/books';
 import { useSend } from '../../kit/useSend';
 import { containsRealSign, queryCostDetails } from '../api';
@@ -71,22 +71,16 @@ export function useContractActions(navigation: Navigation, shown: ShownContract)
     },
   });
 
-  /** The customer does not have to sign again because of a failure. */
-  const keepSignature = (address: string, wasLost = false): Promise<unknown> =>
-    createClueFollow({
-      clueId: bizId!,
-      content: '添加客户手写签名',
-      picUrlList: [address],
-    }).catch((thrown) => {
-      const failure = told(thrown);
-      if (failure.isStale) return;
-      const isLost = wasLost || !!failure.lostChange;
-      const maybe = isLost ? '可能' : '';
-      const question = `客户签名${maybe}没有保存，取消后${maybe}需要客户重新签名`;
-      whenShown(navigation, () =>
-        confirm(question, '重新保存', () => void keepSignature(address, isLost)),
-      );
-    });
+  const { send: keepSignature } = useSend({
+    send: (address: string) =>
+      createClueFollow({
+        clueId: bizId!,
+        content: '添加客户手写签名',
+        picUrlList: [address],
+      }),
+    lacks: (maybe) => `客户签名${maybe}没有保存，取消后${maybe}需要客户重新签名`,
+    stays: true,
+  });
 
   const changeState = (operationType: ChangeContractStateOperation) => {
     closeSheet();

@@ -64,15 +64,15 @@ test('no shop loses the company’s seal because the list of shops was missing',
   });
   await tap('使用公司合同印章/模板的门店');
   await tap('南店');
+  backend.answers[GRANT] = refuse;
   await tap('确定(2)');
-  expect(backend.bodiesTo(GRANT)).toEqual([
-    {
-      shopInfoList: [
-        { shopId: 1, value: 1, name: '北店' },
-        { shopId: 2, value: 1, name: '南店' },
-      ],
-    },
-  ]);
+  delete backend.answers[GRANT];
+  await tap('重新保存');
+  const shopInfoList = [
+    { shopId: 1, value: 1, name: '北店' },
+    { shopId: 2, value: 1, name: '南店' },
+  ];
+  expect(backend.bodiesTo(GRANT)).toEqual([{ shopInfoList }, { shopInfoList }]);
 });
 
 test('sealing without asking is granted and taken back on pages of their own', async () => {

@@ -22,6 +22,7 @@ export function useGrantedShops(navigation: Navigation, isCompany: boolean) {
 
   const { send: save } = useSend({
     send: grantShops,
+    lacks: (maybe) => `选择的门店${maybe}没有保存`,
     stays: true,
     next: shops.load,
   });

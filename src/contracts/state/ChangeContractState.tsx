@@ -4,8 +4,6 @@ import { FormPage } from '../../kit/form/FormPage';
 import { useForm } from '../../kit/form/useForm';
 import { ListEmptyView } from '../../kit/list/ListEmptyView';
 import { useLeaveIf } from '../../kit/useLeaveIf';
-import { unlessStale } from '../../services/failure';
-import { tellWords } from '../../services/tellFailure';
 import type { Navigation, ScreenProps } from '../../services/navigation';
 import { fenToSend } from '../../services/typedNumber';
 import { addReceipt } from '../../shared/books/api';
@@ -13,7 +11,7 @@ import { A_CONTRACT, BY_HAND, CUSTOMER, PAID } from '../../shared/books/books';
 import { ChangeContractStateOperation as Operation } from '../contractState';
 import { CancelRows, FinishRows, PauseRows, StartRows } from './stateRows';
 import { useSeenContract } from '../useSeenContract';
-import { draftOf, refusalOf, sendChange, type StateDraft } from './stateChange';
+import { draftOf, foundChanged, refusalOf, sendChange, type StateDraft } from './stateChange';
 
 const forms = {
   [Operation.start]: { title: '开始服务', Rows: StartRows },
@@ -54,6 +52,7 @@ function StateForm({ navigation, params: opened }: StateFormProps) {
   const { title, Rows } = forms[operation];
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
 
+  const isCancelling = operation === Operation.cancel;
   const { values, enter, submit } = useForm(navigation, {
     start: draftOf(params),
     refusal: (draft) => refusalOf(draft, params),
@@ -62,12 +61,15 @@ function StateForm({ navigation, params: opened }: StateFormProps) {
       if (contractInfo.id) await stillSeen();
       return sendChange(draft, params);
     },
+    found: () => foundChanged(params),
+    then: {
+      send: (draft) => (isCancelling && draft.backFee ? bookRefund(draft, params) : undefined),
+      lacks: (maybe) => `合同已取消，但退费${maybe}没有记账，请到“换人/收支”核对`,
+    },
     loading: '更新中...',
     done: '修改成功',
-    tell(draft, answer) {
-      if (operation === Operation.cancel && draft.backFee) void bookRefund(draft, params);
-      setTimeout(() => callback?.(answer), CLOSING);
-    },
+    check: isCancelling ? '请核对合同状态，退费请到“换人/收支”核对' : undefined,
+    tell: (_, answer) => void setTimeout(() => callback?.(answer), CLOSING),
   });
 
   return (
@@ -91,4 +93,4 @@ const bookRefund = (
     remark: cancelReason,
     userId: contractInfo.customerId ?? '',
     userType: CUSTOMER,
-  }).catch(unlessStale(() => tellWords('合同已取消，但退费可能没有记账，请到“换人/收支”核对补记')));
+  });

@@ -10,6 +10,7 @@ import {
   type,
 } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
+import { navigationRef } from '../../services/navigationRef';
 import { ChangeContractStateOperation as Operation } from '../contractState';
 
 const QUERY = '/b/contract/query';
@@ -149,7 +150,7 @@ test('a service does not end before it has started', async () => {
   expect(backend.bodiesTo(UPDATE)).toEqual([]);
 });
 
-test('a cancelled contract books its refund, and tells when that fails', async () => {
+test('a cancelled contract books its refund, and books it alone again when that fails', async () => {
   const { backend } = await open(Operation.cancel);
   backend.answers[BOOK] = () => {
     throw new ApiFailure('账户已停用');
@@ -159,17 +160,17 @@ test('a cancelled contract books its refund, and tells when that fails', async (
   await tap('确定');
   await type('退费金额（元）', '12.5');
   await tap('确定');
-  expect(toasts()).toEqual([
-    '退款金额只能是正整数',
-    '修改成功',
-    '合同已取消，但退费可能没有记账，请到“换人/收支”核对补记',
-  ]);
+  expect(toasts()).toEqual(['退款金额只能是正整数']);
+  screen.getByText('账户已停用\n合同已取消，但退费没有记账，请到“换人/收支”核对');
+  backend.answers[BOOK] = () => null;
+  await tap('重新保存', 3000);
+  expect(toasts().at(-1)).toBe('修改成功');
+  expect(routes()).toEqual(['Home']);
   expect(backend.bodiesTo(UPDATE)).toEqual([
     { id: 30001, state: 2, cancelReasonState: '3', backFee: '12.5', cancelReason: '' },
   ]);
-  expect(backend.bodiesTo(BOOK)).toMatchObject([
-    { amount: 1250, bizNo: 30001, itemName: '返还给客户', userId: 'K1' },
-  ]);
+  const booked = { amount: 1250, bizNo: 30001, itemName: '返还给客户', userId: 'K1' };
+  expect(backend.bodiesTo(BOOK)).toMatchObject([booked, booked]);
 });
 
 test('a contract whose cancelling was only not answered is cancelled, and its refund booked', async () => {
@@ -181,8 +182,58 @@ test('a contract whose cancelling was only not answered is cancelled, and its re
   backend.state = 'lost';
   await type('请输入退费金额', '12.5');
   await tap('确定');
-  expect(toasts()[0]).toBe('修改成功');
   expect(backend.bodiesTo(BOOK)).toMatchObject([{ amount: 1250 }]);
+  screen.getByText('网络不好\n合同已取消，但退费可能没有记账，请到“换人/收支”核对');
+  await tap('取消', 3000);
+  expect(backend.bodiesTo(BOOK)).toHaveLength(1);
+  expect(routes()).toEqual(['Home']);
+});
+
+test('a cancelling of which nothing was heard is found by the next tap, and its refund booked', async () => {
+  const { backend } = await open(Operation.cancel);
+  let isCancelled = false;
+  backend.answers[UPDATE] = () => {
+    isCancelled = true;
+    backend.answers[QUERY] = () => {
+      throw new ApiFailure('系统繁忙');
+    };
+    return true;
+  };
+  backend.state = 'lost';
+  await type('请输入退费金额', '500');
+  await tap('确定');
+  expect(toasts()).toEqual(['网络不好，可能已经成功，请核对合同状态，退费请到“换人/收支”核对']);
+  backend.state = 'ok';
+  backend.answers[QUERY] = () => ({ ...contractInfo, state: isCancelled ? 2 : 1 });
+  await tap('确定', 3000);
+  expect(backend.bodiesTo(UPDATE)).toHaveLength(1);
+  expect(backend.bodiesTo(BOOK)).toMatchObject([{ amount: 50000, bizNo: 30001 }]);
+  expect(routes()).toEqual(['Home']);
+});
+
+test('who leaves before the refund is refused is told of it where he is by then', async () => {
+  const { backend } = await open(Operation.cancel);
+  backend.answers[BOOK] = () =>
+    new Promise((_, fail) => setTimeout(fail, 2000, new ApiFailure('账户已停用')));
+  await type('请输入退费金额', '500');
+  await tap('确定');
+  await after(500, () => navigationRef.goBack());
+  expect(routes()).toEqual(['Home']);
+  await after(3000);
+  delete backend.answers[BOOK];
+  await tap('重新保存');
+  expect(backend.bodiesTo(BOOK)).toHaveLength(2);
+  expect(toasts().at(-1)).toBe('修改成功');
+});
+
+test('a contract that a colleague has cancelled is not cancelled again', async () => {
+  const { backend } = await open(Operation.cancel);
+  await type('请输入退费金额', '500');
+  backend.answers[QUERY] = () => ({ ...contractInfo, state: 2 });
+  await tap('确定');
+  await tap('确定');
+  expect(toasts()).toEqual(['合同已取消，请核对后再提交', '合同已取消，退费请到“换人/收支”核对']);
+  expect([...backend.bodiesTo(UPDATE), ...backend.bodiesTo(BOOK)]).toEqual([]);
 });
 
 test('another worker for maternity care, from the first to the last minute of her days', async () => {

@@ -1,5 +1,4 @@
 import { dayjs, timeOn } from '../../services/dates';
-import { failureOf } from '../../services/failure';
 import { yuanOf } from '../../services/money';
 import type { ParamsOf } from '../../services/routeGroup';
 import { fenToSend, readSum } from '../../services/typedNumber';
@@ -46,6 +45,14 @@ export function draftOf({ contractInfo, evaluatAuntList }: Params): StateDraft {
   };
 }
 
+/** To which state of the contract each operation leads. */
+const ends = {
+  [Operation.start]: 1,
+  [Operation.finish]: 4,
+  [Operation.pause]: 3,
+  [Operation.cancel]: 2,
+};
+
 function startRefusal(draft: StateDraft, { contractInfo }: Params) {
   if (!draft.effectDay) return '请选择上户时间';
   if (!contractInfo?.auntId) return '请选择服务人员';
@@ -73,13 +80,16 @@ export function refusalOf(draft: StateDraft, params: Params): string | undefined
     case Operation.finish:
       return finishRefusal(draft, params);
     case Operation.cancel:
+      if (isSame(params.contractInfo.state, ends[Operation.cancel])) {
+        return '合同已取消，退费请到“换人/收支”核对';
+      }
       return !draft.backFee || isSum(draft.backFee, 1) ? undefined : '退款金额只能是正整数';
     default:
       return undefined;
   }
 }
 
-function change(draft: StateDraft, params: Params): Promise<unknown> {
+export function sendChange(draft: StateDraft, params: Params): Promise<unknown> {
   const { operationType, contractId: id = '', contractInfo } = params;
   const endTime = `${draft.endDay} 23:59:59`;
   switch (operationType) {
@@ -110,24 +120,11 @@ function change(draft: StateDraft, params: Params): Promise<unknown> {
   }
 }
 
-/** To which state of the contract each operation leads. */
-const ends = {
-  [Operation.start]: 1,
-  [Operation.finish]: 4,
-  [Operation.pause]: 3,
-  [Operation.cancel]: 2,
-};
-
-/** Where only the answer was lost, the contract itself tells that it has changed. */
-export async function sendChange(draft: StateDraft, params: Params): Promise<unknown> {
+/** Whether the contract tells that it has changed, where only the answer was lost. */
+export async function foundChanged(params: Params): Promise<unknown> {
   const { operationType, contractId = '', contractInfo } = params;
   const end = ends[operationType as Operation];
-  try {
-    return await change(draft, params);
-  } catch (failure) {
-    if (!failureOf(failure).isUnanswered) throw failure;
-    const contract = await queryContract(contractId).catch(() => undefined);
-    if (!isSame(contract?.state, end) || isSame(contractInfo.state, end)) throw failure;
-    return true;
-  }
+  if (isSame(contractInfo.state, end)) return undefined;
+  const contract = await queryContract(contractId);
+  return isSame(contract?.state, end) || undefined;
 }

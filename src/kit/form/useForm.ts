@@ -19,7 +19,7 @@ type Change<Values> = Partial<Values> | ((held: Values) => Partial<Values>);
 
 interface FormPlan<Values, Args extends unknown[], Answer> extends Omit<
   SendPlan<Args, Answer>,
-  'typed' | 'read' | 'missing' | 'send' | 'tell' | 'next'
+  'typed' | 'read' | 'missing' | 'send' | 'then' | 'tell' | 'next'
 > {
   /** What tells one record from another, after a lost answer: by default all that was typed. */
   typed?: (values: Values) => object;
@@ -42,6 +42,11 @@ interface FormPlan<Values, Args extends unknown[], Answer> extends Omit<
   refusal?: (values: Values, ...args: Args) => string | undefined;
   /** Left out by a form that only answers its opener, or leads to a next step. */
   send?: (values: Values, ...args: Args) => Promise<Answer>;
+  /** The second half, where one request does not do it all: see `useSend`. */
+  then?: {
+    send: (values: Values, answer: Answer, ...args: Args) => Promise<unknown> | undefined;
+    lacks: NonNullable<SendPlan<Args, Answer>['lacks']>;
+  };
   /** Tells others what has changed, such as a callback of the opener: always, wherever the user is by then. */
   tell?: (values: Values, answer: Answer, ...args: Args) => void;
   /** What opens, closes or asks then, with the form in front. Without it the form closes. */
@@ -109,7 +114,7 @@ export function useForm<Values extends object, Answer, Args extends unknown[] = 
   navigation: Navigation,
   plan: FormPlan<Values, Args, Answer>,
 ) {
-  const { start, refusal, tell, next, isBegun, typed } = plan;
+  const { start, refusal, then, tell, next, isBegun, typed } = plan;
   const [first] = useState(start);
   const [stored, setStored] = useState<Stored<Values>>({});
   const [entered, setEntered] = useState<Entered<Values>>({});
@@ -185,6 +190,10 @@ export function useForm<Values extends object, Answer, Args extends unknown[] = 
       sent.current = values;
       return plan.send ? plan.send(values, ...args) : nothing;
     },
+    then: then && {
+      ...then,
+      send: (answer, ...args) => then.send(sent.current!, answer, ...args),
+    },
     typed: typed ? typed(values) : values,
     read: plan.record?.read,
     missing: (...args) => refusal?.(values, ...args) ?? contested(),
@@ -205,7 +214,9 @@ export function useForm<Values extends object, Answer, Args extends unknown[] = 
   const typedRefusal = useTypedRefusal();
 
   const isChanged = isFilling || (isBegun ? isBegun(values) : !isSameRecord(values, kept));
-  const asked = isUnknown ? '上次提交可能已经成功，退出后请核对。确认要退出吗？' : plan.question;
+  const asked = isUnknown
+    ? `上次提交可能已经成功，${plan.check ?? '退出后请核对'}。确认要退出吗？`
+    : plan.question;
   const back = useAskToLeave(navigation, { isChanged }, asked, { isChanged: false });
 
   /** Tells why the form can't be sent yet. Also for a step that comes before the sending, as a payment by code. */

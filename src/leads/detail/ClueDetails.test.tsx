@@ -230,13 +230,12 @@ test('photos that could not be uploaded are told of, the others are noted, with 
   phone.answers['extra.photoAndUpload'] = { imageList: picUrlList };
   backend.state = 'error';
   await addPhotos();
-  screen.getByText('照片没有保存');
+  screen.getByText(/ 照片没有保存$/);
   backend.state = 'lost';
   await tap('重新保存');
-  screen.getByText('照片可能没有保存');
+  screen.getByText('网络不好\n照片可能没有保存');
   backend.state = 'ok';
   await tap('重新保存');
-  await tap('再次提交');
   const follow = { clueId: 20002, content: '', picUrlList };
   expect(backend.bodiesTo('/b/clue/createFollow')).toEqual([follow, follow, follow]);
   expect(screen.queryByText('重新保存')).toBeNull();

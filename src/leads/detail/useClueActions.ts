@@ -9,7 +9,7 @@ import { confirm } from '../../services/confirm';
 import { MessageTips } from '../../services/MessageTips';
 import { share } from '../../services/nativeAPI/share';
 import { umeng } from '../../services/nativeAPI/umeng';
-import { leaveWhenShown, whenShown, type Navigation } from '../../services/navigation';
+import { leaveWhenShown, type Navigation } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import { takeMedia } from '../../kit/form/takeMedia';
 import { useTaking } from '../../kit/form/useTaking';
@@ -40,7 +40,7 @@ export function useClueActions(
 ) {
   const clue = lead.value;
 
-  const { send: add, isPending } = useSend({
+  const { send: add } = useSend({
     send: async ({ clueState, ...follow }: Omit<FollowBody, 'clueId'>) => {
       // Without another choice it stays as a colleague may have left it by now.
       const isKept = !!clueState && isSame(clueState, clue?.state);
@@ -79,16 +79,14 @@ export function useClueActions(
     tell: () => callBack?.(true),
   });
 
-  /** Nobody has to take them again because of a failure. */
-  async function notePhotos(picUrlList: string[], wasLost = false): Promise<void> {
-    const photos = { content: '', picUrlList };
-    if (await add(photos)) return;
-    const isLost = wasLost || isPending(photos);
-    const question = isLost ? '照片可能没有保存' : '照片没有保存';
-    whenShown(navigation, () =>
-      confirm(question, '重新保存', () => void notePhotos(picUrlList, isLost)),
-    );
-  }
+  const { send: notePhotos } = useSend({
+    send: (picUrlList: string[]) => createClueFollow({ clueId, content: '', picUrlList }),
+    lacks: (maybe) => `照片${maybe}没有保存`,
+    loading: '增加中...',
+    failed: reasonOr('添加失败,请稍后重试'),
+    stays: true,
+    what: () => ['follow', clueId],
+  });
   const addPhotos = useTaking(
     (onChosen) => takeMedia(false, { most: MOST_PHOTOS }, onChosen),
     (picUrlList) => void (picUrlList.length && notePhotos(picUrlList)),

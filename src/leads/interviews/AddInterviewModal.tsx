@@ -1,5 +1,5 @@
 import { fullAddress } from '../../shared/lead/clueTexts';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { SingleChooseBtn } from '../../kit/buttons/SingleChooseBtn';
@@ -11,6 +11,7 @@ import { getAuntCallName } from '../../services/auntCallName';
 import type { ShopInfo } from '../../services/loginRecord';
 import { dayjs } from '../../services/dates';
 import { joined } from '../../services/joined';
+import { failureOf } from '../../services/failure';
 import { MessageTips } from '../../services/MessageTips';
 import { calendar } from '../../services/calendar';
 import { openLinkedWheels } from '../../kit/pickers/openWheels';
@@ -86,16 +87,31 @@ function Sheet(props: SheetProps) {
     });
   }
 
+  /** For when the calendar has a reminder by now, as after a try without an answer. */
+  const remindedOf = useRef<number>(undefined);
+  async function remind(entry: InterviewEntry) {
+    if (!isInCalendar || remindedOf.current === entry.interviewTime) return;
+    remindedOf.current = entry.interviewTime;
+    await saveInterviewEvent(entry, clueDetail);
+  }
+
   const { send } = useSend({
-    send: (entry: InterviewEntry) =>
-      data.interViewSource ? joinInterview(entry) : addInterview({ ...entry, clueId: data.clueId }),
+    send: async (entry: InterviewEntry) => {
+      try {
+        await (data.interViewSource
+          ? joinInterview(entry)
+          : addInterview({ ...entry, clueId: data.clueId }));
+      } catch (thrown) {
+        // It may stand, and nobody would send it again for the reminder.
+        if (failureOf(thrown).lostChange) await remind(entry);
+        throw thrown;
+      }
+    },
     loading: '添加中...',
     done: '添加成功',
     what: ({ matchId, auntIdList }) => ['interview', data.clueId, matchId || auntIdList],
     tell: onClose,
-    next: (_, entry) => {
-      if (isInCalendar) void saveInterviewEvent(entry, clueDetail);
-    },
+    next: (_, entry) => void remind(entry),
   });
   function confirm() {
     if (!interviewTime) {

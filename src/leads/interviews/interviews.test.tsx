@@ -110,12 +110,19 @@ test('an interview that got no answer is asked about before it goes out again, t
   };
   backend.state = 'lost';
   await arrange(0);
+  // It may stand, and then needs its reminder.
+  expect(phone.callsOf('calendar.saveEvent')).toHaveLength(1);
   await tap('确定', 2000);
   await tap(/^取消$/);
   await tap('关闭');
   await tap('确定');
   await arrange(1);
   expect(backend.bodiesTo(JOIN)).toMatchObject([{ matchId: 7 }, { matchId: 8 }]);
+  backend.state = 'ok';
+  await tap('确定', 2000);
+  await tap('再次提交', 2000);
+  expect(backend.bodiesTo(JOIN)).toHaveLength(3);
+  expect(phone.callsOf('calendar.saveEvent')).toHaveLength(2);
 });
 
 test('chosen workers are interviewed together, also without access to the calendar', async () => {
@@ -142,5 +149,5 @@ test('a calendar that cannot even ask the user is told of', async () => {
   await openTab();
   jest.spyOn(calendar, 'askForAccess').mockRejectedValue(new Error('no activity to ask in'));
   await saveInterviewEvent({ interviewTime: 0 } as InterviewEntry);
-  expect(toasts().at(-1)).toBe('面试已添加，但没能写入手机日历，请自行设置提醒');
+  expect(toasts().at(-1)).toBe('没能写入手机日历，请自行设置面试提醒');
 });

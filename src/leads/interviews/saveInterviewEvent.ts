@@ -34,6 +34,6 @@ export async function saveInterviewEvent(
       location: locationOf(entry, clue),
     });
   } catch {
-    tellWords('面试已添加，但没能写入手机日历，请自行设置提醒');
+    tellWords('没能写入手机日历，请自行设置面试提醒');
   }
 }

@@ -1,3 +1,4 @@
+import { screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
 import { after, openScreen, shown, tap, toasts } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
@@ -93,6 +94,21 @@ test('a card goes to a chat and is noted; a new lead moves on and stands in the 
   await tap('预览');
   expect(shown().name).toBe('wantedCol');
   expect(toasts()).not.toContain('修改失败,请稍后重试');
+});
+
+test('a lead that could not be published is shared without an invitation to see it', async () => {
+  const answers = {
+    '/b/clue/updateRecruitFlag': () => {
+      throw new ApiFailure('系统繁忙');
+    },
+  };
+  await openScreen('ClueDetails', { clueId: 20002 }, { answers });
+  await tap('分享');
+  await tap('微信好友');
+  await after(3000);
+  expect(phone.callsOf('extra.shareSP')).toHaveLength(1);
+  expect(screen.queryByText('预览')).toBeNull();
+  expect(toasts().at(-1)).toBe('添加招聘栏失败,请稍后重试');
 });
 
 test('an app of the company without a logo hands on no picture', async () => {

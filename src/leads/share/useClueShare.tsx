@@ -55,6 +55,8 @@ type Chat = 'WEIXIN' | 'WEIXIN_CIRCLE';
 interface Sender {
   shop: ShopInfo;
   employee: EmployeeRecord;
+  /** Puts the lead into the column beside the share. */
+  publishing?: Promise<unknown>;
 }
 
 const COLUMN_PAGE = '/pages/wantedColumn';
@@ -95,6 +97,17 @@ export function useClueShare(navigation: Navigation, options: ClueShareOptions) 
     }, SHORT_DURATION);
   }
 
+  /** The share covers this app meanwhile: how the publishing has ended is told after it. */
+  async function followShare({ publishing }: Sender, shared?: Promise<unknown>, noted?: string) {
+    const isNoted = await shared?.then(
+      () => !!noted,
+      () => false,
+    );
+    if (noted && isNoted) note(noted);
+    const published = Promise.resolve(publishing).then(() => isNoted && askForPreview());
+    aside(published, NOT_PUBLISHED);
+  }
+
   const { send: publishAlone } = useSend({
     send: () => updateRecruitFlag(clueId, 1),
     failed: NOT_PUBLISHED,
@@ -124,21 +137,18 @@ export function useClueShare(navigation: Navigation, options: ClueShareOptions) 
       return { picture, page: await storePage() };
     },
     stays: true,
-    next: ({ picture, page }, _lead, { shop }) =>
-      share
-        .shareSP(
-          shop.name ?? '',
-          settings.webOrigin,
-          '',
-          picture,
-          appConfig.ampNewUserName,
-          `${COLUMN_PAGE}/details/details?id=${page}`,
-          getSpShareEnv(),
-        )
-        .then(() => {
-          note('分享到了微信');
-          askForPreview();
-        }, ignore),
+    next: ({ picture, page }, _lead, sender) => {
+      const shared = share.shareSP(
+        sender.shop.name ?? '',
+        settings.webOrigin,
+        '',
+        picture,
+        appConfig.ampNewUserName,
+        `${COLUMN_PAGE}/details/details?id=${page}`,
+        getSpShareEnv(),
+      );
+      void followShare(sender, shared, '分享到了微信');
+    },
   });
 
   const { send: sharePicture } = useSend({
@@ -148,36 +158,35 @@ export function useClueShare(navigation: Navigation, options: ClueShareOptions) 
       return composePicture([...items, ...footOf(code, employee.shopName)]);
     },
     stays: true,
-    next: (picture) =>
-      share.shareImage(picture, SharePlatform.WEIXIN_CIRCLE).then(() => {
-        note('分享到了朋友圈');
-        askForPreview();
-      }, ignore),
+    next: (picture, _lead, sender) => {
+      const shared = share.shareImage(picture, SharePlatform.WEIXIN_CIRCLE);
+      void followShare(sender, shared, '分享到了朋友圈');
+    },
   });
 
   /** For hosts that share no mini program of the product. */
   const { send: shareBridge } = useSend({
     send: (_lead: ClueInfo, _sender: Sender, _chat: Chat) => storePage(),
     stays: true,
-    next: (page, lead, { shop }, chat) => {
-      pageTool
-        .shareAppletH5(
-          AppletH5TypeEnum.S_CLIENT,
-          pageQuery({
-            id: page,
-            companyId: myCompany(),
-            shopId: myShop().id,
-            clueId,
-          }),
-          `${COLUMN_PAGE}/list`,
-          {
-            platform: SharePlatform[chat],
-            title: '新单发布！',
-            content: `${me().name ?? ''}刚发布了${productNames(lead)}新单，快来看看吧`,
-            image: shop.appLogo ? shop.appLogo + viewStyle.imageSuffix.fit100 : undefined,
-          },
-        )
-        .catch(ignore);
+    next: (page, lead, sender, chat) => {
+      const { appLogo } = sender.shop;
+      const shared = pageTool.shareAppletH5(
+        AppletH5TypeEnum.S_CLIENT,
+        pageQuery({
+          id: page,
+          companyId: myCompany(),
+          shopId: myShop().id,
+          clueId,
+        }),
+        `${COLUMN_PAGE}/list`,
+        {
+          platform: SharePlatform[chat],
+          title: '新单发布！',
+          content: `${me().name ?? ''}刚发布了${productNames(lead)}新单，快来看看吧`,
+          image: appLogo ? appLogo + viewStyle.imageSuffix.fit100 : undefined,
+        },
+      );
+      void followShare(sender, shared);
     },
   });
 
@@ -185,9 +194,9 @@ export function useClueShare(navigation: Navigation, options: ClueShareOptions) 
     const hasProgram = await appTool
       .isZ00001OrHVRPackage(sender.shop.packageName)
       .catch(() => false);
-    if (!hasProgram) void shareBridge(lead, sender, chat);
-    else if (chat === 'WEIXIN') void shareCard(lead, sender);
-    else void sharePicture(lead, sender);
+    const send = chat === 'WEIXIN' ? shareCard : sharePicture;
+    const isSent = await (hasProgram ? send(lead, sender) : shareBridge(lead, sender, chat));
+    if (!isSent) await followShare(sender);
   };
 
   function shareAs(key: ClueShareKey, lead: ClueInfo, sender: Sender) {
@@ -197,9 +206,11 @@ export function useClueShare(navigation: Navigation, options: ClueShareOptions) 
     if (isSame(lead.state, ClueState.waiting)) aside(beginFollowing(clueId), '修改失败,请稍后重试');
     switch (key) {
       case 'WEIXIN':
-      case 'WEIXIN_CIRCLE':
-        if (isSynced) aside(updateRecruitFlag(clueId, 1), NOT_PUBLISHED);
-        return void shareToChat(lead, sender, key);
+      case 'WEIXIN_CIRCLE': {
+        const publishing = isSynced ? updateRecruitFlag(clueId, 1) : undefined;
+        publishing?.catch(ignore);
+        return void shareToChat(lead, { ...sender, publishing }, key);
+      }
       case 'APP':
         return void publishAlone();
       case 'WEIXIN_TEXT':

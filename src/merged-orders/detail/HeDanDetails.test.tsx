@@ -174,11 +174,14 @@ test('others follow it, offer workers, and see only those whom they have offered
   await tap('推荐阿姨简历');
   const { callBack } = shown().params as { callBack: (resumes: object[]) => void };
   const resume = { id: 5, resumeUserId: 5, resumeUserName: '王芳', name: '王芳' };
-  await after(500, () => navigationRef.goBack());
+  backend.state = 'error';
   await after(500, () => callBack([resume]));
-  expect(backend.bodiesTo('/b/collaorder/recommendResume')).toEqual([
-    { orderId: 710012, resumeList: [resume] },
-  ]);
+  await after(500, () => navigationRef.goBack());
+  screen.getByText('系统繁忙，请稍后再试\n推荐的简历没有保存');
+  backend.state = 'ok';
+  await tap('重新保存');
+  const sent = { orderId: 710012, resumeList: [resume] };
+  expect(backend.bodiesTo('/b/collaorder/recommendResume')).toEqual([sent, sent]);
 });
 
 test('a message about another order starts the open screen afresh; one that is gone says so', async () => {

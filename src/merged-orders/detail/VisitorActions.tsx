@@ -28,6 +28,7 @@ export function VisitorActions({ navigation, order, onShare, onChange }: Visitor
   });
   const { send: recommend } = useSend({
     send: (resumes: ChosenResume[]) => recommendResumes(id, resumes),
+    lacks: (maybe) => `推荐的简历${maybe}没有保存`,
     stays: true,
     what: (resumes) => ['recommend', id, ...resumes.map((resume) => resume.id)],
     next: onChange,

@@ -11,12 +11,16 @@ import { settings } from '../../config/settings';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { timeTool } from '../../services/publicTool/timeTool';
+import { isSame } from '../../services/isSame';
+import type { Id } from '../../services/request/sent';
 import { stillAs } from '../../services/stillAs';
 import { useSend } from '../../kit/useSend';
 import { ageText } from '../../shared/worker/ageText';
 import { markRewardPaid, queryReferral, reviewReferral } from './api';
 import type { AuntInviteRecord } from './records';
 import { isPaid, rewardText, stateOf } from './referralTexts';
+
+const isApproved = (referral?: AuntInviteRecord | null) => isSame(referral?.inviteState, 1);
 
 const ask = (message: string, act: () => void) =>
   Alert.alert('提示', message, [{ text: '取消' }, { text: '确定', onPress: act }]);
@@ -27,10 +31,16 @@ export function AuntInviteDetail({ navigation, route }: ScreenProps<'AuntInviteD
   const referral = useLoad(queryReferral, [id]);
   const { load } = referral;
   const { send: refuse } = useSend({ send: () => reviewReferral(id, 2), stays: true, next: load });
+  const openResume = (resumeId?: Id | null) =>
+    resumeId && pageTool.navigate(navigation, 'AuntEdit', { id: resumeId });
   const { send: approve } = useSend({
     send: () => reviewReferral(id, 1),
+    found: async () => {
+      const now = await queryReferral(id);
+      return isApproved(now) ? { id: now?.auntPossibleVO?.auntId } : undefined;
+    },
     stays: true,
-    next: (resume) => resume?.id && pageTool.navigate(navigation, 'AuntEdit', { id: resume.id }),
+    next: (resume) => openResume(resume?.id),
     tell: load,
   });
   const { send: pay } = useSend({
@@ -61,7 +71,9 @@ export function AuntInviteDetail({ navigation, route }: ScreenProps<'AuntInviteD
         contentContainerStyle={styles.content}
         refreshControl={<PullToLoad loads={[referral]} />}
       >
-        <Loaded from={pulled(referral)}>{(record) => <Sections referral={record} />}</Loaded>
+        <Loaded from={pulled(referral)}>
+          {(record) => <Sections referral={record} openResume={openResume} />}
+        </Loaded>
       </ScrollView>
       {referral.value && (
         <Actions
@@ -86,8 +98,7 @@ function Actions({ referral, onRefuse, onApprove, onPay }: ActionsProps) {
   const { color } = stateOf(referral) ?? {};
   const fill = { backgroundColor: color };
   const isOpen = Number(referral.inviteState ?? NaN) === 0;
-  const isDue =
-    Number(referral.inviteState) === 1 && !isPaid(referral) && !!Number(referral.reward);
+  const isDue = isApproved(referral) && !isPaid(referral) && !!Number(referral.reward);
   if (!isOpen && !isDue) return null;
   return (
     <View style={styles.foot}>
@@ -117,10 +128,16 @@ function Actions({ referral, onRefuse, onApprove, onPay }: ActionsProps) {
 
 const time = (at?: number | null) => (at ? timeTool.YYYY_MM_DD_HH_mm(at) : '');
 
-function Sections({ referral }: { referral: AuntInviteRecord }) {
+interface SectionsProps {
+  referral: AuntInviteRecord;
+  openResume: (id: Id) => void;
+}
+
+function Sections({ referral, openResume }: SectionsProps) {
   const { inviteState, auntPossibleVO: person, stateChangeTime, rewardTime } = referral;
   const state = stateOf(referral);
   const reward = rewardText(referral.reward);
+  const resumeId = person?.auntId;
   return (
     <>
       {state && (
@@ -137,7 +154,11 @@ function Sections({ referral }: { referral: AuntInviteRecord }) {
       )}
       <Card>
         <CardTitle text="阿姨信息" />
-        <ValueRow label="姓名" value={person?.name} />
+        <ValueRow
+          label="姓名"
+          value={person?.name}
+          onPress={resumeId && isApproved(referral) ? () => openResume(resumeId) : undefined}
+        />
         <ValueRow label="手机号" value={person?.phone} />
         <ValueRow label="身份证号" value={person?.idcard} />
         <ValueRow label="出生日期" value={person?.birthday} />

@@ -76,6 +76,17 @@ test('an approved referral leads to the résumé; its reward is paid once', asyn
   expect(screen.getByText('奖励发放时间')).toBeTruthy();
 });
 
+test('an approval without an answer leads to the résumé as well, at once or from the page', async () => {
+  const backend = await openScreen('AuntInviteDetail', { id: 750001 }, { state: 'lost' });
+  await tap('审核成功');
+  await confirm();
+  expect(shown().name).toBe('AuntEdit');
+  const { params } = shown();
+  await openScreen('AuntInviteDetail', { id: 750001 }, { backend });
+  await tap('编辑姓名');
+  expect(shown()).toMatchObject({ name: 'AuntEdit', params });
+});
+
 test('a reward that a colleague has handed out meanwhile is not paid again', async () => {
   const referral = { id: 750002, inviteState: 1, rewardState: 0, reward: 5000 };
   const backend = await openScreen(

@@ -66,6 +66,7 @@ export function CollectionAccountRow({
 
   const { send } = useSend({
     send: (account: CollectionAccount) => storeAccount(account, stored, changeItem),
+    lacks: (maybe) => `收款设置${maybe}没有保存`,
     done: '修改成功',
     stays: true,
     tell: (_, account) => changeItem(account),

@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native';
+import { ApiFailure } from '../../../simulator/backend/handlers';
 import { refetchAll } from '../../services/request/changes';
 import {
   after,
@@ -92,6 +93,25 @@ test('a change of the code stores no account without its name, and keeps what is
     { ...setting, payTypeName: '支付宝二', qrcodeIsOpen: '0' },
   ]);
   screen.getByDisplayValue('支付宝二');
+});
+
+test('a new code that was not stored is offered again, but not over that of a colleague', async () => {
+  const answers = {
+    [ACCOUNTS]: () => [setting],
+    [UPDATE]: () => {
+      throw new ApiFailure('系统繁忙');
+    },
+  };
+  const backend = await openScreen('FundSetting', undefined, { os: 'ios', answers });
+  await tap('已开通');
+  await tap('更改收款二维码');
+  await tap('我知道了，收款码已存好 ', 1500);
+  screen.getByText('系统繁忙\n收款设置没有保存');
+  backend.answers[ACCOUNTS] = () => [{ ...setting, qrcode: 'b' }];
+  await tap('重新保存');
+  expect(toasts()).toEqual(['收款账户已有变化，请核对后再保存']);
+  expect(screen.queryByText('重新保存')).toBeNull();
+  expect(backend.bodiesTo(UPDATE)).toHaveLength(1);
 });
 
 test('only an account that can have a code offers one', async () => {

@@ -54,6 +54,7 @@ export function CompanySetting({ navigation }: ScreenProps<'CompanySetting'>) {
 
   const { send: savePicture } = useSend({
     send: saveLaunchPicture,
+    lacks: (maybe) => `启动界面${maybe}没有保存`,
     ...saved,
     failed: '上传失败,请重新试试',
     next: reload,

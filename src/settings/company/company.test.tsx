@@ -28,6 +28,21 @@ test('a link is checked before it goes out, and an empty one takes it away', asy
   expect(toasts()).toEqual(['请输入合法的链接', '操作成功', '操作成功']);
 });
 
+test('a launch picture that was not stored is offered again', async () => {
+  const path = '/core/systemconfig/appLaunchPicture';
+  const backend = await openScreen('CompanySetting', undefined, { os: 'ios' });
+  backend.answers[path] = () => {
+    throw new ApiFailure('系统繁忙');
+  };
+  await tap('修改软件启动界面');
+  await tap('我知道了', 1500);
+  screen.getByText('上传失败,请重新试试\n启动界面没有保存');
+  delete backend.answers[path];
+  await tap('重新保存');
+  const [refused, ...others] = backend.bodiesTo(path);
+  expect(others).toEqual([refused]);
+});
+
 test('settings that could not be read do not pass for empty ones', async () => {
   const fail = () => {
     throw new ApiFailure('系统繁忙');

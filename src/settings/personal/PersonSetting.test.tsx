@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native';
+import { ApiFailure } from '../../../simulator/backend/handlers';
 import { globalValueConfig } from '../../services/globalValueConfig';
 import { navigationRef } from '../../services/navigationRef';
 import { after, openScreen, routes, tap, toasts, type } from '../../../simulator/phone/openScreen';
@@ -32,8 +33,16 @@ test('the code is replaced by a picture, or by that of the micro website', async
   await choose('更换二维码');
   expect(toasts()).toEqual([]);
   delete phone.failures['util.photo'];
+  backend.answers[UPDATE] = () => {
+    throw new ApiFailure('系统繁忙');
+  };
   await choose('更换二维码');
-  expect(backend.bodiesTo(UPDATE)).toEqual([{ personQrcode: expect.stringMatching(/^http/) }]);
+  delete backend.answers[UPDATE];
+  // Nobody has to choose and cut it again.
+  await tap('重新保存');
+  const [refused, ...others] = backend.bodiesTo(UPDATE);
+  expect(refused).toEqual({ personQrcode: expect.stringMatching(/^http/) });
+  expect(others).toEqual([refused]);
   await choose('恢复默认二维码(微网站二维码)');
   expect(backend.requestsTo('/b/employee/defaultPersonQrCode')).toHaveLength(1);
   expect(toasts()).toEqual(['修改成功', '操作成功']);

@@ -26,6 +26,7 @@ export function PersonSetting({ navigation }: ScreenProps<'PersonSetting'>) {
 
   const { send: savePicture } = useSend({
     send: saveMe,
+    lacks: (maybe) => `图片${maybe}没有保存`,
     done: '修改成功',
     stays: true,
     next: (_, picture) => own.value && own.setValue({ ...own.value, ...picture }),

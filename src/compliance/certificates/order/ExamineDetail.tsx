@@ -8,6 +8,7 @@ import { menuButton, useHeaderButton } from '../../../kit/useHeaderButton';
 import { useLoad } from '../../../kit/useLoad';
 import { useImageViewer } from '../../../kit/viewers/useImageViewer';
 import { isSame } from '../../../services/isSame';
+import { Failure } from '../../../services/failure';
 import { confirm } from '../../../services/confirm';
 import { leaveWhenShown, type ScreenProps } from '../../../services/navigation';
 import { queryMe } from '../../../services/staff';
@@ -48,6 +49,7 @@ export function ExamineDetail({ navigation, route }: ScreenProps<'ExamineDetail'
   const { send: takeAddress } = useSend({
     send: async () => {
       const { postProvince, postCity, postDetail, postPhone, postName } = (await queryMe()) ?? {};
+      if (!postCity) throw new Failure('邮寄地址加载失败');
       await saveOrderAddress(id, {
         address: postDetail,
         city: postCity,
@@ -56,6 +58,7 @@ export function ExamineDetail({ navigation, route }: ScreenProps<'ExamineDetail'
         province: postProvince,
       });
     },
+    lacks: (maybe) => `订单邮寄地址${maybe}没有保存`,
     done: '更新订单邮寄地址成功',
     stays: true,
     next: loaded.load,

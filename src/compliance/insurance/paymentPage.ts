@@ -1,0 +1,55 @@
+import { AppState, Linking, Platform } from 'react-native';
+import { settings } from '../../config/settings';
+import { WebViewActionEnum } from '../../services/enums';
+import { hostOperation } from '../../services/hostCall';
+import type { Navigation } from '../../services/navigation';
+import { pendingOperations } from '../../services/pendingOperations';
+import { pageTool } from '../../services/publicTool/pageTool';
+import { noteChange } from '../../services/request/changes';
+import { tellWords } from '../../services/tellFailure';
+import type { PlacedOrder } from './api';
+import { isIssued } from './policyTexts';
+import { isOldInsurance, type InsuranceOrderRecord } from './records';
+
+const keyOf = (orderNo?: string | null) => ['insurance payment', orderNo];
+
+export const GO_ON_PAYING = '如尚未支付，请到“历史保单”打开该订单继续支付';
+
+/** Keeps the insurer's page with its order, which can be paid nowhere else. */
+export function keepPaymentPage({ insuranceOrderBo, insuranceWorkBo }: PlacedOrder): void {
+  const { orderNo } = insuranceOrderBo ?? {};
+  const page = insuranceWorkBo?.mwebUrl;
+  if (orderNo && page) pendingOperations.note(keyOf(orderNo), { page });
+}
+
+/** Where an order can still be paid: a policy that is issued has been. */
+export const paymentPageOf = (policy: InsuranceOrderRecord): string | undefined =>
+  isIssued(policy) ? undefined : pendingOperations.find(keyOf(policy.orderNo))?.page;
+
+/** The older insurers are paid in WeChat, which wants to know from where. */
+export function payInWechat(navigation: Navigation, page: string): void {
+  if (Platform.OS === 'android' && hostOperation('util', 'openLink')) {
+    pageTool.openNativeH5Page('微信支付', page, [{ key: 'Referer', value: settings.webOrigin }]);
+  } else {
+    pageTool.openH5Page(navigation, page, '微信支付', undefined, WebViewActionEnum.WXPAY);
+  }
+}
+
+/** The others are paid in the phone's browser. Whoever comes back from there sees the policy as it is then. */
+export function payInBrowser(page?: string | null): void {
+  const refuse = () => tellWords(`支付页面打开失败，${GO_ON_PAYING}`);
+  if (!page) return refuse();
+  const back = AppState.addEventListener('change', (state) => {
+    if (state !== 'active') return;
+    back.remove();
+    noteChange();
+    tellWords(GO_ON_PAYING);
+  });
+  Linking.openURL(page).catch(() => {
+    back.remove();
+    refuse();
+  });
+}
+
+export const payOn = (navigation: Navigation, page: string, policy: InsuranceOrderRecord): void =>
+  isOldInsurance(policy.dockCompany) ? payInWechat(navigation, page) : payInBrowser(page);
