@@ -83,7 +83,7 @@ export function useLookedUp<Fields extends object>(
 
   const take = useLatest((of: unknown, fields?: Partial<Fields>) => {
     const last = known.current;
-    if (last?.at !== of) return;
+    if (!last || last.at !== of) return;
     const isMore = last.of === of;
     const earlier: Known<Fields>['filled'] = isMore ? last.filled : new Map();
     if (!fields) {
