@@ -176,6 +176,19 @@ test('what was only chosen is not left unasked, a lead that was only looked at i
   screen.getByText('您的信息还没有保存，确定要退出吗？');
 });
 
+test('what another service asks for is asked again after a failure, and the rows of the former one go', async () => {
+  const backend = await openScreen('ClueAdd', undefined, { os: 'ios' });
+  await choose('请选择需求', '月嫂');
+  await type('请输入胎数', '2');
+  backend.state = 'error';
+  await choose('需求', '月嫂', '钟点工');
+  backend.state = 'ok';
+  expect(screen.queryByText('胎数')).toBeNull();
+  await tap('部分选项加载失败，点击重试');
+  screen.getByText('房屋面积');
+  expect(screen.queryByText('部分选项加载失败，点击重试')).toBeNull();
+});
+
 test('rows that are added in one go all appear', async () => {
   await openScreen('ClueAdd', undefined, { os: 'ios' });
   await tapQuickly('年龄要求', '服务时长');
