@@ -95,6 +95,16 @@ test.each([
   expect(toasts().at(-1)).toBe(told);
 });
 
+test('another contact does not get the number of the one before', async () => {
+  await openScreen('ClueAdd');
+  phone.answers['extra.openUri'] = { name: '周女士', value: '13800000001' };
+  await tap('通讯录');
+  phone.answers['extra.openUri'] = { name: '王先生', value: '138000000011' };
+  await tap('通讯录');
+  screen.getByDisplayValue('王先生');
+  expect(screen.getByPlaceholderText('请输入电话').props.value).toBe('');
+});
+
 test('a lead whose answer was lost is not entered again unasked, by neither button', async () => {
   const backend = await openScreen('ClueAdd', undefined, { os: 'ios' });
   await fillIn();
