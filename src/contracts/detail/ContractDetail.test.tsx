@@ -72,6 +72,24 @@ test('money for a worker who was replaced is booked to her', async () => {
   screen.getByText('向阿姨(朱海燕)支出注册费');
 });
 
+test('a receipt that was not booked is kept for its own person and direction only', async () => {
+  await open();
+  const begin = async (...taps: string[]) => {
+    await tap('换人/收支');
+    for (const text of taps) await tap(text);
+    return screen.getByPlaceholderText('请输入金额').props.value;
+  };
+  await begin('向家政员支出', '朱海燕');
+  await type('请输入金额', '6500');
+  await tap('取消');
+  expect(await begin('向家政员支出', '朱海燕')).toBe('6500');
+  await tap('取消');
+  expect(await begin('向家政员支出', '张丽萍')).toBe('');
+  await type('请输入金额', '5000');
+  await tap('取消');
+  expect(await begin('向客户收钱')).toBe('');
+});
+
 test("a service ends with the present worker's, whoever served before", async () => {
   const backend = await open();
   const workers = async () => {

@@ -49,9 +49,7 @@ export function AgreementRows(props: AgreementRowsProps) {
           placeholder="请选择合同期限"
           value={period?.effectTime}
           end={period?.effectTime ? period.expireTime : usualPeriod().expireTime}
-          onChange={(effectTime, expireTime) =>
-            enter({ period: { effectTime, expireTime }, isAgreed: true })
-          }
+          onChange={(effectTime, expireTime) => enter({ period: { effectTime, expireTime } })}
         />
         <ChooseRow
           label="服务人员"
@@ -68,8 +66,7 @@ export function AgreementRows(props: AgreementRowsProps) {
         value={productId ? [optionOf({ id: productId, name: productName })] : []}
         onSelect={([chosen]) => {
           sheet.close();
-          if (chosen)
-            enter({ ...serviceOf({ id: chosen.value, name: chosen.text }), isAgreed: true });
+          if (chosen) enter(serviceOf({ id: chosen.value, name: chosen.text }));
         }}
         onCancel={sheet.close}
       />

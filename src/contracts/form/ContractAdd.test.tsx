@@ -120,6 +120,38 @@ test('a corrected number takes nothing of the former customer, and leaves a type
   ]);
 });
 
+test.each([
+  ['fails', 'offline', undefined],
+  ['finds nobody', 'ok', null],
+  ['finds somebody with two services', 'ok', { name: '王先生', productDictionaryList: [{}, {}] }],
+] as const)(
+  'nothing of the former customer is left when the next look-up %s',
+  async (_, state, found) => {
+    const LOOK_UP = '/b/customer/queryByPhone';
+    const backend = await openScreen('ContractAdd', undefined, ios);
+    backend.answers[LOOK_UP] = () => ({
+      name: '李女士',
+      idcard: '110',
+      productDictionaryList: [{ id: 1103, name: '月嫂' }],
+    });
+    await type('请输入手机号', '13900000001');
+    await after(500);
+    screen.getByText('2026-03-01 至 2026-03-26');
+    backend.state = state;
+    backend.answers[LOOK_UP] = () => found;
+    await type('客户手机', '13900000003');
+    await after(500);
+    backend.state = 'ok';
+    expect(screen.getByLabelText('客户姓名').props.value).toBe(found?.name ?? '');
+    await type('客户姓名', '赵先生');
+    await chooseWorker();
+    await tap('保存');
+    expect(backend.bodiesTo('/b/contract/add')).toMatchObject([
+      { customerName: '赵先生', customerIdcard: '', productId: '1101' },
+    ]);
+  },
+);
+
 test('signs too many in the number take nothing back that was chosen since', async () => {
   const LOOK_UP = '/b/customer/queryByPhone';
   const backend = await openScreen('ContractAdd', undefined, {

@@ -1,8 +1,8 @@
-import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { FormRows } from '../../kit/form/FormPage';
 import { PhoneRow, TextRow } from '../../kit/form/rows';
 import type { Hold } from '../../kit/form/useFilling';
+import { useLookedUp } from '../../kit/form/useLookedUp';
 import { queryCustomerByPhone } from '../api';
 import type { KnownCustomer } from '../records';
 import { onlyServiceOf, type ContractDraft } from './contractDraft';
@@ -17,43 +17,27 @@ interface CustomerRowsProps extends DraftProps {
   hold: Hold;
 }
 
-const PHONE_LENGTH = 11;
+/** What a known customer brings. One without a name leaves a typed one alone. */
+const fieldsOf = (customer: KnownCustomer | null): Partial<ContractDraft> => ({
+  ...(customer?.name && { customerName: customer.name }),
+  customerIdcard: customer?.idcard ?? '',
+  ...onlyServiceOf(customer?.productDictionaryList),
+});
 
 /** With whom the contract is made, or for whom the worker works. */
 export function CustomerRows(props: CustomerRowsProps) {
   const { draft, enter, required, editable, looksUp, hold } = props;
-
-  /** The number whose customer was looked up. */
-  const asked = useRef('');
-  const take = (customer: KnownCustomer | null, asked: Partial<ContractDraft>) =>
-    enter(({ customerPhone, customerName = '', isNameFound, isAgreed }) => {
-      if (customerPhone !== asked.customerPhone) return {};
-      return {
-        // A name typed since stays, and an unknown number leaves any typed name alone.
-        ...(customerName === asked.customerName && {
-          customerName: customer?.name || (isNameFound ? '' : customerName),
-          isNameFound: !!customer?.name || isNameFound,
-        }),
-        customerIdcard: customer?.idcard ?? '',
-        ...(!isAgreed && onlyServiceOf(customer?.productDictionaryList)),
-      };
-    });
+  const { turnTo, take } = useLookedUp(draft, enter);
   function enterPhone(customerPhone: string) {
-    // A sign too many, which the row refuses, makes nobody else of him once it is gone.
-    const isKnown = customerPhone === asked.current;
-    if (!looksUp || isKnown || customerPhone.length > PHONE_LENGTH) return enter({ customerPhone });
-    asked.current = '';
-    // The card belongs to the former number.
-    enter({ customerPhone, customerIdcard: '', isAgreed: false });
-    // Also one that is typed after the code of the country passes this length.
-    if (!/^[01]\d{10}$/.test(customerPhone)) return;
-    asked.current = customerPhone;
+    enter({ customerPhone });
+    // Also one that is typed after the code of the country passes the length of a number.
+    if (!looksUp || turnTo(customerPhone) || !/^[01]\d{10}$/.test(customerPhone)) return;
     // Once the row knows this text: a browser tells at once that its field was left.
     setTimeout(Keyboard.dismiss);
     void hold(
       queryCustomerByPhone(customerPhone).then(
-        (customer) => take(customer, { customerPhone, customerName: draft.customerName }),
-        () => {},
+        (customer) => take(customerPhone, fieldsOf(customer)),
+        () => take(customerPhone),
       ),
       true,
     );
@@ -76,7 +60,7 @@ export function CustomerRows(props: CustomerRowsProps) {
         placeholder="请输入客户姓名"
         maxLength={20}
         value={draft.customerName}
-        onChange={(customerName) => enter({ customerName, isNameFound: false })}
+        onChange={(customerName) => enter({ customerName })}
       />
     </FormRows>
   );

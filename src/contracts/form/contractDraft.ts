@@ -22,11 +22,7 @@ interface Period {
 export interface ContractDraft {
   customerPhone: string;
   customerName: string;
-  /** The name came with the phone number. */
-  isNameFound?: boolean;
   customerIdcard: string;
-  /** Service or period were chosen after the phone number was entered. */
-  isAgreed?: boolean;
   productId?: Id | null;
   productName?: string | null;
   /** Agreed as one amount instead of fee, salary and days. */

@@ -69,6 +69,20 @@ test('a form with something typed is not left without a question', async () => {
   expect(shown().name).toBe('EmptyPageHint');
 });
 
+test('another card takes with it what was read in the former one', async () => {
+  const backend = await openScreen('EmployeeDetail', { employeeInfo: {} });
+  phone.answers['util.photo'] = { filePath: '/photos/card.jpg' };
+  const read = async (card: object) => {
+    backend.answers['/core/idcard/getIdCardFullInfo'] = () => card;
+    await tap('添加身份证');
+    await tap('相机', 500);
+  };
+  await read({ name: '周玉梅', cardNo: '330199198806150025' });
+  await read({ cardNo: '330199199003070011' });
+  screen.getByDisplayValue('330199199003070011');
+  expect(screen.getByLabelText('姓名').props.value).toBe('');
+});
+
 test('an edit stays in the row, so that the next one does not undo it', async () => {
   const backend = await openScreen('staffmanage');
   await tap('周倩(员工)');

@@ -95,6 +95,16 @@ test.each([
   expect(toasts().at(-1)).toBe(told);
 });
 
+test('another contact does not get the number of the one before', async () => {
+  await openScreen('ClueAdd');
+  phone.answers['extra.openUri'] = { name: '周女士', value: '13800000001' };
+  await tap('通讯录');
+  phone.answers['extra.openUri'] = { name: '王先生', value: '138000000011' };
+  await tap('通讯录');
+  screen.getByDisplayValue('王先生');
+  expect(screen.getByPlaceholderText('请输入电话').props.value).toBe('');
+});
+
 test('a lead whose answer was lost is not entered again unasked, by neither button', async () => {
   const backend = await openScreen('ClueAdd', undefined, { os: 'ios' });
   await fillIn();
@@ -174,6 +184,19 @@ test('what was only chosen is not left unasked, a lead that was only looked at i
   await choose('需求', '钟点工');
   await tap('返回');
   screen.getByText('您的信息还没有保存，确定要退出吗？');
+});
+
+test('what another service asks for is asked again after a failure, and the rows of the former one go', async () => {
+  const backend = await openScreen('ClueAdd', undefined, { os: 'ios' });
+  await choose('请选择需求', '月嫂');
+  await type('请输入胎数', '2');
+  backend.state = 'error';
+  await choose('需求', '月嫂', '钟点工');
+  backend.state = 'ok';
+  expect(screen.queryByText('胎数')).toBeNull();
+  await tap('部分选项加载失败，点击重试');
+  screen.getByText('房屋面积');
+  expect(screen.queryByText('部分选项加载失败，点击重试')).toBeNull();
 });
 
 test('rows that are added in one go all appear', async () => {

@@ -1,12 +1,14 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { AddRowButtons } from '../../kit/form/AddRowButtons';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
+import { MissingOptions } from '../../kit/form/MissingOptions';
 import { ChooseRow, TextRow } from '../../kit/form/rows';
 import { useForm, type StoredRecord } from '../../kit/form/useForm';
 import { useLoad, type Load } from '../../kit/useLoad';
 import { useNewest } from '../../kit/useNewest';
+import type { Failure } from '../../services/failure';
 import { isSame } from '../../services/isSame';
 import { record as log } from '../../services/nativeAPI/record';
 import { umeng } from '../../services/nativeAPI/umeng';
@@ -92,12 +94,24 @@ export function ClueForm({ navigation, params, given, record, products }: ClueFo
     enter(({ customerParam }) => ({ customerParam: { ...customerParam, ...fields } }));
 
   const newest = useNewest();
+  /** The items whose parameters the form shows. */
+  const shownItems = useRef(itemsOfLead(given.productList ?? [], products.value ?? []));
+  const [askAgain, setAskAgain] = useState<() => void>();
   /** Asks for the parameters that services with these items have. */
   function askParams(items: Id[], take: (definitions: Param[]) => void) {
     const asked = items.length ? queryExtendParams(items) : Promise.resolve([]);
     newest(asked).then(
-      (definitions) => definitions && take(definitions),
-      () => {},
+      (definitions) => {
+        setAskAgain(undefined);
+        shownItems.current = items;
+        if (definitions) take(definitions);
+      },
+      ({ isStale }: Failure) => {
+        if (isStale) return;
+        setAskAgain(() => () => askParams(items, take));
+        // Which of them belong to a service that is still wanted is not known.
+        if (!shownItems.current.some((item) => items.includes(item))) take([]);
+      },
     );
     // Without an answer the lead is saved with the parameters that are there.
     void hold(asked.catch(() => {}));
@@ -201,6 +215,7 @@ export function ClueForm({ navigation, params, given, record, products }: ClueFo
         <SourceRow source={values.source} onChoose={(source) => enter({ source })} />
       </FormRows>
       <CustomerRows clue={values} enter={enter} navigation={navigation} />
+      {askAgain && <MissingOptions of={[{ state: 'failed', load: askAgain }]} />}
       <ProductExtandForm
         params={values.extendParamList ?? []}
         onChange={(extendParamList) => enter({ extendParamList })}

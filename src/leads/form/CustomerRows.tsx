@@ -1,5 +1,6 @@
 import { FormRows } from '../../kit/form/FormPage';
 import { fitted } from '../../kit/form/items/TextBox';
+import { useLookedUp } from '../../kit/form/useLookedUp';
 import { ContactsButton, PhoneRow, PlaceRow, TextRow } from '../../kit/form/rows';
 import type { Navigation } from '../../services/navigation';
 import { NAME_LENGTH, placeOf, type ClueDraft } from './clueDraft';
@@ -12,6 +13,15 @@ interface CustomerRowsProps {
 
 /** Who the customer is, and where the work takes place. */
 export function CustomerRows({ clue, enter, navigation }: CustomerRowsProps) {
+  const { turnTo, take } = useLookedUp(clue, enter);
+  function takeContact(contact: { name?: string; phone: string }) {
+    const { name, phone } = contact;
+    turnTo(contact);
+    take(contact, {
+      ...(name && { customerName: fitted(name.trim(), '', NAME_LENGTH, '姓名') }),
+      ...(phone && { customerPhone: phone }),
+    });
+  }
   return (
     <FormRows>
       <TextRow
@@ -21,17 +31,7 @@ export function CustomerRows({ clue, enter, navigation }: CustomerRowsProps) {
         maxLength={NAME_LENGTH}
         value={clue.customerName}
         onChange={(customerName) => enter({ customerName })}
-        right={
-          <ContactsButton
-            takesLandline
-            onChoose={({ name, phone }) =>
-              enter({
-                ...(name && { customerName: fitted(name.trim(), '', NAME_LENGTH, '姓名') }),
-                ...(phone && { customerPhone: phone }),
-              })
-            }
-          />
-        }
+        right={<ContactsButton takesLandline onChoose={takeContact} />}
       />
       <PhoneRow
         takesLandline

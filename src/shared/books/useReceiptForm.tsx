@@ -43,6 +43,8 @@ const EMPTY = { account: undefined, amount: '', remark: '' };
 
 interface Form extends TypedReceipt {
   operation: ReceiptOperation;
+  /** The customer or the worker, and her assignment. */
+  person: unknown[];
   /** Kinds that the user has typed for it. */
   ownItems: string[];
   /** Counts how often the form was opened. */
@@ -50,15 +52,17 @@ interface Form extends TypedReceipt {
   isSaved?: boolean;
 }
 
-/** The form for the operation, with what was typed into an earlier one and not saved. */
-function begin(type: ReceiptAddOperation, held?: Form): Form {
+/** The form for the operation, with what was typed earlier for the same person and not saved. */
+function begin(type: ReceiptAddOperation, person: unknown[], held?: Form): Form {
   const { none, in_clue } = ReceiptAddOperation;
   // One that fades away keeps its looks.
   if (held && type === none) return held;
   const operation = receiptOperations[type === none ? in_clue : type];
+  const isSameMoney = held?.operation === operation && isSameRecord(held.person, person);
   return {
-    ...(held?.isSaved ? EMPTY : (held ?? EMPTY)),
+    ...(isSameMoney && !held.isSaved ? held : EMPTY),
     operation,
+    person,
     ownItems: [],
     item: operation.items[0],
     opening: (held?.opening ?? 0) + 1,
@@ -72,7 +76,7 @@ function begin(type: ReceiptAddOperation, held?: Form): Form {
 export function useReceiptForm(props: ReceiptFormProps) {
   const { operationType, bizType = A_CONTRACT, bizNo = '', userId, selectAuntId } = props;
   const [form, setForm] = useFollowedState<Form>(operationType, (held) =>
-    begin(operationType, held),
+    begin(operationType, [userId, selectAuntId], held),
   );
   const [isChoosing, setChoosing] = useState(false);
   const [isAsking, setAsking] = useState(false);

@@ -20,7 +20,7 @@ import { useBankCard } from './useBankCard';
 /** Enters or changes the card to which a worker's money is paid. */
 export function AddBankCard({ navigation, route }: ScreenProps<'AddBankCard'>) {
   const { isEdit = false } = route.params;
-  const { load, card, enter, takePhoto, lookUpBank, chooseBank, save } = useBankCard(
+  const { load, card, enter, enterNumber, takePhoto, lookUpBank, chooseBank, save } = useBankCard(
     navigation,
     route.params,
   );
@@ -61,7 +61,7 @@ export function AddBankCard({ navigation, route }: ScreenProps<'AddBankCard'>) {
           accept={digitsOf}
           returnKeyType="done"
           value={card.cardNumber}
-          onChange={(cardNumber) => enter({ cardNumber })}
+          onChange={enterNumber}
           onBlur={lookUpBank}
           right={
             <TouchableOpacity

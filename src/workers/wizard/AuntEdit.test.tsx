@@ -315,12 +315,50 @@ test('a typed number is looked up; its answer counts while it stands in the fiel
   await write('身份证', '99000019820101123');
   await release();
   expect(field('身份证').props.value).toBe('99000019820101123');
-  expect(screen.getByText('1982-01-01')).toBeTruthy();
+  expect(screen.queryByText('1999-09-09')).toBeNull();
 
   await write('身份证', '990000198201011235');
   await release();
   expect(screen.getByText('1999-09-09')).toBeTruthy();
   expect(screen.getByText('回族')).toBeTruthy();
+});
+
+test('another number takes the birthday of the former one with it, even if its look-up fails', async () => {
+  await open({ phone: '13810000008' });
+  const path = '/core/idcard/getIdCardBaseInfo';
+  backend.answers[path] = () => ({ birthday: '1988-06-15', constellation: '双子座' });
+  const answerNumber = hold(path);
+  await write('身份证', '330199198806150025');
+  await answerNumber();
+  screen.getByText('1988-06-15');
+  backend.state = 'error';
+  await write('身份证', '330199199003070011');
+  await after(500);
+  backend.state = 'ok';
+  expect(screen.queryByText('双子座')).toBeNull();
+  await write('姓名', '李梅');
+  await tap('保存');
+  expect(toasts().at(-1)).toBe('请选择生日');
+  expect(backend.bodiesTo(firstStep)).toEqual([]);
+});
+
+test('another card takes with it what was read in the former one', async () => {
+  await open({ phone: '13810000008' });
+  phone.answers['util.photo'] = { filePath: '/photos/card.jpg' };
+  const read = async (card: object) => {
+    backend.answers['/core/idcard/getIdCardFullInfo'] = () => card;
+    await tap('添加身份证');
+    await tap('相机', 500);
+  };
+  const imgUrl = 'https://image.example.com/card.jpg';
+  await read({ name: '周玉梅', cardNo: '990000199909091234', birthday: '1999-09-09', imgUrl });
+  await tap(screen.getByLabelText('证件照片'));
+  await tap('删除');
+  expect(field('身份证').props.value).toBe('990000199909091234');
+  await read({ name: '李梅', imgUrl });
+  expect(field('姓名').props.value).toBe('李梅');
+  expect(field('身份证').props.value).toBe('');
+  expect(screen.queryByText('1999-09-09')).toBeNull();
 });
 
 test('the wheels of an iPhone keep a birthday and a native place that nobody turned', async () => {

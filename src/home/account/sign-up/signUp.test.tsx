@@ -155,6 +155,25 @@ test('the review log can be loaded again after a failure', async () => {
   screen.getByText('待修改');
 });
 
+test('new photos of the papers take with them what was read in the former ones', async () => {
+  const backend = await openScreen('Qualifications', { registerInfo: {} }, { token: '' });
+  phone.answers['util.photo'] = { filePath: '/phone/paper.jpg' };
+  await tap('+上传营业执照', 500);
+  await tap('+上传身份证', 500);
+  await type('请输入法人姓名', '李四');
+  const unreadable = withoutLogin(() => ({}));
+  backend.answers['/core/idcard/getBusinessLicenseByPic'] = unreadable;
+  backend.answers['/core/idcard/getIdCardInfoByPic'] = unreadable;
+  await tap('+更换营业执照', 500);
+  await tap('+更换身份证', 500);
+  await tap('提交', 1000);
+  expect(backend.requestsTo(`${PATH}/certificateSubmit`)[0]!.body).toMatchObject({
+    creditCode: '',
+    legalName: '李四',
+    legalIdcard: '',
+  });
+});
+
 test('the papers wait for a photo that is being stored and read, but not over what is typed', async () => {
   const backend = await openScreen('Qualifications', { registerInfo: {} }, { token: '' });
   phone.answers['util.photo'] = { filePath: '/phone/paper.jpg' };

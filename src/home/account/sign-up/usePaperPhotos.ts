@@ -1,13 +1,14 @@
 import { useState } from 'react';
+import { useLookedUp } from '../../../kit/form/useLookedUp';
 import { useTaking } from '../../../kit/form/useTaking';
 import type { Hold } from '../../../kit/form/useFilling';
 import { CertificatePhotoType } from '../../../services/enums';
 import { takePhoto } from '../../../services/nativeAPI/media';
 import { appTool } from '../../../services/publicTool/appTool';
+import type { Sent } from '../../../services/request/sent';
 import { told } from '../../../services/tellFailure';
 import { readIdCardPhoto, readLicense } from '../api';
 import type { Certificates } from './registration';
-import { untouched } from './untouched';
 import type { useCertificates } from './useCertificates';
 
 type Photo = 'businessLicense' | 'idcardFront';
@@ -22,14 +23,14 @@ function tellAndFail(failure: unknown): never {
 }
 
 /** What the back end reads in a photo. */
-const readings: Record<Photo, (address: string) => Promise<Partial<Certificates>>> = {
+const readings: Record<Photo, (address: string) => Promise<Sent<Certificates>>> = {
   async businessLicense(address) {
     const read = await readLicense(address).catch(tellAndFail);
-    return { creditCode: read?.creditCode || undefined };
+    return { creditCode: read?.creditCode };
   },
   async idcardFront(address) {
     const read = await readIdCardPhoto(address);
-    return { legalName: read?.name || undefined, legalIdcard: read?.cardNo || undefined };
+    return { legalName: read?.name, legalIdcard: read?.cardNo };
   },
 };
 
@@ -37,7 +38,14 @@ const readings: Record<Photo, (address: string) => Promise<Partial<Certificates>
  * Photos of the company's papers, which the back end reads. The papers go out
  * with a photo that was taken or, when it fails, not at all.
  */
-export function usePaperPhotos({ current, fill }: ReturnType<typeof useCertificates>, hold: Hold) {
+export function usePaperPhotos(
+  { certificates, current, fill }: ReturnType<typeof useCertificates>,
+  hold: Hold,
+) {
+  const papers = {
+    businessLicense: useLookedUp(certificates, fill),
+    idcardFront: useLookedUp(certificates, fill),
+  };
   /** One may be taken anew while it is still being stored. */
   const [uploads, setUploads] = useState<Photo[]>([]);
   const take = useTaking(
@@ -57,10 +65,13 @@ export function usePaperPhotos({ current, fill }: ReturnType<typeof useCertifica
       return { address, before };
     },
     async ({ address, before }, photo) => {
+      const held = current();
       fill({ [photo]: address });
-      const found = await readings[photo](address);
-      // A newer photo has its own reading, and what was typed meanwhile stays.
-      if (current()[photo] === address) fill(untouched(found, before, current()));
+      papers[photo].turnTo(address);
+      const read = Object.entries(await readings[photo](address)) as [keyof Certificates, string][];
+      // What was typed while the photo was being stored stays.
+      const fields = read.filter(([name, text]) => text && held[name] === before[name]);
+      papers[photo].take(address, Object.fromEntries(fields));
     },
     { hold, replaces: (photo) => photo },
   );

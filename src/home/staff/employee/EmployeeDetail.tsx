@@ -13,6 +13,7 @@ import { timeTool } from '../../../services/publicTool/timeTool';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
 import { ChipsRow, ChooseRow, NotesRow, PlaceRow } from '../../../kit/form/rows';
 import { useForm } from '../../../kit/form/useForm';
+import { useLookedUp } from '../../../kit/form/useLookedUp';
 import { useTaking } from '../../../kit/form/useTaking';
 import { isSame } from '../../../services/isSame';
 import { useLoad } from '../../../kit/useLoad';
@@ -73,8 +74,17 @@ export function EmployeeDetail({ navigation, route }: ScreenProps<'EmployeeDetai
     if (title) navigation.setOptions({ title });
   }, [navigation, title]);
 
+  const documents = { ID_CARD: useLookedUp(draft, change), PASSPORT: useLookedUp(draft, change) };
   const { sheet, choose: choosePicture } = usePhotoChoice(
-    useTaking(takePicture, change, { hold, replaces: (_, kind) => kind }),
+    useTaking(
+      takePicture,
+      (read, _, kind) => {
+        if (kind === 'HEAD_IMG') return change(read);
+        documents[kind].turnTo(read);
+        documents[kind].take(read, read);
+      },
+      { hold, replaces: (_, kind) => kind },
+    ),
   );
 
   const chooseShop = () =>

@@ -4,7 +4,7 @@ import { ID_CARD, PASSPORT, type EmployeeDraft } from './employeeDraft';
 
 export type PictureKind = 'ID_CARD' | 'PASSPORT' | 'HEAD_IMG';
 
-/** What could not be read leaves the form as it is. */
+/** What could not be read leaves alone what was typed. */
 const onlyRead = (values: Record<string, string | null | undefined>): EmployeeDraft =>
   Object.fromEntries(Object.entries(values).filter(([, value]) => value));
 

@@ -17,10 +17,12 @@ interface DocumentPictureProps extends Pick<StepProps, 'hold'> {
   /** Without it the kind of document is settled. */
   onKind?: (kind: DocumentKind) => void;
   onChange: (identity: AuntIdentity) => void;
+  onRead: (identity: AuntIdentity) => void;
 }
 
 /** The picture of the identity card or passport, from which the back end reads who the worker is. */
-export function DocumentPicture({ identity, kind, hold, onKind, onChange }: DocumentPictureProps) {
+export function DocumentPicture(props: DocumentPictureProps) {
+  const { identity, kind, hold, onKind, onChange, onRead } = props;
   const { showImages, imageViewer } = useImageViewer();
   const picture = identity.imgUrl || identity.passportImgUrl;
 
@@ -29,7 +31,7 @@ export function DocumentPicture({ identity, kind, hold, onKind, onChange }: Docu
       document === DocumentKind.PASSPORT
         ? readPassport(fromCamera, onChosen).then(identityOfPassport)
         : readIdCard(fromCamera, onChosen).then(identityOfCard),
-    (read) => onChange(read),
+    (read) => onRead(read),
     { hold, replaces: true },
   );
   const { sheet, choose, ask } = usePhotoChoice(take);

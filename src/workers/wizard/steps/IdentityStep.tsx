@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { FormRows } from '../../../kit/form/FormPage';
 import {
   ContactsButton,
@@ -8,6 +9,7 @@ import {
   TextRow,
 } from '../../../kit/form/rows';
 import { plainCode } from '../../../kit/form/items/inputText';
+import { useLookedUp } from '../../../kit/form/useLookedUp';
 import { useLatest } from '../../../kit/useLatest';
 import { dayjs, lastDay } from '../../../services/dates';
 import { isSame } from '../../../services/isSame';
@@ -20,7 +22,7 @@ import { queryIdNumber } from '../../api';
 import { AuntOptionData } from '../../AuntOptionData';
 import type { AuntIdentity, Day } from '../../../shared/worker/records';
 import { DocumentPicture } from './DocumentPicture';
-import { identityOfNumber } from './identityFacts';
+import { datesOf, factsOfNumber } from './identityFacts';
 import { DocumentKind, type IdentityStepProps } from './stepProps';
 import { StepPage } from './StepPage';
 
@@ -55,20 +57,37 @@ export function IdentityStep({
   const today = dayjs();
   const change = (value: AuntIdentity) => dispatch({ type: 'identity', value });
 
-  /** Only for the number that still stands in the field. */
-  const takeFacts = useLatest(
-    (number: string, facts: IdCardFacts | null) =>
-      facts && identity.idcard === number && change(identityOfNumber(facts, identity.nation)),
+  const [opened] = useState(identity);
+  const { turnTo, take } = useLookedUp(
+    identity,
+    change,
+    opened.idcard ? { of: opened.idcard, fields: datesOf(opened) } : undefined,
   );
+  const takeFacts = useLatest((number: string, facts: IdCardFacts | null) => {
+    take(number, facts ? factsOfNumber(facts, identity.nation) : {});
+    if (facts?.cardNo && identity.idcard === number) change({ idcard: facts.cardNo });
+  });
   function typeNumber(idcard: string) {
     if (idcard === identity.idcard) return;
     change({ idcard });
-    if (idcard.length !== ID_NUMBER_LENGTH) return;
+    if (turnTo(idcard) || idcard.length !== ID_NUMBER_LENGTH) return;
     // It may tell the birthday, and shows its failure.
     hold(queryIdNumber(idcard), true).then(
       (facts) => takeFacts(idcard, facts),
-      () => {},
+      () => take(idcard),
     );
+  }
+  const passport = useLookedUp(identity, change);
+  function takePicture(read: AuntIdentity) {
+    const { name, imgUrl, idcard, ...facts } = read;
+    if (idcard === undefined) {
+      passport.turnTo(read);
+      passport.take(read, read);
+    } else {
+      change({ name, idcard, ...(imgUrl && { imgUrl }) });
+      turnTo(idcard);
+      take(idcard, facts);
+    }
   }
 
   const chooseNativePlace = () =>
@@ -101,6 +120,7 @@ export function IdentityStep({
         hold={hold}
         onKind={aunt.id ? undefined : currentPageChange}
         onChange={change}
+        onRead={takePicture}
       />
       <FormRows>
         <PhoneRow

@@ -3,10 +3,9 @@ import { isSame } from '../../../services/isSame';
 import { withoutNulls } from '../../../services/withoutNulls';
 import type { AuntIdentity } from '../../../shared/worker/records';
 
-/** `nation` is the record's own, which stands when the number tells none. */
-export const identityOfNumber = (facts: IdCardFacts, nation?: string | null): AuntIdentity =>
+/** What a number tells of its holder. `nation` is the record's own, which stands when it tells none. */
+export const factsOfNumber = (facts: IdCardFacts, nation?: string | null): AuntIdentity =>
   withoutNulls({
-    idcard: facts.cardNo,
     age: facts.age,
     birthday: facts.birthday,
     sex: facts.sex === '男' ? 1 : 2,
@@ -17,9 +16,20 @@ export const identityOfNumber = (facts: IdCardFacts, nation?: string | null): Au
     nation: facts.nation ? `${facts.nation}族` : nation || '汉族',
   });
 
+/** What a stored number had told that does not hold for any other. */
+export const datesOf = ({ age, birthday, chineseZodiac, constellation }: AuntIdentity) => ({
+  age,
+  birthday,
+  chineseZodiac,
+  constellation,
+});
+
+/** What can't be read in a card is not known: it may be another person than before. */
 export const identityOfCard = (facts: IdCardFacts): AuntIdentity => ({
-  ...identityOfNumber(facts),
-  ...withoutNulls({ name: facts.name ?? '', imgUrl: facts.imgUrl }),
+  ...factsOfNumber(facts),
+  ...withoutNulls({ imgUrl: facts.imgUrl }),
+  name: facts.name ?? '',
+  idcard: facts.cardNo ?? '',
 });
 
 export const identityOfPassport = (facts: PassportFacts): AuntIdentity =>

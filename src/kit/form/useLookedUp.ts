@@ -1,0 +1,106 @@
+import { useLayoutEffect, useRef } from 'react';
+import { isSameRecord } from '../../services/isSameRecord';
+import { useLatest } from '../useLatest';
+
+/** A field that was filled: with what, and what it holds without it. */
+interface Filled {
+  value: unknown;
+  other: unknown;
+}
+
+interface Known<Fields> {
+  /** The number or photo that stands in the form. */
+  at: unknown;
+  /** The one that was looked up last. */
+  of: unknown;
+  filled: Map<keyof Fields, Filled>;
+  /** What the form held when the present one came. */
+  before: Fields;
+}
+
+/** An emptied field is the same as one that never held anything. */
+const isStill = (value: unknown, as: unknown) => isSameRecord(value ?? '', as ?? '');
+
+/**
+ * Fields that are filled by what was looked up for a number, or read in a photo:
+ *
+ *     const { turnTo, take } = useLookedUp(values, enter);
+ *     function enterPhone(phone: string) {
+ *       enter({ phone });
+ *       if (turnTo(phone) || !isMobile(phone)) return;
+ *       hold(queryName(phone)).then((name) => take(phone, { name }), () => take(phone));
+ *     }
+ *
+ * What was found for a number goes as soon as another one stands there, whatever becomes of its
+ * look-up, and what it had replaced comes back. What the user has entered himself stays.
+ * `turnTo` tells whether the number is known already, as after a slip that is taken back.
+ * `take` without fields is a look-up that failed; one for a former number counts for nothing.
+ *
+ * `stored` is what a stored record holds for its own number.
+ */
+export function useLookedUp<Fields extends object>(
+  held: Fields,
+  enter: (fields: Partial<Fields>) => void,
+  stored?: { of: unknown; fields: Partial<Fields> },
+) {
+  type Name = keyof Fields;
+  const known = useRef<Known<Fields>>(undefined);
+  // Two calls may follow each other before the form is drawn.
+  const now = useRef(held);
+  useLayoutEffect(() => {
+    now.current = held;
+  });
+
+  function begin(): Known<Fields> {
+    const { of, fields = {} } = stored ?? {};
+    const filled = new Map<Name, Filled>();
+    for (const [name, value] of Object.entries(fields)) {
+      filled.set(name as Name, { value, other: '' });
+    }
+    return { at: of, of, filled, before: held };
+  }
+  function fill(filled: Map<Name, Filled>) {
+    if (!filled.size) return;
+    const fields = Object.fromEntries([...filled].map(([name, { value }]) => [name, value]));
+    now.current = { ...now.current, ...fields };
+    enter(fields as Partial<Fields>);
+  }
+
+  const turnTo = useLatest((at: unknown): boolean => {
+    const last = (known.current ??= begin());
+    const isKnown = at === last.of;
+    let { filled } = last;
+    if (isKnown !== (last.at === last.of)) {
+      filled = new Map();
+      for (const [name, { value, other }] of last.filled) {
+        if (isStill(now.current[name], value)) filled.set(name, { value: other, other: value });
+      }
+      fill(filled);
+    }
+    known.current = { at, of: last.of, filled, before: now.current };
+    return isKnown;
+  });
+
+  const take = useLatest((of: unknown, fields?: Partial<Fields>) => {
+    const last = known.current;
+    if (!last || last.at !== of) return;
+    const isMore = last.of === of;
+    const earlier: Known<Fields>['filled'] = isMore ? last.filled : new Map();
+    if (!fields) {
+      // The same number may be asked for again, and the former one is no slip's any more.
+      if (!isMore) known.current = { ...last, of: undefined, filled: earlier };
+      return;
+    }
+    const filled = new Map<Name, Filled>();
+    for (const name of Object.keys(fields) as Name[]) {
+      const before = last.before[name];
+      if (!isStill(now.current[name], before)) continue;
+      const other = earlier.has(name) ? earlier.get(name)!.other : before;
+      filled.set(name, { value: fields[name], other });
+    }
+    fill(filled);
+    known.current = { ...last, of, filled: new Map([...earlier, ...filled]) };
+  });
+
+  return { turnTo, take };
+}
