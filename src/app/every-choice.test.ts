@@ -1,4 +1,4 @@
-import { fireEvent, screen, within } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { resources } from '../../simulator/backend/resources';
 import {
   after,
@@ -66,7 +66,7 @@ test.each<[RouteName, string, string, [string, unknown], string, string]>([
     '立即投保',
     '请选择保险方案',
   ],
-  ['insurance', '/b/insurance/queryGoods', '1年', ['unitId', 1], '立即投保', '请选择保障期限'],
+  ['insurance', '/b/insurance/queryGoods', '1 年', ['unitId', 1], '立即投保', '请选择保障期限'],
 ])(
   '%s: nothing takes the place of what %s offers no longer',
   async (route, from, choice, row, button, told) => {
@@ -77,12 +77,12 @@ test.each<[RouteName, string, string, [string, unknown], string, string]>([
       await after(3600_000);
       await turnApp('active');
     };
-    const isOn = () =>
-      [{ selected: true }, { checked: true }].some((state) =>
-        screen
-          .UNSAFE_queryAllByProps({ accessibilityState: expect.objectContaining(state) })
-          .some((option) => within(option).queryByText(choice)),
-      );
+    const isOn = () => {
+      let option = screen.getAllByText(choice)[0]!;
+      while (!option.props.accessibilityState) option = option.parent!;
+      const { selected, checked } = option.props.accessibilityState;
+      return selected ?? checked;
+    };
     expect(isOn()).toBe(true);
     await comeBackTo([]);
     expect(isOn()).toBe(true);
