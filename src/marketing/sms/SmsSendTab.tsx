@@ -23,10 +23,11 @@ import type { Navigation } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { queryBalance, queryTypes, sendCampaign } from './api';
-import { messagesOf, receiversOf, receiverText, summarize } from './campaign';
+import { messagesOf, receiversOf, receiverText } from './campaign';
 import { isChosenSingly } from './records';
 import type { SmsReceiver, SmsTemplate, SmsType } from './routes';
 import { SmsSendConfirmModal } from './SmsSendConfirmModal';
+import { summarize } from './summarize';
 
 /** Current until the user chooses another range, whatever the back end offers. */
 const firstType: SmsType = { all: 1, id: 1, name: '节日问候', user: 1 };
