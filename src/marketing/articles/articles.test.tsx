@@ -13,7 +13,6 @@ import {
 import { jsonTerms } from '../../kit/list/useSearchHistory';
 import { globalValueConfig } from '../../services/globalValueConfig';
 import { phone } from '../../../simulator/phone/phone';
-import type { ChosenAunt } from '../../shared/worker/records';
 import { heightOf } from './ArticleContentView';
 import { calendarTime } from './articleTimes';
 
