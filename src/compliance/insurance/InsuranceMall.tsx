@@ -8,6 +8,7 @@ import { myCompany } from '../../services/session';
 import { equalsCode } from '../../services/matching';
 import { appTool } from '../../services/publicTool/appTool';
 import { settings } from '../../config/settings';
+import { isSame } from '../../services/isSame';
 import type { Navigation } from '../../services/navigation';
 import { queryPlans } from './api';
 import { InsuranceAgreementBar } from './InsuranceAgreementBar';
@@ -47,7 +48,10 @@ async function offeredPlans() {
 export function InsuranceMall({ navigation, gotoHelperPage, gotoRecordList }: InsuranceMallProps) {
   const offered = useLoad(offeredPlans);
   const [chosen, setChosen] = useState<InsurancePlan>();
-  const plan = chosen ?? offered.value?.first;
+  const { plans: onSale, first } = offered.value ?? {};
+  // What is shown as chosen stays so, whatever comes first later, until it is offered no longer.
+  if (!chosen && first) setChosen(first);
+  const plan = onSale?.some(({ id }) => isSame(id, chosen?.id)) ? chosen : undefined;
   const order = useInsuranceOrder(navigation, plan, gotoRecordList);
 
   return (

@@ -1,6 +1,13 @@
 import { screen } from '@testing-library/react-native';
 import type { BackendState } from '../../../simulator/backend/server';
-import { openScreen, tap, tapQuickly, toasts } from '../../../simulator/phone/openScreen';
+import {
+  after,
+  openScreen,
+  tap,
+  tapQuickly,
+  toasts,
+  turnApp,
+} from '../../../simulator/phone/openScreen';
 import type { ParamsOf } from '../../services/routeGroup';
 
 const QUERY = '/b/shop/queryList4Pinyin';
@@ -47,6 +54,19 @@ test('several shops are chosen, one by one and all at once', async () => {
   await tap('南二店');
   await tapQuickly('确定(1)', '确定(1)');
   expect(callback.mock.calls).toEqual([['shopList', answerOf(0, 0, 1)]]);
+});
+
+test('a shop that was closed meanwhile is no longer chosen', async () => {
+  const { backend } = await open({ params: [] });
+  await tap('全选');
+  const [north, south] = shops.pinyinGroupVoList;
+  const opened = { title: 'n', dateList: [south!.dateList[0]!, { id: 4, name: '南三店' }] };
+  backend.answers[QUERY] = () => ({ ...shops, pinyinGroupVoList: [north, opened] });
+  await turnApp('background');
+  await after(3600_000);
+  await turnApp('active');
+  screen.getByText('确定(2)');
+  expect(isOn('全选')).toBe(false);
 });
 
 test('a single choice is handed back at once, also the one made before', async () => {

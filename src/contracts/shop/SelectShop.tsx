@@ -7,6 +7,7 @@ import { Loaded } from '../../kit/Loaded';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
+import type { Id } from '../../services/request/sent';
 import { queryShopsByLetter } from '../api';
 import {
   choicesJson,
@@ -31,17 +32,17 @@ export function SelectShop({ navigation, route }: ScreenProps<'SelectShop'>) {
     [loaded.value],
   );
   const shops = useMemo(() => sections.flatMap(({ data }) => data), [sections]);
-  const [choice, setChoice] = useState<ChosenShops>();
-  const chosen = choice ?? chosenOf(shops, chosenBefore);
+  const [choice, setChoice] = useState<readonly Id[]>(chosenBefore ?? []);
+  const chosen = chosenOf(shops, choice);
   const hasAll = shops.length > 0 && chosen.size === shops.length;
 
   const handBack = (choices: ChosenShops) =>
     leaveWith(navigation, () => callback?.('shopList', choicesJson(shops, choices)));
   const press = (shop: PinyinShop) =>
-    isSingle ? handBack(chosenOf(shops, [shop.id])) : setChoice(toggleShop(chosen, shop));
+    isSingle ? handBack(chosenOf(shops, [shop.id])) : setChoice([...toggleShop(chosen, shop)]);
   const pressAll = () => {
     // Before the list is there, the shops chosen beforehand would be lost.
-    if (shops.length) setChoice(chosenOf(shops, hasAll ? [] : shops.map(({ id }) => id)));
+    if (shops.length) setChoice(hasAll ? [] : shops.map(({ id }) => id));
   };
 
   return (

@@ -1,7 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SearchBar } from '../../kit/bars/SearchBar';
-import { whiteSearchBar } from '../../kit/bars/whiteSearchBar';
+import { ChoosingBar } from '../../kit/bars/ChoosingBar';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { sortBy } from '../../services/request/page';
 import { usePages } from '../../kit/list/usePages';
@@ -33,8 +32,10 @@ export function ChooseClue({ navigation, route }: ScreenProps<'ChooseClue'>) {
 
   return (
     <View style={viewStyle.style.page}>
-      <SearchBar
-        {...whiteSearchBar}
+      <ChoosingBar
+        chosen={chosen ? [chosen] : []}
+        tileOf={({ id, customerName }) => ({ id, name: customerName })}
+        onTakeOut={() => setChosen(undefined)}
         placeholder="请输⼊姓名/手机号/地址查询"
         value={multi}
         searchCallback={setMulti}

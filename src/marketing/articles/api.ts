@@ -88,6 +88,12 @@ export function queryOwnWorkers() {
 
 export const queryChosenWorkers = (idList: Id[]) => workers({ idList });
 
+/** All the workers whom the article names, to choose anew from them. */
+export async function queryWorkersOf(article: Id) {
+  const { showAuntList: idList } = await queryShopConfig(article);
+  return idList?.length ? workers({ idList, pageSize: idList.length }) : [];
+}
+
 export interface ArticleDraft {
   id?: Id;
   cate?: Id;

@@ -13,7 +13,6 @@ import {
 import { jsonTerms } from '../../kit/list/useSearchHistory';
 import { globalValueConfig } from '../../services/globalValueConfig';
 import { phone } from '../../../simulator/phone/phone';
-import type { ChosenAunt } from '../../shared/worker/records';
 import { heightOf } from './ArticleContentView';
 import { calendarTime } from './articleTimes';
 
@@ -46,14 +45,16 @@ test('each tab asks its own list, and a deleted article leaves it', async () => 
 });
 
 test('workers chosen by hand are saved once they are chosen', async () => {
-  const backend = await openScreen('ArticleDetail', { id: OWN });
+  const answers = { '/b/article/queryShopGlobal': () => ({ showAuntList: [10002] }) };
+  const backend = await openScreen('ArticleDetail', { id: OWN }, { answers });
   await tap(/文章尾部显示/);
   await tap(/^自定义/);
+  // The article's own workers are chosen to begin with.
+  await tap(/^王桂兰/);
   expect(backend.requestsTo('/b/article/editShopGlobal')).toHaveLength(0);
-  const { callBack } = shown().params as { callBack: (aunts: ChosenAunt[]) => void };
-  await after(500, () => callBack([{ auntId: 10001 } as ChosenAunt]));
+  await tap('确定(2)');
   expect(backend.bodiesTo('/b/article/editShopGlobal')).toEqual([
-    { id: OWN, auntIdList: [10001], showAuntMode: 2 },
+    { id: OWN, auntIdList: [10002, 10001], showAuntMode: 2 },
   ]);
   expect(toasts()).toContain('保存成功');
 });

@@ -17,9 +17,11 @@ import {
   countShare,
   deleteArticle,
   dropCollected,
+  queryWorkersOf,
   saveSetting,
   type ArticleSetting,
 } from './api';
+import { workerOf } from '../microsite/modules';
 import { ARTICLEAUNTCONFIG_CUSTOM, type ArticleRecord, type ArticleShopConfig } from './records';
 import { editArticle } from './writeArticle';
 
@@ -98,6 +100,23 @@ export function useArticleActions({
     },
   });
 
+  const { send: chooseWorkers } = useSend({
+    send: () => queryWorkersOf(id),
+    stays: true,
+    next: (workers) =>
+      pageTool.navigate(navigation, 'ChooseAunt', {
+        multiple: true,
+        passIdcard: true,
+        checkOnlyField: 'auntId',
+        selectedAuntDataList: workers.map(workerOf),
+        callBack: (chosen) =>
+          void save({
+            auntIdList: chosen.map(({ auntId }) => auntId),
+            showAuntMode: ARTICLEAUNTCONFIG_CUSTOM,
+          }),
+      }),
+  });
+
   // Its page names the sharer.
   const { send: share } = useSend({
     send: async (_platform: SharePlatform, _pageOf: (id: Id) => string, _image?: string | null) => {
@@ -158,14 +177,8 @@ export function useArticleActions({
     save: (setting: ArticleSetting) => void save(setting),
     /** Which workers stand at the end. */
     chooseMode(showAuntMode: number) {
-      if (showAuntMode !== ARTICLEAUNTCONFIG_CUSTOM) return void save({ showAuntMode });
-      pageTool.navigate(navigation, 'ChooseAunt', {
-        multiple: true,
-        passIdcard: true,
-        checkOnlyField: 'auntId',
-        callBack: (chosen) =>
-          void save({ auntIdList: chosen.map(({ auntId }) => auntId), showAuntMode }),
-      });
+      if (showAuntMode === ARTICLEAUNTCONFIG_CUSTOM) void chooseWorkers();
+      else void save({ showAuntMode });
     },
     /** Shares one of the article's pages. */
     share: (...shared: Parameters<typeof share>) => void share(...shared),

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { ChosenStrip } from '../../kit/bars/ChosenStrip';
 import { isSameRecord } from '../../services/isSameRecord';
 import { searchTerm } from '../../kit/form/items/inputText';
 import { PagedRows } from '../../kit/list/PagedRows';
@@ -8,7 +9,7 @@ import { RowArrow } from '../../kit/RowArrow';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { glyphs } from '../../look/glyphs';
 import { Icon } from '../../look/Icon';
-import { Image, Text, TextInput, TouchableOpacity } from '../../look/primitives';
+import { Text, TextInput, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
 import { isSame } from '../../services/isSame';
@@ -77,27 +78,15 @@ export function ChooseSmsPeople({ navigation, route }: ScreenProps<'ChooseSmsPeo
       <View style={styles.top}>
         <View style={styles.search}>
           {chosen.length ? (
-            <ScrollView
-              horizontal
-              keyboardShouldPersistTaps="handled"
-              showsHorizontalScrollIndicator={false}
-              style={styles.strip}
-            >
-              {chosen.map((person) => (
-                <View key={person.receiver} style={styles.tile}>
-                  {isCustomer ? (
-                    <Text numberOfLines={2} style={text.hint}>
-                      {person.name}
-                    </Text>
-                  ) : (
-                    <Image
-                      source={{ uri: person.headImgUrl || viewStyle.image.placeHolder }}
-                      style={styles.portrait}
-                    />
-                  )}
-                </View>
-              ))}
-            </ScrollView>
+            <ChosenStrip
+              chosen={chosen}
+              tileOf={({ receiver, name, headImgUrl }) => ({
+                id: receiver,
+                name,
+                portrait: isCustomer ? undefined : headImgUrl || viewStyle.image.placeHolder,
+              })}
+              onTakeOut={tick}
+            />
           ) : (
             <Icon iconCode={glyphs.search} style={styles.glyph} />
           )}
@@ -130,8 +119,7 @@ export function ChooseSmsPeople({ navigation, route }: ScreenProps<'ChooseSmsPeo
   );
 }
 
-const { text, space, radius, grey, font, background } = viewStyle;
-const TILE = 40;
+const { text, space, grey, font, background } = viewStyle;
 
 const styles = StyleSheet.create({
   top: { backgroundColor: background.white },
@@ -143,18 +131,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: grey.line,
   },
-  strip: { flexGrow: 0, maxWidth: 200 },
-  tile: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: TILE,
-    height: TILE,
-    marginRight: 6,
-    borderRadius: radius.chip,
-    overflow: 'hidden',
-    backgroundColor: background.mainThemeColor10,
-  },
-  portrait: { width: TILE, height: TILE },
   glyph: { fontSize: 20, color: font.color.c999 },
   field: { ...text.body, flex: 1, minWidth: 80, height: '100%', marginLeft: space.gap },
   add: {

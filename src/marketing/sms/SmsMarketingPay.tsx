@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { Grid } from '../../kit/Grid';
 import { WhyEmpty } from '../../kit/Loaded';
 import { useLoad } from '../../kit/useLoad';
+import { useOneOf } from '../../kit/useOneOf';
 import { usePurchase } from '../../kit/usePurchase';
 import { useSend } from '../../kit/useSend';
 import { glyphs } from '../../look/glyphs';
@@ -37,8 +37,7 @@ const fenOf = ({ salePrice }: SmsPackage) => Math.round(Number(salePrice) * 100)
 export function SmsMarketingPay({ navigation, route }: ScreenProps<'SmsMarketingPay'>) {
   const { callback } = route.params;
   const packages = useLoad(queryPackages);
-  const [index, setIndex] = useState(0);
-  const chosen = packages.value?.[index];
+  const [chosen, choose] = useOneOf(packages.value, ({ productId }) => productId);
 
   const pay = usePurchase(navigation, () => leaveWhenShown(navigation, PAID));
   const { send: buy } = useSend({
@@ -71,8 +70,9 @@ export function SmsMarketingPay({ navigation, route }: ScreenProps<'SmsMarketing
   });
 
   function recharge() {
-    if (!chosen) return;
-    if (chosen.productId && chosen.salePrice) void buy(chosen);
+    if (!packages.value?.length) return;
+    if (!chosen) MessageTips.showTips('请选择短信套餐');
+    else if (chosen.productId && chosen.salePrice) void buy(chosen);
     else MessageTips.showTips('该套餐暂无价格，请选择其他套餐');
   }
 
@@ -83,12 +83,12 @@ export function SmsMarketingPay({ navigation, route }: ScreenProps<'SmsMarketing
           <Text style={text.title}>短信套餐包</Text>
           {packages.value?.length ? (
             <Grid columns={3}>
-              {packages.value.map((offer, at) => (
+              {packages.value.map((offer) => (
                 <PackageTile
                   key={offer.productId}
                   offer={offer}
-                  isChosen={at === index}
-                  onPress={() => setIndex(at)}
+                  isChosen={offer === chosen}
+                  onPress={() => choose(offer.productId)}
                 />
               ))}
             </Grid>

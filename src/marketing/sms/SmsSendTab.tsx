@@ -22,11 +22,12 @@ import { MessageTips } from '../../services/MessageTips';
 import type { Navigation } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { queryBalance, queryReceivers, queryTypes, sendCampaign } from './api';
-import { messagesOf, receiversOf, receiverText, type RangeSummary } from './campaign';
+import { queryBalance, queryTypes, sendCampaign } from './api';
+import { messagesOf, receiversOf, receiverText } from './campaign';
 import { isChosenSingly } from './records';
 import type { SmsReceiver, SmsTemplate, SmsType } from './routes';
 import { SmsSendConfirmModal } from './SmsSendConfirmModal';
+import { summarize } from './summarize';
 
 /** Current until the user chooses another range, whatever the back end offers. */
 const firstType: SmsType = { all: 1, id: 1, name: '节日问候', user: 1 };
@@ -37,8 +38,8 @@ interface CampaignDraft {
   type: SmsType;
   /** Those who get it, or of a whole range those who do not. */
   chosen: SmsReceiver[];
-  /** What taking receivers out, or a campaign that was sent, has left of the range. */
-  left?: RangeSummary;
+  /** A campaign went to the range, which is to be chosen anew for the next one. */
+  isOver: boolean;
   template?: SmsTemplate;
   msg: string;
 }
@@ -46,17 +47,10 @@ interface CampaignDraft {
 const begun: CampaignDraft = {
   type: firstType,
   chosen: [],
-  left: undefined,
+  isOver: false,
   template: undefined,
   msg: '',
 };
-
-async function summarize(type: number): Promise<RangeSummary> {
-  const page = await queryReceivers({ pageNum: 0, type });
-  const rows = page?.dataList ?? [];
-  if (!rows.length) return {};
-  return { firstName: rows[0]!.name || '--', totalCount: Number(page?.totalCount ?? rows.length) };
-}
 
 /** A shop whose app is not known has no record here, which is nothing to tell of. */
 const loadShop = () =>
@@ -97,7 +91,7 @@ export function SmsSendTab({ balance, navigation }: SmsSendTabProps) {
     stays: true,
     tell({ type }) {
       balance.load();
-      enter({ ...begun, type, left: {} });
+      enter({ ...begun, type, isOver: true });
     },
     next: (_, batch) =>
       batch &&
@@ -113,18 +107,18 @@ export function SmsSendTab({ balance, navigation }: SmsSendTabProps) {
   const later = useLater();
 
   // What is known of one range says nothing of the next.
-  const range = useLoad(summarize, !isChosenSingly(type.id) && [type.id]);
-  const summary = values.left ?? range.value ?? {};
-  const isUnread = !!type.all && !values.left && range.value === undefined;
+  const excluded = type.all ? chosen : [];
+  const range = useLoad(summarize, !isChosenSingly(type.id) && [type.id, excluded]);
+  const summary = (!values.isOver && range.value) || {};
+  const isUnread = !!type.all && !values.isOver && range.value === undefined;
 
   const receivers = receiverText(type, summary, chosen);
   const count = messagesOf(msg, myShop().name);
-  const needed = count * receiversOf(type, summary, chosen);
 
   function changeType(id: number) {
     const next = types.value?.find((each) => each.id === id);
     if (!next) return;
-    enter({ type: next, chosen: [], left: undefined });
+    enter({ type: next, chosen: [], isOver: false });
     // Nobody is taken out any more of a range that is chosen again.
     if (next.id === type.id) range.load();
   }
@@ -139,9 +133,8 @@ export function SmsSendTab({ balance, navigation }: SmsSendTabProps) {
     }
     pageTool.navigate(navigation, 'SmsMarketingSelectPerson', {
       typeInfo: type,
-      selectList: chosen,
-      callback: ({ selectList, personInfo }) =>
-        enter({ left: personInfo, chosen: [...selectList] }),
+      selectList: (type.all && summary.excluded) || chosen,
+      callback: ({ selectList }) => enter({ chosen: [...selectList], isOver: false }),
     });
   }
   const chooseTemplate = () =>
@@ -155,15 +148,25 @@ export function SmsSendTab({ balance, navigation }: SmsSendTabProps) {
     confirm('你的短信余额不足，请先充值', '去充值', () =>
       pageTool.navigate(navigation, 'SmsMarketingPay'),
     );
-  const { send: checkBalance } = useSend({
+  /** The question names those who get it, whoever has joined or left the range since it was read. */
+  const { send: check } = useSend({
     send: async () => {
+      const now = type.all ? await summarize(type.id, chosen) : summary;
+      if (type.all) range.setValue(now);
+      const needed = count * receiversOf(type, now, chosen);
+      if (needed <= (balance.value ?? 0)) return true;
       // More may have been bought since it was read.
       const fresh = await queryBalance();
       balance.setValue(fresh);
-      return fresh;
+      return needed <= fresh;
     },
     stays: true,
-    next: (fresh) => (needed > fresh ? tellLack() : setAsking(true)),
+    next(isEnough) {
+      const refused = missing();
+      if (refused) MessageTips.showTips(refused);
+      else if (isEnough) setAsking(true);
+      else tellLack();
+    },
   });
   function missing(): string | undefined {
     if (isUnread) return '收件人还在加载，请稍后再试';
@@ -174,8 +177,7 @@ export function SmsSendTab({ balance, navigation }: SmsSendTabProps) {
     loadMissing(range);
     const refused = missing();
     if (refused) MessageTips.showTips(refused);
-    else if (needed > (balance.value ?? 0)) void checkBalance();
-    else setAsking(true);
+    else void check();
   }
 
   return (

@@ -13,6 +13,8 @@ export const messagesOf = (text: string, shopName = ''): number =>
 export interface RangeSummary {
   firstName?: string;
   totalCount?: number;
+  /** Those who were taken out, and would get it otherwise. */
+  excluded?: SmsReceiver[];
 }
 
 export const receiversOf = (type: SmsType, summary: RangeSummary, chosen: SmsReceiver[]): number =>

@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
+import { pageOf } from '../../../simulator/backend/rows';
 import { pressBack } from '../../../simulator/phone/BackHandler';
 import {
   after,
@@ -42,6 +43,33 @@ test('a whole range is reached but for those who were taken out', async () => {
   await after(2000);
   expect(routes().at(-1)).toBe('SmsDetail');
   screen.getByText('中秋快乐');
+});
+
+test('the question names as many as the campaign goes to by now', async () => {
+  const person = (_: unknown, index: number) => ({ receiver: `C${index}`, name: `客户${index}` });
+  let people = Array.from({ length: 30 }, person);
+  await openScreen('smsMarketing', undefined, {
+    answers: { '/b/shopsms/queryReceiverList': ({ body }) => pageOf(people, body) },
+  });
+  await write('中秋快乐');
+  await tap('发送给');
+  await tap('移除客户0');
+  await tap('确定');
+  screen.getByText('客户1, 等29人');
+  people = Array.from({ length: 50 }, person);
+  await tap('确定');
+  screen.getByText('确认给 客户1, 等49人 发送 节日问候类型的信息？');
+  await tap('取消');
+  // Who has left the range by himself is not taken out of it any more.
+  people = people.slice(1);
+  await turnApp('background');
+  await after(3600_000);
+  await turnApp('active');
+  await tap('发送给');
+  screen.getByText('共 49 人');
+  await tap('确定');
+  await tap('确定');
+  screen.getByText('确认给 客户1, 等49人 发送 节日问候类型的信息？');
 });
 
 test('a campaign whose answer was lost does not go out again unasked, from a new form neither', async () => {

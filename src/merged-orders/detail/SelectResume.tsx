@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SearchBar } from '../../kit/bars/SearchBar';
-import { whiteSearchBar } from '../../kit/bars/whiteSearchBar';
+import { ChoosingBar } from '../../kit/bars/ChoosingBar';
 import { Button } from '../../kit/buttons/Button';
 import { useLatest } from '../../kit/useLatest';
 import { PagedRows } from '../../kit/list/PagedRows';
@@ -55,8 +54,10 @@ export function SelectResume({ navigation, route }: ScreenProps<'SelectResume'>)
   return (
     <View style={viewStyle.style.page}>
       <Text style={styles.notice}>向对方推荐的家政员简历上，联系方式是您的手机号</Text>
-      <SearchBar
-        {...whiteSearchBar}
+      <ChoosingBar
+        chosen={chosen}
+        tileOf={({ id, name }) => ({ id, name })}
+        onTakeOut={flip}
         placeholder="搜索家政员"
         value={nameLike}
         searchCallback={setNameLike}

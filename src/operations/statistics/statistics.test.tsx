@@ -1,6 +1,13 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
-import { after, openScreen, shown, tap, toasts } from '../../../simulator/phone/openScreen';
+import {
+  after,
+  openScreen,
+  shown,
+  tap,
+  toasts,
+  turnApp,
+} from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { DateRangeModal } from '../../kit/pickers/DateRangeModal';
 import { contractLine, newOnesFirst } from './tabs/contractLines';
@@ -265,6 +272,24 @@ test('the charts’ filters send a service as each kind of figures knows it', as
     addUserId: '',
   });
   await tap('柱状图');
+});
+
+test('the mark stays with the colleague who was chosen', async () => {
+  const STAFF = '/b/employee/queryPageList';
+  const staff = (...names: string[]) => ({
+    dataList: names.map((name) => ({ id: name, name, state: 1 })),
+  });
+  const backend = await openScreen('BusinessStatistics', undefined, {
+    answers: { [STAFF]: () => staff('甲一', '乙二') },
+  });
+  await tap(screen.getAllByText('人员')[0]!);
+  await tap('乙二');
+  backend.answers[STAFF] = () => staff('丙三', '甲一', '乙二');
+  await turnApp('background');
+  await after(3600_000);
+  await turnApp('active');
+  await tap(screen.getAllByText('人员')[0]!);
+  screen.getByRole('button', { name: '乙二', selected: true });
 });
 
 test('a filter whose options did not come asks for them again', async () => {

@@ -112,6 +112,8 @@ export function BatchRecruitment({ navigation, route }: ScreenProps<'BatchRecrui
         onRefresh={() => {
           counts.load();
           setWanted([...wanted, current]);
+          // The further pages go, and with them what was marked there.
+          markAll(false);
           pages.refresh();
         }}
         renderItem={(clue) => (

@@ -1,6 +1,15 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
-import { after, openScreen, pull, shown, tap, toasts } from '../../../simulator/phone/openScreen';
+import {
+  after,
+  openScreen,
+  pull,
+  reachEnd,
+  shown,
+  tap,
+  toasts,
+  turnApp,
+} from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { appConfig } from '../../config/appConfig';
 import { placeText } from './columnTexts';
@@ -89,16 +98,27 @@ test('marks of all tabs go into the column together', async () => {
   expect(shown().name).not.toBe('BatchRecruitment');
 });
 
-test('marks stay with their leads when the list is read again', async () => {
+test('marks stay with their leads when the list is read again, until it is pulled', async () => {
   let stored = [{ id: 1 }, { id: 2 }, { id: 3 }];
   const backend = await openScreen('BatchRecruitment', undefined, {
     answers: { '/b/clue/queryPageList': () => ({ dataList: stored, totalCount: stored.length }) },
   });
   await tap('全选');
   stored = [{ id: 4 }, { id: 3 }, { id: 2 }];
-  await pull();
+  await turnApp('background');
+  await after(3600_000);
+  await turnApp('active');
   await tap('已选2,确认添加至招聘栏');
   expect(backend.bodiesTo(CHANGE)).toMatchObject([{ idList: [3, 2] }]);
+
+  await openScreen('BatchRecruitment', undefined, { answers: {} });
+  await reachEnd();
+  await tap('全选');
+  screen.getByText('已选40,确认添加至招聘栏');
+  await pull();
+  screen.getByText('已选0,确认添加至招聘栏');
+  await reachEnd();
+  screen.getByText('已选0,确认添加至招聘栏');
 });
 
 test('a tab without leads is asked for only by a pull', async () => {

@@ -80,8 +80,12 @@ const unpaidIn = (rewards?: InviteRewardCount[] | null) =>
     : undefined;
 
 function Referrals({ phone, navigation }: FoundProps) {
-  const rewards = useLoad(queryRewards, [phone]);
   const pages = usePages({ inviterAuntPhone: phone }, queryReferrals);
+  const [first] = pages.rows;
+  // Part of a number finds the referrals of several workers, and only one can be paid.
+  const isOne = pages.rows.every((row) => row.inviterAuntPhone === first?.inviterAuntPhone);
+  const inviter = isOne ? first?.inviterAuntPhone : undefined;
+  const rewards = useLoad(queryRewards, inviter && [inviter]);
   const reload = () => {
     rewards.load();
     pages.renew();
@@ -90,14 +94,14 @@ function Referrals({ phone, navigation }: FoundProps) {
   const unpaid = rewards.state === 'ready' ? unpaidIn(rewards.value) : undefined;
   const isOwed = !!Number(unpaid?.reward);
   const { send: payAll } = useSend({
-    send: async (shown: InviteRewardCount) => {
+    send: async (shown: InviteRewardCount, inviterPhone: string) => {
       await stillAs(
         shown,
-        async () => unpaidIn(await queryRewards(phone)),
+        async () => unpaidIn(await queryRewards(inviterPhone)),
         ({ count, reward }) => [count, reward],
         ({ count, reward }) => `待发奖励已变为${count ?? 0}笔${yuanOf(reward)}元，请核对后再发放`,
       );
-      await markAllRewardsPaid(phone);
+      await markAllRewardsPaid(inviterPhone);
     },
     stays: true,
     next: reload,
@@ -105,11 +109,11 @@ function Referrals({ phone, navigation }: FoundProps) {
 
   const sum = yuanOf(unpaid?.reward);
   const askToPay = () => {
-    if (!unpaid || !isOwed) return;
-    const inviter = pages.rows[0]?.inviterAuntName ?? '';
-    Alert.alert('提示', `确定您已将转介绍奖励共计${sum}元 线下发放给${inviter}家政员？`, [
+    if (!unpaid || !isOwed || !inviter) return;
+    const name = first?.inviterAuntName ?? '';
+    Alert.alert('提示', `确定您已将转介绍奖励共计${sum}元 线下发放给${name}家政员？`, [
       { text: '取消' },
-      { text: '确定', onPress: () => void payAll(unpaid) },
+      { text: '确定', onPress: () => void payAll(unpaid, inviter) },
     ]);
   };
   return (
@@ -124,6 +128,11 @@ function Referrals({ phone, navigation }: FoundProps) {
           />
         )}
       />
+      {!isOne && (
+        <View style={styles.foot}>
+          <Text style={viewStyle.text.hint}>有多位介绍人，输入完整手机号后可发放全部奖励</Text>
+        </View>
+      )}
       {unpaid && (
         <View style={styles.foot}>
           <View>

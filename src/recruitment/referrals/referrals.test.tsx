@@ -135,17 +135,23 @@ test('all that one worker is owed is paid at once', async () => {
     { rewardState: 1, count: 9, reward: 900 },
     { rewardState: 0, count: 2, reward: 1550 },
   ];
+  // Part of a number finds the referrals of others as well, who would all be paid with her.
   await type('输入介绍人手机号进行搜索', '1381000000');
+  await tap('搜索');
+  screen.getByText(/^有多位介绍人/);
+  expect(screen.queryByText('发放全部奖励')).toBeNull();
+  await type('输入介绍人手机号进行搜索', '10000001');
   await tap('搜索');
   expect(screen.getByText('15.5元')).toBeTruthy();
   await tap('发放全部奖励');
   expect(question()).toBe('确定您已将转介绍奖励共计15.5元 线下发放给王桂兰家政员？');
   await confirm();
   expect(backend.bodiesTo('/b/auntinvite/giveAllReward')).toEqual([
-    { inviterAuntPhone: '1381000000' },
+    { inviterAuntPhone: '13810000001' },
   ]);
   // Once more before and after it.
-  expect(backend.bodiesTo('/b/auntinvite/getAllRewardCount')).toHaveLength(4);
+  const asked = backend.bodiesTo('/b/auntinvite/getAllRewardCount');
+  expect(asked).toEqual(Array(4).fill({ inviterAuntPhone: '13810000001' }));
 
   // After a visit to one referral the sum is asked again; an old one could be paid twice.
   backend.answers['/b/auntinvite/getAllRewardCount'] = () => {

@@ -1,11 +1,10 @@
 import { useLayoutEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { SearchBar } from '../../kit/bars/SearchBar';
-import { whiteSearchBar } from '../../kit/bars/whiteSearchBar';
+import { StyleSheet, View } from 'react-native';
+import { ChoosingBar } from '../../kit/bars/ChoosingBar';
 import { useLatest } from '../../kit/useLatest';
 import { Icon } from '../../look/Icon';
 import { PagedRows } from '../../kit/list/PagedRows';
-import { Image, Text, TouchableOpacity } from '../../look/primitives';
+import { Text, TouchableOpacity } from '../../look/primitives';
 import { RowArrow } from '../../kit/RowArrow';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
@@ -80,39 +79,19 @@ export function ChooseAunt({ navigation, route }: ScreenProps<'ChooseAunt'>) {
   const hint = contain ? '请输⼊姓名' : hasChosen ? '搜索' : '请输⼊姓名/手机号/身份证号查询';
   return (
     <View style={viewStyle.style.page}>
-      <View style={styles.bar}>
-        {hasChosen && (
-          <ScrollView
-            horizontal
-            keyboardShouldPersistTaps="handled"
-            showsHorizontalScrollIndicator={false}
-            style={styles.strip}
-          >
-            {chosen.map((aunt) => (
-              <TouchableOpacity
-                key={keyOf(aunt)}
-                accessibilityRole="button"
-                accessibilityLabel={`取消选择${aunt.name ?? ''}`}
-                onPress={() => tap(aunt as unknown as ChooseAuntItem)}
-              >
-                <Image
-                  source={{ uri: viewStyle.getDefaultAuntAvater(aunt.auntHeadPhoto) }}
-                  style={styles.avatar}
-                />
-              </TouchableOpacity>
-            ))}
-          </ScrollView>
-        )}
-        <SearchBar
-          {...whiteSearchBar}
-          value={offered.text}
-          placeholder={hint}
-          showSearchIcon={!hasChosen}
-          textChangeCallback={offered.type}
-          searchCallback={offered.submit}
-          style={styles.search}
-        />
-      </View>
+      <ChoosingBar
+        chosen={multiple ? chosen : []}
+        tileOf={(aunt) => ({
+          id: keyOf(aunt),
+          name: aunt.name,
+          portrait: viewStyle.getDefaultAuntAvater(aunt.auntHeadPhoto),
+        })}
+        onTakeOut={(aunt) => tap(aunt as unknown as ChooseAuntItem)}
+        value={offered.text}
+        placeholder={hint}
+        textChangeCallback={offered.type}
+        searchCallback={offered.submit}
+      />
       {offered.areConditionsOn && hasAddRow && params.needSearchMatchResultHint !== false && (
         <View style={styles.match}>
           <Text style={styles.matchText}>
@@ -162,25 +141,9 @@ export function ChooseAunt({ navigation, route }: ScreenProps<'ChooseAunt'>) {
   );
 }
 
-const { text, space, radius, grey, height, font, background } = viewStyle;
+const { text, space, grey, height, font, background } = viewStyle;
 
 const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    height: 48,
-    backgroundColor: background.white,
-  },
-  strip: { flexGrow: 0, maxWidth: 200, height: 40, marginLeft: space.edge },
-  avatar: {
-    width: 40,
-    height: 40,
-    marginRight: 6,
-    borderRadius: radius.chip,
-    backgroundColor: grey.page,
-  },
-  // The portraits give way to a name that is typed.
-  search: { flex: 1, minWidth: 180 },
   match: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -10,12 +10,13 @@ import { useListSheet } from '../../../kit/sheets/useListSheet';
 import { viewStyle } from '../../../look/viewStyle';
 import { useLoad } from '../../../kit/useLoad';
 import { dayjs } from '../../../services/dates';
+import { Failure } from '../../../services/failure';
 import { isSame } from '../../../services/isSame';
 import { MessageTips } from '../../../services/MessageTips';
 import { leaveWhenShown, replaceScreen, type ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { fenToSend } from '../../../services/typedNumber';
-import { addWorkOrder, queryPackageProjects } from '../api';
+import { addWorkOrder, queryAssignableAunts, queryPackageProjects } from '../api';
 import { BottomConfirmBar } from '../../pieces/BottomConfirmBar';
 import type { PackageProject } from '../records';
 import type { DispatchedAunt, AppointmentSummary } from '../routes';
@@ -47,6 +48,21 @@ const onlyProject = ({ productIds, title, totalGoodsNum }: OrderRecord): Package
   serviceNum: totalGoodsNum,
 });
 
+/** Who was free when she was chosen may have another visit at the new time. */
+async function refuseBusy(aunts: DispatchedAunt[], assignDate: string) {
+  const isFree = async ({ id, name, phone }: DispatchedAunt) => {
+    const query = { assignDate, assignFlag: 0, auntNamePhone: phone || name } as const;
+    const page = await queryAssignableAunts({ ...query, jobIntensionsList: [], pageNum: 0 });
+    return !!page?.dataList?.some((aunt) => isSame(aunt.id, id));
+  };
+  const free = await Promise.all(aunts.map(isFree));
+  const busy = aunts.filter((_, index) => !free[index]).map(({ name }) => name);
+  if (!busy.length) return;
+  throw new Failure(`${busy.join('、')}在新的服务时间没有空，请重新确认服务人员`, {
+    saysWhy: true,
+  });
+}
+
 function AppointmentForm({
   navigation,
   order,
@@ -72,13 +88,18 @@ function AppointmentForm({
       address: order.orderAddress,
       serviceTime: '',
       aunts: [] as DispatchedAunt[],
+      /** When they are to come, as the user has chosen them for. */
+      auntsTime: '',
       notes: order.serviceRemark ?? '',
     },
     refusal(visit) {
       if (!visit.project) return '请选择项目';
       return visit.serviceTime ? undefined : '请选择服务时间';
     },
-    send(visit) {
+    async send(visit) {
+      if (visit.serviceTime !== visit.auntsTime) {
+        await refuseBusy(visit.aunts, timeOf(visit.serviceTime));
+      }
       const { project, count } = bookingOf(visit);
       return addWorkOrder({
         bizNo: order.id,
@@ -131,7 +152,6 @@ function AppointmentForm({
       addressCallback: (chosen) => enter({ address: chosen }),
     });
   }
-  const takeAunts = (chosen: DispatchedAunt[] = []) => enter({ aunts: chosen });
   function chooseAunts() {
     if (!project || !serviceTime) return MessageTips.showTips('请先选选择服务时间和服务项目');
     pageTool.navigate(navigation, 'AuntSelect', {
@@ -141,7 +161,7 @@ function AppointmentForm({
       aboutProductname: project.productName ?? undefined,
       serviceTime: timeOf(serviceTime),
       serviceOrderInfo: summary,
-      updateOrder: takeAunts,
+      updateOrder: (chosen = []) => enter({ aunts: chosen, auntsTime: serviceTime }),
     });
   }
   const editCommissions = () =>
@@ -149,7 +169,7 @@ function AppointmentForm({
       type: 'CreateAppointment',
       auntList: aunts,
       serviceOrderInfo: summary,
-      updateOrder: takeAunts,
+      updateOrder: (chosen = []) => enter({ aunts: chosen }),
     });
 
   return (

@@ -53,6 +53,46 @@ test('the services of a package are asked again, and a begun appointment is not 
   expect(shown().name).toBe('CreateAppointment');
 });
 
+test('who is busy at a new time is not sent unasked, and can be replaced', async () => {
+  const CANDIDATES = '/b/cleanserviceorder/aunt/list';
+  const workers = [
+    { id: 11, name: '王芳' },
+    { id: 12, name: '李梅' },
+  ];
+  const backend = await openScreen(
+    'CreateAppointment',
+    { orderId: 'D1' },
+    {
+      answers: {
+        '/b/order/queryInfo': () => ({ id: 'D1', title: '保洁' }),
+        [CANDIDATES]: () => ({ dataList: workers }),
+        [ADD]: () => null,
+      },
+    },
+  );
+  const chooseTime = async (value: string) => {
+    phone.answers['extra.showChoosePicker'] = { value };
+    await tap('服务时间');
+  };
+  await chooseTime('2030-05-21 09:00:00');
+  await tap('服务人员');
+  await tap('王芳');
+  await tap('下一步');
+  await tap('确定');
+  await chooseTime('2030-05-22 09:00:00');
+  backend.answers[CANDIDATES] = () => ({ dataList: workers.slice(1) });
+  await tap('确定');
+  expect(toasts().at(-1)).toBe('王芳在新的服务时间没有空，请重新确认服务人员');
+  expect(backend.bodiesTo(ADD)).toEqual([]);
+  await tap('服务人员');
+  await tap('取消选择王芳');
+  await tap('李梅');
+  await tap('下一步');
+  await tap('确定');
+  await tap('确定');
+  expect(backend.bodiesTo(ADD)).toMatchObject([{ auntList: [{ auntId: 12 }] }]);
+});
+
 test('an order without a client record keeps its address', async () => {
   await openScreen(
     'CreateAppointment',

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { SearchBar } from '../../../kit/bars/SearchBar';
-import { whiteSearchBar } from '../../../kit/bars/whiteSearchBar';
+import { ChoosingBar } from '../../../kit/bars/ChoosingBar';
 import { useLatest } from '../../../kit/useLatest';
 import { PagedRows } from '../../../kit/list/PagedRows';
 import { usePages } from '../../../kit/list/usePages';
@@ -92,8 +91,10 @@ export function AuntSelect({ navigation, route }: ScreenProps<'AuntSelect'>) {
 
   return (
     <View style={viewStyle.style.page}>
-      <SearchBar
-        {...whiteSearchBar}
+      <ChoosingBar
+        chosen={chosen}
+        tileOf={({ id, name }) => ({ id, name })}
+        onTakeOut={(aunt) => setChosen(withToggled(chosen, aunt))}
         placeholder="请输入姓名/手机号"
         value={searchText}
         searchCallback={setSearchText}

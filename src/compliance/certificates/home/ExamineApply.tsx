@@ -8,14 +8,14 @@ import { RowArrow } from '../../../kit/RowArrow';
 import { viewStyle } from '../../../look/viewStyle';
 import { useAskToLeave } from '../../../kit/useAskToLeave';
 import { useLoad, type Load } from '../../../kit/useLoad';
+import { useOneOf } from '../../../kit/useOneOf';
 import { settings } from '../../../config/settings';
 import { isSame } from '../../../services/isSame';
 import { MessageTips } from '../../../services/MessageTips';
 import { type Navigation } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
-import type { Id } from '../../../services/request/sent';
-import { choiceAmong } from '../choiceAmong';
 import type { ExamCatalogue } from '../records';
+import { useAgency } from '../useAgency';
 import { useExamOrder } from '../useExamOrder';
 import { ExamineStudentChoose, type ExamApplicant } from './ExamineStudentChoose';
 import { NameChips } from './NameChips';
@@ -50,14 +50,13 @@ export function ExamineApply({ navigation, catalogue, gotoRecordList }: ExamineA
   const unreported =
     useLoad(queryStatisticsCount, [], { quiet: true, onlyAfterChange: true }).value?.notReportNum ??
     0;
-  const [agencyId, setAgencyId] = useState<Id>();
-  const [courseId, setCourseId] = useState<Id>();
+  const { agency, chooseAgency, courses, lack } = useAgency(catalogue.value);
+  const [course, chooseCourse] = useOneOf(courses);
   const [students, setStudents] = useState<ExamApplicant[]>([]);
-  const { agency, courses, course } = choiceAmong(catalogue.value, agencyId, courseId);
   useAskToLeave(navigation, { isBegun: students.length > 0 });
 
   const order = useExamOrder(navigation, (id) => {
-    setCourseId(undefined);
+    chooseCourse();
     setStudents([]);
     gotoRecordList();
     pageTool.navigate(navigation, 'ExamineDetail', { id });
@@ -98,8 +97,8 @@ export function ExamineApply({ navigation, catalogue, gotoRecordList }: ExamineA
                   named={organization}
                   chosen={agency}
                   onChoose={(id) => {
-                    setAgencyId(id);
-                    setCourseId(undefined);
+                    chooseAgency(id);
+                    chooseCourse();
                   }}
                 />
                 <Image
@@ -112,8 +111,8 @@ export function ExamineApply({ navigation, catalogue, gotoRecordList }: ExamineA
               </Card>
               <Card>
                 <CardTitle text="课程" />
-                <NameChips named={courses} chosen={course} onChoose={setCourseId} />
-                {!courses.length && <Text style={text.hint}>该机构暂无课程</Text>}
+                <NameChips named={courses} chosen={course} onChoose={chooseCourse} />
+                {!courses.length && <Text style={text.hint}>{lack}</Text>}
                 <View style={styles.level}>
                   <CardTitle text="等级" />
                   <NameChips named={[level]} chosen={level} />

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../../kit/buttons/Button';
 import { Card, CardTitle } from '../../../kit/Card';
@@ -9,10 +8,9 @@ import { viewStyle } from '../../../look/viewStyle';
 import type { Load } from '../../../kit/useLoad';
 import type { Navigation } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
-import type { Id } from '../../../services/request/sent';
-import { choiceAmong } from '../choiceAmong';
 import type { ExamCatalogue } from '../records';
 import { handleShareClick } from '../sharePages';
+import { useAgency } from '../useAgency';
 import { NameChips } from './NameChips';
 
 interface PracticeProps {
@@ -22,8 +20,7 @@ interface PracticeProps {
 
 /** The questions of each course, to look at or to hand on to its students. */
 export function Practice({ navigation, catalogue }: PracticeProps) {
-  const [agencyId, setAgencyId] = useState<Id>();
-  const { agency, courses } = choiceAmong(catalogue.value, agencyId);
+  const { agency, chooseAgency, courses, lack } = useAgency(catalogue.value);
   return (
     <View style={viewStyle.style.page}>
       <Text style={styles.notice}>题库仅供考前练习，可分享给学员在手机上答题。</Text>
@@ -32,11 +29,11 @@ export function Practice({ navigation, catalogue }: PracticeProps) {
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
             <Card>
               <CardTitle text="发证机构" />
-              <NameChips named={organization} chosen={agency} onChoose={setAgencyId} />
+              <NameChips named={organization} chosen={agency} onChoose={chooseAgency} />
             </Card>
             <Card>
               <CardTitle text="课程" />
-              {!courses.length && <Text style={text.hint}>该机构暂无课程</Text>}
+              {!courses.length && <Text style={text.hint}>{lack}</Text>}
               {courses.map(({ id: certId, name }, index) => {
                 const course = { certId, certName: name ?? '' };
                 return (

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SearchBar } from '../../../kit/bars/SearchBar';
-import { whiteSearchBar } from '../../../kit/bars/whiteSearchBar';
+import { ChoosingBar } from '../../../kit/bars/ChoosingBar';
 import { Button } from '../../../kit/buttons/Button';
 import { DropDownPanel } from '../../../kit/DropDownPanel';
 import { useLatest } from '../../../kit/useLatest';
@@ -11,10 +10,10 @@ import { PagedRows } from '../../../kit/list/PagedRows';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
+import { isSame } from '../../../services/isSame';
 import { MessageTips } from '../../../services/MessageTips';
 import type { ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
-import type { Id } from '../../../services/request/sent';
 import { useBackKey } from '../../../kit/useBackKey';
 import { useSend } from '../../../kit/useSend';
 import { syncAunts } from '../api';
@@ -32,17 +31,18 @@ export function CommerceMinistryAuntList({ navigation }: ScreenProps<'CommerceMi
   const [wanted, setWanted] = useState<{ text: string; state?: number }>({ text: '' });
   const [isFilterOpen, setFilterOpen] = useState(false);
   const [isNoticeOpen, setNoticeOpen] = useState(false);
-  const [chosen, setChosen] = useState<readonly Id[]>([]);
+  const [chosen, setChosen] = useState<readonly ReportedAunt[]>([]);
   const pages = useReportedAunts(navigation, wanted);
 
   useBackKey(navigation, () => setFilterOpen(false), isFilterOpen);
 
-  const ids = pages.rows.flatMap(({ id }) => id ?? []);
-  const areAllChosen = ids.length > 0 && ids.every((id) => chosen.includes(id));
+  const offered = pages.rows.filter(({ id }) => id);
+  const isChosen = (aunt: ReportedAunt) => chosen.some(({ id }) => isSame(id, aunt.id));
+  const areAllChosen = offered.length > 0 && offered.every(isChosen);
 
-  const choose = useLatest(({ id }: ReportedAunt) => {
-    if (!id) return;
-    setChosen(chosen.includes(id) ? chosen.filter((each) => each !== id) : [...chosen, id]);
+  const choose = useLatest((aunt: ReportedAunt) => {
+    if (!aunt.id) return;
+    setChosen(isChosen(aunt) ? chosen.filter(({ id }) => id !== aunt.id) : [...chosen, aunt]);
   });
   const open = useLatest((aunt: ReportedAunt) => {
     if (isEditable(aunt)) {
@@ -51,7 +51,7 @@ export function CommerceMinistryAuntList({ navigation }: ScreenProps<'CommerceMi
   });
 
   const { send: sync } = useSend({
-    send: () => syncAunts([...chosen]),
+    send: () => syncAunts(chosen.flatMap(({ id }) => id ?? [])),
     loading: '同步阿姨。。。',
     done: '同步中。。。',
     stays: true,
@@ -66,8 +66,10 @@ export function CommerceMinistryAuntList({ navigation }: ScreenProps<'CommerceMi
   return (
     <View style={viewStyle.style.page}>
       <View style={styles.bar}>
-        <SearchBar
-          {...whiteSearchBar}
+        <ChoosingBar
+          chosen={chosen}
+          tileOf={({ id, identity }) => ({ id: id ?? undefined, name: identity?.name })}
+          onTakeOut={choose}
           placeholder="搜索阿姨"
           value={wanted.text}
           searchCallback={(text) => setWanted({ ...wanted, text })}
@@ -90,7 +92,7 @@ export function CommerceMinistryAuntList({ navigation }: ScreenProps<'CommerceMi
           renderItem={(aunt) => (
             <MinistryAuntCell
               aunt={aunt}
-              isChosen={!!aunt.id && chosen.includes(aunt.id)}
+              isChosen={isChosen(aunt)}
               onChoose={choose}
               onPress={open}
             />
@@ -123,7 +125,7 @@ export function CommerceMinistryAuntList({ navigation }: ScreenProps<'CommerceMi
           text="全选"
           isChosen={areAllChosen}
           style={styles.all}
-          onPress={() => setChosen(areAllChosen ? [] : ids)}
+          onPress={() => setChosen(areAllChosen ? [] : offered)}
         />
         <Button title="同步数据" onPress={() => setNoticeOpen(true)} />
         <Button

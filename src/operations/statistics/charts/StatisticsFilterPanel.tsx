@@ -4,6 +4,8 @@ import { DrawnInTurn } from '../../../kit/DrawnInTurn';
 import { DropDownPanel } from '../../../kit/DropDownPanel';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
+import { isSame } from '../../../services/isSame';
+import type { Id } from '../../../services/request/sent';
 import type { ChartFilter } from '../api';
 import { StatisticsDateOptions } from '../filters/StatisticsDateOptions';
 import type { EmployeeRecord } from '../../../services/staff';
@@ -20,6 +22,7 @@ export interface StatisticsFilterPanelProps {
 }
 
 interface Row {
+  id: Id;
   text: string;
   choice: ChartFilter;
 }
@@ -29,21 +32,23 @@ const ALL = '全部';
 /** Counted from now: on Android the module may have been started weeks ago. */
 const periodRows = (): Row[] =>
   StatisticsDateOptions().map(({ text, start, end }, addTimeRange) => ({
+    id: addTimeRange,
     text,
     choice: { minAddTime: start, maxAddTime: end, addTimeRange },
   }));
 
 const staffRows = (staff: readonly EmployeeRecord[]): Row[] => [
-  { text: ALL, choice: { userName: ALL, addUserId: '' } },
+  { id: '', text: ALL, choice: { userName: ALL, addUserId: '' } },
   ...staff.map(({ id, name }) => {
     const text = name || '-';
-    return { text, choice: { userName: text, addUserId: id } };
+    return { id, text, choice: { userName: text, addUserId: id } };
   }),
 ];
 
 const typeRows = (products: readonly Product[]): Row[] => [
-  { text: ALL, choice: { productId: '', jobIntensionsList: [] } },
+  { id: '', text: ALL, choice: { productId: '', jobIntensionsList: [] } },
   ...products.map(({ id, name }) => ({
+    id,
     text: name ?? '',
     choice: { productId: id, jobIntensionsList: name ? [name] : [] },
   })),
@@ -58,23 +63,23 @@ export function StatisticsFilterPanel({
   onSelectChange,
   onCancel,
 }: StatisticsFilterPanelProps) {
-  const [marks, setMarks] = useState<Record<number, number>>({});
+  const [marks, setMarks] = useState<Record<number, Id>>({});
   const rows = !show
     ? []
     : [periodRows, () => staffRows(staffList), () => typeRows(cateList)][showType]!();
   return (
     <DropDownPanel show={show} onCancel={onCancel}>
       <DrawnInTurn>
-        {rows.map(({ text, choice }, index) => {
-          const isMarked = marks[showType] === index;
+        {rows.map(({ id, text, choice }) => {
+          const isMarked = isSame(marks[showType], id);
           return (
             <TouchableOpacity
-              key={index}
+              key={id}
               accessibilityRole="button"
               accessibilityState={{ selected: isMarked }}
               style={styles.row}
               onPress={() => {
-                setMarks({ ...marks, [showType]: index });
+                setMarks({ ...marks, [showType]: id });
                 onSelectChange(choice);
               }}
             >

@@ -1,0 +1,72 @@
+import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { Image, Text, TouchableOpacity } from '../../look/primitives';
+import { viewStyle } from '../../look/viewStyle';
+import type { Id } from '../../services/request/sent';
+
+interface Tile {
+  id?: Id;
+  name?: string | null;
+  /** Address of a picture, which stands in place of the name. */
+  portrait?: string;
+}
+
+export interface ChosenStripProps<Chosen> {
+  chosen: readonly Chosen[];
+  tileOf: (one: Chosen) => Tile;
+  onTakeOut: (one: Chosen) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Those who are chosen from a list, whatever it shows of them at the moment. A tap takes one out. */
+export const ChosenStrip = <Chosen,>({
+  chosen,
+  tileOf,
+  onTakeOut,
+  style,
+}: ChosenStripProps<Chosen>) => (
+  <ScrollView
+    horizontal
+    keyboardShouldPersistTaps="handled"
+    showsHorizontalScrollIndicator={false}
+    style={[styles.strip, style]}
+  >
+    {chosen.map((one) => {
+      const { id, name, portrait } = tileOf(one);
+      return (
+        <TouchableOpacity
+          key={id}
+          accessibilityRole="button"
+          accessibilityLabel={`取消选择${name ?? ''}`}
+          style={styles.tile}
+          onPress={() => onTakeOut(one)}
+        >
+          {portrait ? (
+            <Image source={{ uri: portrait }} style={styles.portrait} />
+          ) : (
+            <Text numberOfLines={2} style={viewStyle.text.hint}>
+              {name || '--'}
+            </Text>
+          )}
+        </TouchableOpacity>
+      );
+    })}
+  </ScrollView>
+);
+
+const { radius, background } = viewStyle;
+const TILE = 40;
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0, maxWidth: 200, height: TILE },
+  tile: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: TILE,
+    height: TILE,
+    marginRight: 6,
+    borderRadius: radius.chip,
+    overflow: 'hidden',
+    backgroundColor: background.mainThemeColor10,
+  },
+  portrait: { width: TILE, height: TILE },
+});
