@@ -114,9 +114,9 @@ function find(target: Target): ReactTestInstance {
   return screen.queryAllByText(target).at(-1) ?? screen.getAllByLabelText(target).at(-1)!;
 }
 
-/** On a phone each press brings an event, which refers to itself. */
-function press(target: ReactTestInstance) {
-  const event: Record<string, unknown> = {};
+/** On a phone each press brings an event, which refers to itself. A screen reader's has no place. */
+function press(target: ReactTestInstance, place?: object) {
+  const event: Record<string, unknown> = { ...place };
   event.nativeEvent = event;
   fireEvent.press(target, event);
 }
@@ -127,7 +127,20 @@ export const tap = (target: Target, ms = 500) => after(ms, () => press(find(targ
 /** Presses all of them before the screen can change, as quick fingers do. */
 export function tapQuickly(...targets: Target[]) {
   const found = targets.map(find);
-  return after(500, () => found.forEach(press));
+  return after(500, () => found.forEach((target) => press(target)));
+}
+
+type Find = () => ReactTestInstance | null | undefined;
+
+/**
+ * Two taps of a finger that stays where it is. Nothing is laid out in a test, so `first` and `then`
+ * say what lies there at each tap; while something is being sent, a cover takes the second one.
+ */
+export async function tapTwice(pause: number, first: Find, then: Find = first) {
+  const place = { pageX: 195, pageY: 400 };
+  await after(pause, () => press(first()!, place));
+  const met = !screen.queryByTestId('sending') && then();
+  await after(2000, () => met && press(met, place));
 }
 
 /** Fills the field with the placeholder, or else with the accessibility label. */

@@ -12,6 +12,7 @@ export function HeaderBackButton({ color, onPress }: { color?: string; onPress: 
       onPress={onPress}
       accessibilityRole="button"
       accessibilityLabel="返回"
+      partOf="way back"
     >
       <Icon iconCode={glyphs.back} style={{ fontSize: 25, color }} />
     </TouchableOpacity>

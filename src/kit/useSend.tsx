@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useCallback, useContext, useLayoutEffect, useRef, useState } from 'react';
 import { isOpen, useInstance } from '../look/layer/instances';
+import { spendTap } from '../look/secondTap';
 import { isWanted } from '../services/confirm';
 import { Failure, failureOf } from '../services/failure';
 import { MessageTips } from '../services/MessageTips';
@@ -204,6 +205,8 @@ export function useSend<Args extends unknown[], Answer>(plan: SendPlan<Args, Ans
     if (stays) isTaken.current = false;
     else setTimeout(() => (isTaken.current = false), LEAVING);
     free();
+    // The same button might now do the opposite, or the same again.
+    if (navigation?.isFocused() !== false) spendTap();
     if (isWhole && isOpen(instance))
       MessageTips.showTips(typeof done === 'function' ? done(...args) : done);
     goOn(answer, args);

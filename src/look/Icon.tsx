@@ -1,8 +1,8 @@
-import type { TextProps } from 'react-native';
+import type { ComponentProps } from 'react';
 import { Text } from './primitives';
 import { glyphs } from './glyphs';
 
-interface IconProps extends TextProps {
+interface IconProps extends ComponentProps<typeof Text> {
   /** Code point of the glyph: a number, or a text such as "0xe918". */
   iconCode?: number | string;
 }

@@ -6,6 +6,7 @@ import {
   Text as NativeText,
   TextInput as NativeTextInput,
   TouchableOpacity as NativeTouchableOpacity,
+  type GestureResponderEvent,
   type ImageProps,
   type ImageURISource,
   type PressableProps,
@@ -17,14 +18,17 @@ import {
 import {
   useContext,
   useEffect,
+  useId,
   useImperativeHandle,
   useLayoutEffect,
   useReducer,
   useRef,
+  type ReactNode,
   type Ref,
 } from 'react';
 import { useTellTyped } from './layer/typed';
 import { PicturesWithinContext, type PicturesWithin, type PictureWithin } from './picturesWithin';
+import { isMeant, wordsOn } from './secondTap';
 import { viewStyle } from './viewStyle';
 
 /*
@@ -32,10 +36,45 @@ import { viewStyle } from './viewStyle';
  * defaults. Every file takes them from here.
  */
 
-/** Never scales with the phone's font size: the layouts are drawn to the point. */
-export function Text(props: TextProps & { ref?: Ref<NativeText> }) {
-  return <NativeText allowFontScaling={false} {...props} />;
+/** A press hands nothing on, so that whatever can be called without arguments may be pressed. */
+interface Pressed {
+  onPress?: () => void;
+  onLongPress?: () => void;
+  /**
+   * Names what a user takes for one thing although its parts take each other's place, as the
+   * rows of a wheel or the way back from each screen: there he may tap as quickly as he likes.
+   */
+  partOf?: string;
 }
+
+/** The press of a finger that means what it meets. */
+function usePressed(props: Pressed & { accessibilityLabel?: string; children?: unknown }) {
+  const { onPress, onLongPress, partOf, accessibilityLabel = '', children } = props;
+  const id = useId();
+  return {
+    onPress:
+      onPress &&
+      ((event: GestureResponderEvent) => {
+        const met = partOf ?? id + accessibilityLabel + wordsOn(children as ReactNode);
+        if (isMeant(event, met)) onPress();
+      }),
+    onLongPress: onLongPress && (() => onLongPress()),
+  };
+}
+
+type OwnTextProps = Omit<TextProps, keyof Pressed> & Pressed & { ref?: Ref<NativeText> };
+
+/** Never scales with the phone's font size: the layouts are drawn to the point. */
+export const Text = (props: OwnTextProps) =>
+  props.onPress || props.onLongPress ? (
+    <PressedText {...props} />
+  ) : (
+    <NativeText allowFontScaling={false} {...props} />
+  );
+
+const PressedText = ({ partOf, ...props }: OwnTextProps) => (
+  <NativeText allowFontScaling={false} {...props} {...usePressed({ ...props, partOf })} />
+);
 
 /** Milliseconds in which the window of a layer has come, and takes the focus. */
 const WINDOW_COMES = 300;
@@ -70,30 +109,24 @@ export function TextInput({
 }
 export type TextInputHandle = NativeTextInput;
 
-/** A press hands nothing on, so that whatever can be called without arguments may be pressed. */
-interface Pressed {
-  onPress?: () => void;
-  onLongPress?: () => void;
-}
-
-const pressed = ({ onPress, onLongPress }: Pressed): Pressed => ({
-  onPress: onPress && (() => onPress()),
-  onLongPress: onLongPress && (() => onLongPress()),
-});
-
 /** A pressed item always shows it, but never fades below 0.6. */
 export function TouchableOpacity({
   activeOpacity,
+  partOf,
   ...props
 }: Omit<TouchableOpacityProps, keyof Pressed> &
   Pressed & { ref?: Ref<React.ComponentRef<typeof NativeTouchableOpacity>> }) {
   const opacity = activeOpacity === undefined || activeOpacity < 0.6 ? 0.8 : activeOpacity;
-  return <NativeTouchableOpacity activeOpacity={opacity} {...props} {...pressed(props)} />;
+  const pressed = usePressed({ ...props, partOf });
+  return <NativeTouchableOpacity activeOpacity={opacity} {...props} {...pressed} />;
 }
 
-export const Pressable = (
-  props: Omit<PressableProps, keyof Pressed> & Pressed & { ref?: Ref<View> },
-) => <NativePressable {...props} {...pressed(props)} />;
+export const Pressable = ({
+  partOf,
+  ...props
+}: Omit<PressableProps, keyof Pressed> & Pressed & { ref?: Ref<View> }) => (
+  <NativePressable {...props} {...usePressed({ ...props, partOf })} />
+);
 
 /** A picture from the web, taken from the phone's cache when it has it. An empty address draws nothing. */
 export function Image({ source, ...props }: ImageProps) {

@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react-native';
-import { after, openScreen, shown, tap, toasts } from '../../simulator/phone/openScreen';
+import { openScreen, shown, tap, tapTwice, toasts } from '../../simulator/phone/openScreen';
 import { phone } from '../../simulator/phone/phone';
 import { startPhone } from '../../simulator/phone/testPhone';
 import { appTool } from './publicTool/appTool';
@@ -33,10 +33,9 @@ test('so it is for files and signatures', () => {
 test('a second tap on the way to a page of the host does nothing', async () => {
   await openScreen('PersonSetting');
   phone.delay = 5000;
-  await tap('上传头像', 100);
-  screen.getByTestId('sending');
-  await after(1000);
-  expect(screen.queryByTestId('sending')).toBeNull();
+  const row = screen.getByText('上传头像');
+  await tapTwice(400, () => row);
+  expect(phone.callsOf('util.photo')).toHaveLength(1);
 });
 
 test.each<[RouteName, object, string | RegExp, string, string[]]>([

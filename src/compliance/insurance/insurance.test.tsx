@@ -9,6 +9,7 @@ import {
   shown,
   tap,
   tapQuickly,
+  tapTwice,
   toasts,
   turnApp,
 } from '../../../simulator/phone/openScreen';
@@ -175,11 +176,8 @@ test('who leaves during the check buys nothing; one order is paid on one page', 
   });
   await tap('立即投保');
   screen.getByText('姓名：李芳');
-  await tap('立即支付', 100);
+  await tapTwice(400, () => screen.getByText('立即支付'));
   expect(phone.callsOf('util.openLink')).toHaveLength(1);
-  // A second tap does nothing.
-  screen.getByTestId('sending');
-  await after(1000);
   await tap('返回');
 
   await tap('选择家政员');

@@ -35,6 +35,9 @@ const queryChips = async (): Promise<Scenario[]> => {
 export function MessageCenter({ navigation }: ScreenProps<'message'>) {
   const scenarios = useLoad(queryChips, [], { onlyAfterChange: true });
   const [scenarioType, setScenarioType] = useState<Scenario['value']>();
+  // The kinds would push the messages down under a finger: both show together.
+  const [isSettled, setSettled] = useState(false);
+  if (!isSettled && scenarios.state !== 'loading') setSettled(true);
   const messages = usePages(
     { pageSize: 10, scenarioType, sortInfos: sortBy('addTime') },
     queryMessages,
@@ -60,20 +63,22 @@ export function MessageCenter({ navigation }: ScreenProps<'message'>) {
           onChange={setScenarioType}
         />
       )}
-      <PagedRows
-        pages={messages}
-        onRefresh={() => {
-          loadMissing(scenarios);
-          messages.refresh();
-        }}
-        renderItem={(message) => (
-          <MessageRow
-            message={message}
-            onPress={Number(message.scenarioType) === NOTICE ? undefined : open}
-          />
-        )}
-        emptyText="暂无任何消息"
-      />
+      {isSettled && (
+        <PagedRows
+          pages={messages}
+          onRefresh={() => {
+            loadMissing(scenarios);
+            messages.refresh();
+          }}
+          renderItem={(message) => (
+            <MessageRow
+              message={message}
+              onPress={Number(message.scenarioType) === NOTICE ? undefined : open}
+            />
+          )}
+          emptyText="暂无任何消息"
+        />
+      )}
     </View>
   );
 }

@@ -36,7 +36,7 @@ export function MangerLabel({ navigation, route }: ScreenProps<'MangerLabel'>) {
     loading: '删除中...',
     failed: '删除失败,请稍后重试',
     stays: true,
-    next: library.load,
+    tell: (_, gone) => library.setValue(labels.filter(({ id }) => id !== gone)),
   });
   const { send: add } = useSend({
     send: (text: string) => addLabel(labelType, text, fieldsFor(operationType)),

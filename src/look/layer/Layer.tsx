@@ -8,7 +8,6 @@ import {
 } from 'react';
 import { Modal, Platform, StyleSheet, View } from 'react-native';
 import { Pressable } from '../primitives';
-import { dropSecondTap } from './keepTouches';
 import { changeInstance, frontInstance, useInstance, watchInstances } from './instances';
 import { OverlaysOfLayer, pressBackInLayer } from './overlay';
 import { TypedContext, useTyped } from './typed';
@@ -69,11 +68,8 @@ export const Layer = ({
   useLayoutEffect(() => {
     if (!isOpen || !instance) return;
     changeInstance(instance, { layers: [...instance.layers, closing] });
-    dropSecondTap();
-    return () => {
+    return () =>
       changeInstance(instance, { layers: instance.layers.filter((other) => other !== closing) });
-      if (!instance.layers.length) dropSecondTap();
-    };
   }, [isOpen, instance, closing]);
   const contents = (
     <TypedContext value={typed}>

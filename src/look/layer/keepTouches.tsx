@@ -26,8 +26,3 @@ export function keepTouchesUntilTap(onTap: () => void): () => void {
   );
   return layer.remove;
 }
-
-/** The second of two quick taps does nothing: neither the same again, nor what the first has opened or uncovered. */
-export function dropSecondTap(time = 300): void {
-  setTimeout(showOverlay(cover, undefined, { staysInFront: true }).remove, time);
-}

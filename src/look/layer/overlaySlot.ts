@@ -1,4 +1,3 @@
-import { dropSecondTap } from './keepTouches';
 import { pageInFront } from './instances';
 import { showOverlay, type OverlayHandle } from './overlay';
 
@@ -29,9 +28,7 @@ export function overlaySlot() {
       const page = pageInFront();
       const slot = slots.get(page) ?? singleSlot();
       slots.set(page, slot);
-      const handle = slot.show(...shown);
-      dropSecondTap();
-      return handle;
+      return slot.show(...shown);
     },
     /** Takes away what the screen in front shows. */
     hide() {

@@ -5,6 +5,7 @@ import { Ticker } from '../../kit/Ticker';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { useElapsed } from '../../kit/useElapsed';
+import { useKeptRoom } from '../../kit/useKeptRoom';
 import { useLoad } from '../../kit/useLoad';
 import { queryRecommendations } from '../api';
 import type { ResumeRecommendRecord } from '../records';
@@ -24,26 +25,30 @@ const lineOf = ({ sourceUserName, targetUserName, resumeUserName }: ResumeRecomm
 /** Tells above the orders whom companies have recommended to each other lately. */
 export function RecommendationTicker() {
   const { width } = useWindowDimensions();
-  const { value } = useLoad(queryRecommendations, useElapsed(WAIT) && [], {
+  const { value, state } = useLoad(queryRecommendations, useElapsed(WAIT) && [], {
     onlyAfterChange: true,
   });
   const records = value?.dataList;
-  if (!records?.length) return null;
+  const isThere = value === undefined ? undefined : !!records?.length;
+  const hasRoom = useKeptRoom('recommendations', isThere, state === 'failed');
+  if (!hasRoom) return null;
   return (
     <View style={styles.band}>
       <Icon iconCode={glyphs.loudspeaker} style={styles.glyph} />
-      <Ticker
-        isVertical
-        items={records}
-        width={width - GLYPH_ROOM}
-        height={HEIGHT}
-        pause={PAUSE}
-        renderItem={(record) => (
-          <Text numberOfLines={1} style={styles.line}>
-            {lineOf(record)}
-          </Text>
-        )}
-      />
+      {records && (
+        <Ticker
+          isVertical
+          items={records}
+          width={width - GLYPH_ROOM}
+          height={HEIGHT}
+          pause={PAUSE}
+          renderItem={(record) => (
+            <Text numberOfLines={1} style={styles.line}>
+              {lineOf(record)}
+            </Text>
+          )}
+        />
+      )}
     </View>
   );
 }

@@ -21,7 +21,7 @@ const events = ['hedanHallClick', 'hedanUnionClick', 'hedanMyClick'];
 /** Where companies staff orders together: everybody's, those of alliances, and the user's own. */
 export function TorvinHetan({ navigation }: ScreenProps<'TorvinHetan'>) {
   const whereabouts = useWhereabouts();
-  const hasBanner = useElapsed(BANNER_WAIT);
+  const isBannerDue = useElapsed(BANNER_WAIT);
   const { share, shareSheet } = useOrderSharing(whereabouts?.city);
 
   useTimeOnScreen('scheduleView', (duration) => ({ duration, city: whereabouts?.city }));
@@ -30,13 +30,12 @@ export function TorvinHetan({ navigation }: ScreenProps<'TorvinHetan'>) {
 
   return (
     <View style={viewStyle.style.page}>
-      {hasBanner && (
-        <Advertising
-          type={AdvertisingTypeEnum.merge_order}
-          needMargin={false}
-          navigation={navigation}
-        />
-      )}
+      <Advertising
+        type={AdvertisingTypeEnum.merge_order}
+        needMargin={false}
+        isDue={isBannerDue}
+        navigation={navigation}
+      />
       <TabView
         pages={[
           {

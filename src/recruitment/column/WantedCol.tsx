@@ -13,7 +13,6 @@ import { usePages } from '../../kit/list/usePages';
 import { useLatest } from '../../kit/useLatest';
 import { Image, Text } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
-import { dropSecondTap } from '../../look/layer/keepTouches';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import type { ClueInfo } from '../../shared/lead/records';
@@ -67,20 +66,13 @@ export function WantedCol({ navigation }: ScreenProps<'wantedCol'>) {
     send: saveColumnState,
     failed: '操作失败',
     stays: true,
-    next: (_, recruitState) => {
-      state.setValue({ recruitState });
-      // It would ask for the opposite.
-      dropSecondTap();
-    },
+    next: (_, recruitState) => state.setValue({ recruitState }),
   });
   const { send: changeNotice } = useSend({
     send: changeGrabNotice,
     failed: '更改通知设置失败',
     stays: true,
-    next: (_, isOn) => {
-      notice.setValue({ selectedFlag: isOn ? 1 : 0 });
-      dropSecondTap();
-    },
+    next: (_, isOn) => notice.setValue({ selectedFlag: isOn ? 1 : 0 }),
   });
   const { send: remove } = useSend({
     send: ({ id }: ClueInfo) => changeColumn([id], 0),

@@ -1,12 +1,9 @@
-import { dropSecondTap } from '../../look/layer/keepTouches';
+import { spendTap } from '../../look/secondTap';
 import { frontInstance, isOpen } from '../../look/layer/instances';
 import { silentFailure, type Failure } from '../failure';
 import { MessageTips } from '../MessageTips';
 import { LONGEST_INDICATOR } from '../request/upload';
 import { tellWords, told } from '../tellFailure';
-
-/** Milliseconds that another app, or a page of the host, takes to come to the front. */
-const OPENING = 600;
 
 /** Refuses input that the host could not use: a toast, and a failure without a reason. */
 export function refuse(reason: string): Promise<never> {
@@ -16,7 +13,7 @@ export function refuse(reason: string): Promise<never> {
 
 /** What comes of a page of the host, such as its camera. Who cancels there knows why nothing does. */
 export function ofPage<T>(answer: Promise<T>): Promise<T> {
-  dropSecondTap(OPENING);
+  spendTap();
   return answer.catch((failure: Failure) => {
     failure.isTold = /用户取消|操作被取消/.test(failure.message);
     throw failure;
@@ -32,7 +29,7 @@ export async function toastOutcome<T>(
   success: string,
   failure: string,
 ): Promise<T> {
-  dropSecondTap(OPENING);
+  spendTap();
   const instance = frontInstance();
   try {
     const result = await call;

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { dropSecondTap } from '../../look/layer/keepTouches';
+import { spendTap } from '../../look/secondTap';
 import { bridgePageAddress } from '../bridgePage';
 import { callHost, tellHost } from '../hostCall';
 import { hostHasPage } from '../hostPages';
@@ -61,9 +61,6 @@ async function hostHasServiceDialog(): Promise<boolean> {
     return false;
   }
 }
-
-/** Milliseconds that a page of the host takes to come to the front. */
-const OPENING = 1000;
 
 /** Opening screens, web pages and the host's pages. */
 export const pageTool = {
@@ -167,7 +164,7 @@ export const pageTool = {
     url: string,
     headerParam?: { key: string; value: string }[],
   ): void {
-    dropSecondTap(OPENING);
+    spendTap();
     tellHost('util', 'openLink', {
       remoteUrl: url,
       remoteName: name,

@@ -183,8 +183,14 @@ const styles = StyleSheet.create({
     backgroundColor: font.color.main,
   },
   sums: { flex: 1 },
-  // The explanation moves below a long sum.
-  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline' },
+  // The explanation moves below a long sum. Its room is there before it is known.
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    alignContent: 'flex-start',
+    minHeight: text.sum.lineHeight + text.body.lineHeight,
+  },
   onBlue: { ...text.body, color: font.color.white },
   sum: { ...text.sum, color: font.color.white },
   addition: {

@@ -1,6 +1,8 @@
 import { useEffect } from 'react';
-import { Platform, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { Platform, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { useKeptRoom } from '../../kit/useKeptRoom';
 import { useLoad } from '../../kit/useLoad';
+import { viewStyle } from '../../look/viewStyle';
 import type { Navigation } from '../../services/navigation';
 import { AdvertisingPager } from './AdvertisingPager';
 import { queryAdvertisements } from './api';
@@ -12,6 +14,8 @@ export interface AdvertisingProps {
   type: AdvertisingType;
   navigation: Pick<Navigation, 'navigate' | 'isFocused' | 'addListener'>;
   needMargin?: boolean;
+  /** Whether it may ask already. Until then it keeps its room. */
+  isDue?: boolean;
   /** Gets the height that the banner takes whenever it draws; callers ignore an equal one. */
   existAdv?: (height: number) => void;
 }
@@ -33,8 +37,19 @@ function layoutOf(type: AdvertisingType, needMargin: boolean, window: number) {
 }
 
 /** The banner that the back end fills; without advertisements it takes no room. */
-export function Advertising({ type, navigation, needMargin = true, existAdv }: AdvertisingProps) {
-  const { value: ads } = useLoad(queryAdvertisements, [type], { quiet: true });
+export function Advertising({
+  type,
+  navigation,
+  needMargin = true,
+  isDue = true,
+  existAdv,
+}: AdvertisingProps) {
+  const { value: ads, state } = useLoad(queryAdvertisements, isDue && [type], { quiet: true });
+  const hasRoom = useKeptRoom(
+    `banner ${type}`,
+    ads ? ads.length > 0 : undefined,
+    state === 'failed',
+  );
   const { width } = useWindowDimensions();
   const { size, total, box, dots } = layoutOf(type, needMargin, width);
 
@@ -42,19 +57,27 @@ export function Advertising({ type, navigation, needMargin = true, existAdv }: A
     if (ads?.length) existAdv?.(total);
   });
 
-  if (!ads?.length) return null;
+  if (!hasRoom) return null;
   const canSwipe = Platform.OS !== 'android' || type === AdvertisingTypeEnum.insurance;
   return (
     <View style={box}>
-      <AdvertisingPager
-        ads={ads}
-        size={size}
-        navigation={navigation}
-        onPress={(ad) => openAdvDetail(navigation, ad, type)}
-        {...(canSwipe
-          ? { canSwipe, firstPage: 1, dotsBottom: dots }
-          : { lastPage: LAST_ANDROID_PAGE, dotsBottom: 10 })}
-      />
+      {ads ? (
+        <AdvertisingPager
+          ads={ads}
+          size={size}
+          navigation={navigation}
+          onPress={(ad) => openAdvDetail(navigation, ad, type)}
+          {...(canSwipe
+            ? { canSwipe, firstPage: 1, dotsBottom: dots }
+            : { lastPage: LAST_ANDROID_PAGE, dotsBottom: 10 })}
+        />
+      ) : (
+        <View style={[size, styles.awaited]} />
+      )}
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  awaited: { backgroundColor: viewStyle.background.mainThemeColor10 },
+});

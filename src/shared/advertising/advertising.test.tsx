@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { cleanup, fireEvent, render, screen } from '@testing-library/react-native';
 import { Dimensions, Platform, StyleSheet } from 'react-native';
 import { after } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
@@ -78,6 +78,26 @@ test('one picture stands still; none takes no room', async () => {
   await show(null, { existAdv });
   expect(screen.toJSON()).toBeNull();
   expect(existAdv).not.toHaveBeenCalled();
+});
+
+test('its room is there before it, unless there was none the last time', async () => {
+  const backend = startPhone('android');
+  backend.state = 'slow';
+  const open = async (list: object[]) => {
+    await after(0, cleanup);
+    backend.answers['/b/toolad/queryPageList'] = () => list;
+    render(<Advertising type={AdvertisingTypeEnum.clue} navigation={navigation} />);
+    await after(100);
+    const hadRoom = !!screen.toJSON();
+    await after(4000);
+    return [hadRoom, !!screen.toJSON()];
+  };
+  expect([await open([]), await open([]), await open(ads), await open(ads)]).toEqual([
+    [true, false],
+    [false, false],
+    [false, true],
+    [true, true],
+  ]);
 });
 
 const link = (linkType: number | string, linkUrl: string) => ({ linkType, linkUrl });

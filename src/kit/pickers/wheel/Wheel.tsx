@@ -186,6 +186,7 @@ const WheelRow = memo(function WheelRow(props: WheelRowProps) {
     <Text
       numberOfLines={1}
       suppressHighlighting
+      partOf="wheel"
       aria-selected={distance === 0}
       onPress={() => onPress(index)}
       style={[styles.row, snapping.row, { height, lineHeight: height }, lookAt(distance)]}

@@ -16,7 +16,7 @@ export function StudentFollowUpLabelManage() {
   const { send: remove } = useSend({
     send: ({ id }: Label) => deleteLabel(LabelType.student, id),
     stays: true,
-    next: library.load,
+    tell: (_, { id }) => library.setValue((library.value ?? []).filter((label) => label.id !== id)),
   });
 
   return (

@@ -1,0 +1,107 @@
+import { screen } from '@testing-library/react-native';
+import {
+  openScreen,
+  type OpenOptions,
+  shown,
+  tap,
+  tapTwice,
+} from '../../simulator/phone/openScreen';
+
+/*
+ * The second of two taps meets what has taken the first one's place: the next row, the next
+ * step, or the same button with another meaning. The pauses are those of a habit, of a
+ * quick hand, and of one who sees nothing happen.
+ */
+const PAUSES = [150, 400, 800];
+
+const text = (words: string | RegExp) => () => screen.queryAllByText(words)[0];
+const crosses = () => screen.queryAllByLabelText(/^(删除|移除)/);
+const cross = () => crosses()[0];
+
+interface Case {
+  params?: object;
+  options?: OpenOptions;
+  /** Tapped before, each at a place of its own. */
+  steps?: (string | RegExp)[];
+  first: () => ReturnType<typeof cross>;
+  /** What has come there by the second tap, if it is not another `first`. */
+  then?: Case['first'];
+  /** The changes that go out, and the screen that the user is on. */
+  result: string[];
+}
+
+const cases: Record<string, Case> = {
+  AuntSelect: {
+    params: { type: 'dispatchOrder', serverOrderId: 610001, auntList: [{ id: 10006, name: '甲' }] },
+    first: text('下一步'),
+    then: text('确定'),
+    result: ['SetupCommission'],
+  },
+  cluemanage: {
+    // Whose own leads are not among the first.
+    options: { token: 'sample-E1002' },
+    steps: ['失效公共池'],
+    first: text('我来跟进'),
+    result: ['/b/clue/createFollow', 'Home'],
+  },
+  MangerLabel: {
+    params: { labelType: 1 },
+    first: cross,
+    result: ['/b/shoplibrary/delete', 'MangerLabel'],
+  },
+  StudentFollowUpLabelManage: {
+    first: cross,
+    result: ['/b/shoplibrary/delete', 'StudentFollowUpLabelManage'],
+  },
+  AuntEdit: {
+    params: { id: 10001, type: 'edit' },
+    first: text('保存'),
+    then: text('下一步'),
+    result: ['/b/aunt/saveAuntByFirstStep', 'AuntEdit'],
+  },
+  CleaningHome: {
+    steps: ['订单'],
+    first: text('关闭订单'),
+    then: text('再来一单'),
+    result: ['/b/order/cancel', 'Home'],
+  },
+  FundSetting: {
+    steps: [/^微信/],
+    first: text('保存'),
+    then: text(/^银行卡/),
+    result: ['/b/companyacctsetting/update', 'FundSetting'],
+  },
+};
+
+const ALL = Object.entries(cases).flatMap(([name, each]) =>
+  PAUSES.map((pause) => [name, pause, each] as const),
+);
+
+test.each(ALL)('%s: two taps %i ms apart do what one does', async (name, pause, each) => {
+  const { params, options, steps = [], first, then, result } = each;
+  const backend = await openScreen(name as 'Home', params as never, options);
+  for (const step of steps) await tap(step);
+  backend.requests.length = 0;
+  await tapTwice(pause, first, then);
+  const changes = backend.requests.filter(({ headers }) =>
+    /change|set/.test(headers['x-sim-verb'] ?? ''),
+  );
+  expect([...changes.map(({ path }) => path), shown().name]).toEqual(result);
+});
+
+const people = ['甲', '乙', '丙'];
+
+test.each<[string, object]>([
+  ['ClueLabel', { labelList: people }],
+  [
+    'InsuranceReplaceHuman',
+    {
+      insuranceOrder: {},
+      insuredInfoList: people.map((insuredName) => ({ insuredName, insuredNo: insuredName })),
+    },
+  ],
+])('%s: two taps on a cross take out one', async (name, params) => {
+  await openScreen(name as 'ClueLabel', params as never);
+  await tapTwice(400, cross);
+  expect(crosses()).toHaveLength(2);
+});
