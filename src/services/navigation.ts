@@ -1,5 +1,6 @@
 import { CommonActions, StackActions, type NavigationState } from '@react-navigation/native';
 import { Platform } from 'react-native';
+import { keepTouchesUntilTap } from '../look/layer/keepTouches';
 import { hostOperation } from './hostCall';
 import { getRootState } from './navigationRef';
 import type { ParamsArgument, ParamsOf, RouteName } from './routeGroup';
@@ -96,7 +97,8 @@ export const isLeaving = (navigation: object): boolean => leaving.has(navigation
 
 /**
  * Leaves a screen once its toast has been read. One that something else covers
- * then leaves as soon as it shows again.
+ * then leaves as soon as it shows again. Until then nothing opens from it, since its record
+ * may be gone: a tap leaves at once.
  */
 export function leaveWhenShown(
   navigation: LeavingHandle,
@@ -104,7 +106,13 @@ export function leaveWhenShown(
   leave: () => void = () => goBack(navigation),
 ): void {
   leaving.add(navigation);
-  setTimeout(() => whenShown(navigation, leave), delay);
+  const free = delay > 0 && navigation.isFocused() ? keepTouchesUntilTap(end) : undefined;
+  const timer = setTimeout(end, delay);
+  function end() {
+    clearTimeout(timer);
+    free?.();
+    whenShown(navigation, leave);
+  }
 }
 
 /** Ends a chooser: back to the opener, who is told what was chosen. A second tap on the way does nothing. */

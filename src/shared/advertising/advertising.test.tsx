@@ -84,7 +84,7 @@ test('its room is there before it, unless there was none the last time', async (
   const backend = startPhone('android');
   backend.state = 'slow';
   const open = async (list: object[]) => {
-    cleanup();
+    await after(0, cleanup);
     backend.answers['/b/toolad/queryPageList'] = () => list;
     render(<Advertising type={AdvertisingTypeEnum.clue} navigation={navigation} />);
     await after(100);
