@@ -15,7 +15,8 @@ import {
 const PAUSES = [150, 400, 800];
 
 const text = (words: string | RegExp) => () => screen.queryAllByText(words)[0];
-const cross = () => screen.queryAllByLabelText(/^(删除|移除)/)[0];
+const crosses = () => screen.queryAllByLabelText(/^(删除|移除)/);
+const cross = () => crosses()[0];
 
 interface Case {
   params?: object;
@@ -86,4 +87,21 @@ test.each(ALL)('%s: two taps %i ms apart do what one does', async (name, pause, 
     /change|set/.test(headers['x-sim-verb'] ?? ''),
   );
   expect([...changes.map(({ path }) => path), shown().name]).toEqual(result);
+});
+
+const people = ['甲', '乙', '丙'];
+
+test.each<[string, object]>([
+  ['ClueLabel', { labelList: people }],
+  [
+    'InsuranceReplaceHuman',
+    {
+      insuranceOrder: {},
+      insuredInfoList: people.map((insuredName) => ({ insuredName, insuredNo: insuredName })),
+    },
+  ],
+])('%s: two taps on a cross take out one', async (name, params) => {
+  await openScreen(name as 'ClueLabel', params as never);
+  await tapTwice(400, cross);
+  expect(crosses()).toHaveLength(2);
 });

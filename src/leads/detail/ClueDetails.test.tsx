@@ -159,6 +159,9 @@ test('a lead that another has got meanwhile is not deleted before that was told'
   expect(toasts().at(-1)).toBe('客户归属已改为李晓梅，未删除');
   screen.getByText('李晓梅');
   expect(await remove()).toBe(1);
+  // Nothing opens from a lead that is gone: a tap leaves at once.
+  await tap('继续操作', 100);
+  expect(shown().name).toBe('EmptyPageHint');
 });
 
 test('a follow-up that was begun is not left unasked', async () => {

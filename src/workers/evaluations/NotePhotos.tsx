@@ -38,7 +38,7 @@ export function NotePhotos({ photos, hold, enter }: NotePhotosProps) {
       <Grid columns={3}>
         {photos.map((address, index) => (
           <PhotoTile
-            key={index}
+            key={`${address} ${photos.indexOf(address, index + 1)}`}
             address={address}
             isPhoto
             resizeMode="cover"
