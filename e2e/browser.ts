@@ -59,13 +59,27 @@ export async function pickUpPhone(browser: Browser, os: PhoneOS): Promise<Phone>
       .getByText(text, { exact: typeof text === 'string' })
       .filter({ visible: true })
       .last();
+  let last = { x: 0, y: 0, at: 0 };
   return {
     page,
     open: async (query = {}) => {
       await page.goto(`${address}/?${new URLSearchParams({ os, ...query })}`);
     },
     see: (text) => visible(text).waitFor({ timeout: 15_000 }),
-    tap: (text) => visible(text).click({ timeout: 15_000 }),
+    async tap(text) {
+      const {
+        x = 0,
+        y = 0,
+        width = 0,
+        height = 0,
+      } = (await visible(text).boundingBox({ timeout: 15_000 })) ?? {};
+      const place = { x: x + width / 2, y: y + height / 2 };
+      // Nobody aims sooner at what has just come under his finger.
+      const isNear = Math.hypot(place.x - last.x, place.y - last.y) < 50;
+      if (isNear) await page.waitForTimeout(Math.max(0, last.at + 1100 - Date.now()));
+      await visible(text).click({ timeout: 15_000 });
+      last = { ...place, at: Date.now() };
+    },
     type: (placeholder, text) => page.getByPlaceholder(placeholder).last().fill(text),
     close: async () => {
       await context.close();
