@@ -58,6 +58,8 @@ keepRecords([
     odd: { cardNumber: '6222 0200 0000 000', bankName: '旧', cardType: '旧', accountBank: long },
     save: ['确定'],
     to: '/b/auntbankcard/update',
+    // Another number wants a branch of its own.
+    isEmpty: true,
   },
   {
     route: 'AddFlight',
