@@ -93,12 +93,19 @@ export async function openScreen<N extends RouteName>(
   return server;
 }
 
+/** Milliseconds after a step in which a phone has drawn what follows at once. */
+const DRAWING = 50;
+
 /** Takes the step, then lets answers and timers of the given time come. */
-export const after = (ms: number, step: () => unknown = () => {}) =>
-  act(async () => {
-    step();
-    await jest.advanceTimersByTimeAsync(ms);
-  });
+export async function after(ms: number, step: () => unknown = () => {}): Promise<void> {
+  const pass = (time: number, first = () => {}) =>
+    act(async () => {
+      first();
+      await jest.advanceTimersByTimeAsync(time);
+    });
+  await pass(Math.min(ms, DRAWING), step as () => void);
+  if (ms > DRAWING) await pass(ms - DRAWING);
+}
 
 /** The user has gone to another app ("background"), or comes back. */
 export const turnApp = (state: AppStateStatus) =>

@@ -17,8 +17,8 @@ export interface Load<Value> extends Shown<Value> {
   covers: boolean;
   /** Asks again. */
   load: () => void;
-  /** Reads once more what is about to be changed. Whoever waits for it is told of a failure. */
-  read: () => Promise<void>;
+  /** Reads once more what is about to be changed, if there is anything. Whoever waits for it is told of a failure. */
+  read: () => Promise<void> | undefined;
   /** Puts what a save has answered, or the user has changed, in place of the value. */
   setValue: (value: Value | null) => void;
 }
@@ -114,11 +114,13 @@ export function useLoad<Value>(
     setHeld({ question, value, state: 'ready' });
   });
 
-  const read = useLatest(async () => {
-    if (!question) return;
-    const value = (await ask(...question)) ?? null;
-    if (value === null && held?.value) throw new Failure('内容已不存在，请返回核对');
-    setValue(value);
+  const read = useLatest(() => {
+    if (!question) return undefined;
+    return ask(...question).then((answer) => {
+      const value = answer ?? null;
+      if (value === null && held?.value) throw new Failure('内容已不存在，请返回核对');
+      setValue(value);
+    });
   });
 
   // What was held for another question is not shown for this one, unless it only bridges the wait.

@@ -36,7 +36,7 @@ export interface SendPlan<Args extends unknown[], Answer> extends PendingOptions
   /** Where the user finds out how it ended, if the answer is lost. */
   check?: string;
   /** Reads once more what is to be changed, before it is. */
-  read?: () => Promise<unknown>;
+  read?: () => Promise<unknown> | undefined;
   /** Why it can't go out after all, once what was held is there: in words for the user. */
   missing?: (...args: Args) => string | undefined;
   /** Opens, closes, shares or asks after a success: with the screen in front, or never when it was left. */
@@ -169,7 +169,8 @@ export function useSend<Args extends unknown[], Answer>(plan: SendPlan<Args, Ans
     let noteEnd: ReturnType<typeof noteSent> | undefined;
     let answer: Answer;
     try {
-      if (plan.read) void hold(plan.read());
+      const reading = plan.read?.();
+      if (reading) void hold(reading);
       // The indicators of uploads have taken this one away.
       if (await allThere()) sending.show();
       const missing = newest().missing?.(...args) ?? (plan.typed && typedRefusal());

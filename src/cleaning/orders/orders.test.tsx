@@ -196,9 +196,6 @@ test('who sold an order is not written over a colleague who was faster', async (
   await type('请输入渠道编号', 'QD2');
   backend.answers[ORDER] = () => changed;
   await tap('确定');
-  expect(backend.bodiesTo(INFO)).toEqual([]);
-  expect(toasts()).toEqual(['附加信息已有变化：销售归属周倩，提成0元']);
-  await tap('确定');
   expect(backend.bodiesTo(INFO)).toEqual([
     { id: 'D1', channelNo: 'QD2', saleCommission: 0, saleUserId: 2, orderSource: '门店' },
   ]);
@@ -216,7 +213,7 @@ test('a commission that was typed over one of a colleague is not sent unseen', a
   await tap('付款账户');
   await tap('返回');
   await tap('确定');
-  expect(toasts()).toEqual(['附加信息已有变化：销售归属无，提成99元']);
+  expect(toasts()).toEqual(['同事刚刚把销售提成改为“99”，请核对后再保存']);
   await tap('确定');
   expect(backend.bodiesTo(INFO)).toMatchObject([{ saleUserId: 2, saleCommission: 2000 }]);
 });

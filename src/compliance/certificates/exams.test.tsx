@@ -93,7 +93,7 @@ test('an address is kept for the user and for the order, also after a failure', 
   expect(backend.bodiesTo(ADDRESS)).toEqual([]);
   backend.state = 'ok';
   await tap('保存', 900);
-  expect(backend.bodiesTo('/b/employee/updateInfo')[1]).toEqual({
+  expect(backend.bodiesTo('/b/employee/updateInfo')[0]).toEqual({
     ...saved,
     postPhone: '13800000001转2',
   });

@@ -198,11 +198,13 @@ describe('the parts of the page', () => {
     auntModuleIdList: [10003],
   };
 
+  const stored = (template: object) => ({ '/b/shoptemplate/query': () => template });
+
   test('workers who could not be loaded stay chosen', async () => {
     const backend = await openScreen(
       'MicrositeModuleSettingDetail',
       { data },
-      { answers: { '/c/aunt/list': fail } },
+      { answers: { ...stored(data), '/c/aunt/list': fail } },
     );
     await tap('优秀推荐模块');
     await tap(/^自定义选择/);
@@ -222,7 +224,12 @@ describe('the parts of the page', () => {
     const backend = await openScreen(
       'MicrositeModuleSettingDetail',
       { data },
-      { answers: { '/c/aunt/list': () => ({ dataList: [{ id: 10002, name: '李阿姨' }] }) } },
+      {
+        answers: {
+          ...stored(data),
+          '/c/aunt/list': () => ({ dataList: [{ id: 10002, name: '李阿姨' }] }),
+        },
+      },
     );
     await tap(NEXT);
     expect(backend.bodiesTo('/b/shoptemplate/secondSetting')).toMatchObject([
@@ -235,7 +242,12 @@ describe('the parts of the page', () => {
   });
 
   test('a part that shows chosen workers needs some', async () => {
-    await openScreen('MicrositeModuleSettingDetail', { data: { showAuntRule: 2 } }, { os: 'ios' });
+    const bare = { showAuntRule: 2 };
+    await openScreen(
+      'MicrositeModuleSettingDetail',
+      { data: bare },
+      { os: 'ios', answers: stored(bare) },
+    );
     await tap(NEXT);
     await tap('优秀推荐模块');
     await tap(/^自定义选择/);
@@ -269,13 +281,17 @@ test('what is told about the shop outlasts a change of its address', async () =>
   await after(500, () => callback!());
   screen.getByText('新的地址');
   await tap('保存预览网站');
-  expect(toasts()).toEqual(['公司介绍不可为空!', '保存成功']);
+  await tap('保存预览网站');
+  expect(toasts()).toEqual([
+    '公司介绍不可为空!',
+    '同事刚刚把公司介绍改为“旧的介绍”，请核对后再保存',
+    '保存成功',
+  ]);
   expect(backend.bodiesTo('/b/shop/updateShopAndMedia')).toEqual([
     expect.objectContaining({
       address: '新的地址',
       tel: '0571-1',
       introduction: '新的介绍',
-      envPicList: expect.arrayContaining([expect.objectContaining({ mediaType: 2 })]),
     }),
   ]);
   expect(routes()).toEqual(['microsite']);

@@ -105,11 +105,18 @@ test('what its publisher has changed elsewhere meanwhile is not overwritten', as
   const [order] = orders(backend.db);
   await tap('更多');
   await tap('编辑');
+  await type('请描述雇主对阿姨的要求和工作要求', '会做饭');
   await tap('确认');
-  order!.salaryComment = '9000';
+  Object.assign(order!, { salaryComment: '9000', jobRequirements: '会开车' });
   await tap('确认');
-  expect(toasts()).toEqual(['该合单刚刚有改动，请到合单详情核对']);
+  expect(toasts()).toEqual([
+    expect.stringMatching(/^同事刚刚修改过该合单（9000，.*请核对后再提交$/),
+  ]);
   expect(backend.bodiesTo('/b/collaorder/update')).toEqual([]);
+  await tap('确认');
+  expect(backend.bodiesTo('/b/collaorder/update')).toMatchObject([
+    { salaryComment: '9000', jobRequirements: '会做饭' },
+  ]);
 
   await openScreen('HeDanDetails', { id: 710001 }, { backend });
   await tap('更多');

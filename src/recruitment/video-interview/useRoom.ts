@@ -18,7 +18,7 @@ export function useRoom() {
 
   useEffect(() => {
     const listener = AppState.addEventListener('change', (state) => {
-      if (state === 'active') read().catch(() => {});
+      if (state === 'active') read()?.catch(() => {});
     });
     return () => listener.remove();
   }, [read]);

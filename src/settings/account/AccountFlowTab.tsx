@@ -60,7 +60,7 @@ export function AccountFlowTab({
   const pages = usePages(filter, (page: LedgerPage) => {
     if (!page.pageNum) totals.load();
     // The list's button stands for the card as well, which has none, and tells of both.
-    if (balance.state === 'failed') balance.read().catch(() => {});
+    if (balance.state === 'failed') balance.read()?.catch(() => {});
     return book.queryEntries(entriesQuery(page));
   });
 

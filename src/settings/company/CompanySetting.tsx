@@ -49,7 +49,7 @@ export function CompanySetting({ navigation }: ScreenProps<'CompanySetting'>) {
   /** Until something is typed it follows what a colleague has set. */
   const openLink = () => {
     setLinkOpen(true);
-    config.read().catch(() => {});
+    config.read()?.catch(() => {});
   };
 
   const { send: savePicture } = useSend({
