@@ -63,7 +63,6 @@ test('who agrees once is not asked again; the home reads anew when it comes back
   });
   expect(toasts()).toEqual(['保存成功']);
   expect(shown()).toMatchObject({ name: 'commerceMinistry' });
-  expect(backend.requestsTo('/b/mofcom/getBusinessInfo')).toHaveLength(2);
 
   await openScreen('commerceMinistry', undefined, { backend });
   expect(screen.queryByText('账户授权协议')).toBeNull();

@@ -44,6 +44,8 @@ test('the regions are fetched again after a failure, and once for all choosers, 
   await tap('浙江省', 61_000);
   expect(toasts().at(-1)).toBe('读取地址数据失败');
   globalThis.fetch = fetch;
+  // The next try has begun with the failure.
+  await after(61_000);
 
   backend.state = 'ok';
   backend.requests.length = 0;

@@ -16,7 +16,7 @@ test('the name for others is changed, and a failure keeps what was typed', async
   screen.getByDisplayValue('王老师');
   backend.state = 'ok';
   await tap('确定');
-  expect(backend.bodiesTo(UPDATE)[1]).toEqual({ name: '王老师' });
+  expect(backend.bodiesTo(UPDATE)[0]).toEqual({ name: '王老师' });
   expect(routes()).toEqual(['EmptyPageHint', 'PersonSetting']);
   screen.getByText('王老师');
   // Shares and posters name him by it.

@@ -140,7 +140,7 @@ test('a price goes out in whole fen, and what it earns is told before', async ()
   backend.state = 'ok';
   stored = { ...course, salePrice: 3000, marketPrice: 4500 };
   await tap('确认提交');
-  expect(toasts().at(-1)).toBe('售价已变为30元，原价已变为45元，请核对后再提交');
+  expect(toasts().at(-1)).toBe('同事刚刚把售价改为“30”，请核对后再保存');
   expect(callback).not.toHaveBeenCalled();
   await tap('确认提交', 1500);
   expect(backend.bodiesTo('/b/courseinfo/updatePrice')).toEqual([
