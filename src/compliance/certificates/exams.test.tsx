@@ -96,8 +96,7 @@ test('an address is kept for the user and for the order, also after a failure', 
   await tap('保存');
   expect(backend.bodiesTo(ADDRESS)).toEqual([]);
   backend.state = 'ok';
-  await tap('保存');
-  await after(900);
+  await tap('保存', 900);
   expect(backend.bodiesTo('/b/employee/updateInfo')[0]).toEqual({
     ...saved,
     postPhone: '13800000001转2',
@@ -132,8 +131,7 @@ test('a missing address is asked for, and the order takes it over', async () => 
   backend.answers[ADDRESS] = () => {
     throw new ApiFailure('系统繁忙');
   };
-  await tap('保存');
-  await after(2000);
+  await tap('保存', 2500);
   expect(shown().name).toBe('ExamineDetail');
   screen.getByText('系统繁忙\n订单邮寄地址没有保存');
   delete backend.answers[ADDRESS];
