@@ -326,7 +326,7 @@ describe('what has to be proved, changed by several', () => {
       throw new ApiFailure('系统繁忙');
     };
     await tap('我已线下考试');
-    screen.getByText('系统繁忙\n刚才的修改没有保存');
+    screen.getByText('系统繁忙\n考试报证的修改没有保存');
     await tap('取消', 3000);
     expect(isOffline()).toBe(true);
     delete backend.answers[SHARED];

@@ -81,7 +81,7 @@ export function useEvidence(
       });
       saved();
     },
-    lacks: (maybe) => `刚才的修改${maybe}没有保存`,
+    lacks: (maybe) => `考试报证的修改${maybe}没有保存`,
     stays: true,
     tell: () => onChanged?.(),
   });
