@@ -81,7 +81,12 @@ test('a template goes in with its Word document, and keeps its services when the
   const backend = await openScreen(
     'UploadContractTemplate',
     { ...COMPANY, type: 'edit', item, callback },
-    { answers: { '/b/item/queryPageList': () => Promise.reject(new ApiFailure('系统繁忙')) } },
+    {
+      answers: {
+        '/b/item/queryPageList': () => Promise.reject(new ApiFailure('系统繁忙')),
+        '/b/eleccontract/queryCompanyTemplates': () => ({ dataList: [item] }),
+      },
+    },
   );
   delete backend.answers['/b/item/queryPageList'];
   await tap('重新加载');
