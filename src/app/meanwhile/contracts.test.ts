@@ -24,7 +24,6 @@ keepColleaguesValues([
     route: 'ContractDetail',
     from: '/b/contract/costDetailList',
     changed: [{ type: 6, name: '李秀兰', expireTime: new Date('2040-05-31T12:00').getTime() }],
-    mustBeShown: true,
     press: ['换人/收支', '更改合同状态', '完成服务', '确定'],
     to: '/b/contract/updateState',
     sent: { downTime: '2040-05-31 23:59:59' },

@@ -1,7 +1,9 @@
+import { Failure } from '../../services/failure';
 import { urlsOf, urlRow } from '../../services/urlTable';
 import type { Page } from '../../services/request/page';
 import { ask, set } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
+import { ofLogin } from '../../services/session';
 import type {
   CertAgency,
   CertProduct,
@@ -85,13 +87,33 @@ export type SharedEvidence = Partial<
   Pick<ExamStudent, 'offlineTrainingFlag' | 'trainingImgUrl' | 'examMode'>
 >;
 
-export const saveForOrder = (orderId: Id, evidence: SharedEvidence) =>
-  set(urls.perfectCertPersonInfoByOrder, { orderId, ...evidence });
-
 export type StudentPhotos = Partial<Pick<ExamStudent, 'paperworkImgUrl' | 'examSiteImgUrlList'>>;
 
-export const saveForStudent = (orderId: Id, questionId: Id, photos: StudentPhotos) =>
-  set(urls.perfectCertPersonInfoByAunt, { orderId, questionId, ...photos });
+export type Evidence = SharedEvidence & StudentPhotos;
+
+const saves = ofLogin(() => ({ last: Promise.resolve() as Promise<unknown> }));
+
+/**
+ * Saves, for one student of an order or for all, what `change` makes of the order as it is stored by
+ * then. Each save brings whole lists, so one follows the other.
+ */
+export function saveEvidence(
+  orderId: Id,
+  questionId: Id | undefined,
+  change: (stored: ExamOrderRecord) => Evidence,
+) {
+  const held = saves();
+  const answer = held.last.then(async () => {
+    const stored = await queryExamOrder(orderId);
+    if (!stored) throw new Failure('订单已不存在，请返回核对');
+    const evidence = change(stored);
+    return questionId === undefined
+      ? set(urls.perfectCertPersonInfoByOrder, { orderId, ...evidence })
+      : set(urls.perfectCertPersonInfoByAunt, { orderId, questionId, ...evidence });
+  });
+  held.last = answer.catch(() => {});
+  return answer;
+}
 
 export const saveOrderAddress = (orderId: Id, address: OrderAddress) =>
   set(urls.updateOrderAddress, { ...address, orderId, district: '' });

@@ -3,8 +3,12 @@ import { openSheet } from '../../kit/pickers/openSheet';
 import { getAuntCallName } from '../../services/auntCallName';
 import type { Id } from '../../services/request/sent';
 import { tellWords } from '../../services/tellFailure';
+import { WORKER } from '../../shared/books/books';
 import { periodText } from '../../shared/contract/periodText';
 import type { ContractCostDetail } from '../records';
+
+export const workersOf = (costs?: ContractCostDetail[] | null): ContractCostDetail[] =>
+  costs?.filter(({ type }) => isSame(type, WORKER)) ?? [];
 
 /** A worker's name, and when she served where that alone tells two apart. */
 function nameAmong(workers: ContractCostDetail[], { name, ...worker }: ContractCostDetail) {

@@ -1,12 +1,10 @@
 import { useState } from 'react';
 import { confirm } from '../../services/confirm';
 import type { Navigation } from '../../services/navigation';
-import { isSame } from '../../services/isSame';
 import { appTool } from '../../services/publicTool/appTool';
 import { openSheet } from '../../kit/pickers/openSheet';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { tellFailure } from '../../services/tellFailure';
-import { WORKER } from '../../shared/books/books';
 import { useSend } from '../../kit/useSend';
 import { containsRealSign, queryCostDetails } from '../api';
 import type { ChangeContractStateOperation } from '../contractState';
@@ -14,7 +12,7 @@ import { isMaternityCare } from '../../shared/contract/isMaternityCare';
 import { ReceiptAddOperation } from '../../shared/books/receiptOperations';
 import { ReceiptAddModal } from '../../shared/books/ReceiptAddModal';
 import type { ContractCostDetail } from '../records';
-import { chooseWorker, presentFirst } from './chooseWorker';
+import { chooseWorker, presentFirst, workersOf } from './chooseWorker';
 import { ContractDetailAction, moreActions } from './ContractDetailAction';
 import { ContractRemindModal } from './ContractRemindModal';
 import { ContractStateSheet } from './ContractStateSheet';
@@ -29,9 +27,6 @@ interface ShownContract extends Pick<ReturnType<typeof useContract>, 'costs'> {
 }
 
 type NextWithWorkers = (workers: ContractCostDetail[]) => void;
-
-const workersOf = (costs?: ContractCostDetail[] | null) =>
-  costs?.filter(({ type }) => isSame(type, WORKER)) ?? [];
 
 /** What can be done with the contract that is shown, and the sheets for it. */
 export function useContractActions(navigation: Navigation, shown: ShownContract) {

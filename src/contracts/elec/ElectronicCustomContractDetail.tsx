@@ -50,7 +50,7 @@ export function ElectronicCustomContractDetail({
 
   const openMenu = useDocumentMenu(
     navigation,
-    { lqContractId, contractId, contractType },
+    { lqContractId, contractId, contractType, record },
     () => leaveWhenShown(navigation, READING_TIME),
     callback,
   );

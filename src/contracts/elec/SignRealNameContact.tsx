@@ -7,7 +7,7 @@ import { useWayBack } from '../../kit/useWayBack';
 import { goBack, leaveWhenShown, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { noteChange } from '../../services/request/changes';
-import { findSignAddress } from '../api';
+import { findSignAddress, queryElecContract } from '../api';
 import { SignPage } from './DocumentArea';
 import { useDocumentMenu } from './useDocumentMenu';
 
@@ -19,7 +19,8 @@ export function SignRealNameContact({ navigation, route }: ScreenProps<'SignReal
   const { lqContractId, contractId, callback } = route.params;
   const signPage = useLoad(findSignAddress, [lqContractId, 90], { once: true });
 
-  const openMenu = useDocumentMenu(navigation, route.params, () =>
+  const { value: record } = useLoad(queryElecContract, [lqContractId], { quiet: true });
+  const openMenu = useDocumentMenu(navigation, { ...route.params, record }, () =>
     leaveWhenShown(navigation, READING_TIME, () =>
       pageTool.navigate(navigation, 'ContractDetail', { id: contractId }),
     ),

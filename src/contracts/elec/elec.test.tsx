@@ -105,6 +105,26 @@ test('a deleted contract is left, and the opener told once', async () => {
   expect(routes()).toEqual(['EmptyPageHint']);
 });
 
+test.each(['ElectronicCustomContractDetail', 'SignRealNameContact'] as const)(
+  'a contract that was signed while its deletion was asked for stays: %s',
+  async (route) => {
+    const QUERY = '/b/eleccontract/company/queryContract';
+    const document = { lqContractId: '70002', contractId: 30001 };
+    const backend = await openScreen(route, document, { answers: { [QUERY]: () => document } });
+    await tap('更多操作');
+    await tap('删除');
+    backend.answers[QUERY] = () => ({ ...document, customerSigned: 1 });
+    await tap('确定', 3000);
+    expect(toasts()).toEqual(['客户刚刚已签署合同，请核对']);
+    expect(backend.bodiesTo(OBSOLETE)).toEqual([]);
+    // Who knows it may delete it all the same.
+    await tap('更多操作');
+    await tap('删除');
+    await tap('确定');
+    expect(backend.bodiesTo(OBSOLETE)).toHaveLength(1);
+  },
+);
+
 test('a contract that cannot be read says why and closes', async () => {
   await openScreen('ElectronicCustomContractDetail', { lqContractId: '70002' }, { state: 'error' });
   expect(toasts()).toEqual(['系统繁忙，请稍后再试']);

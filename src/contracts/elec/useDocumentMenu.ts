@@ -3,25 +3,45 @@ import type { Navigation } from '../../services/navigation';
 import { componentTool } from '../../kit/menus/componentTool';
 import type { Id } from '../../services/request/sent';
 import { useSend } from '../../kit/useSend';
-import { deleteElecContract } from '../api';
+import { getAuntCallName } from '../../services/auntCallName';
+import { stillAs } from '../../services/stillAs';
+import { deleteElecContract, queryElecContract } from '../api';
+import type { ElecContract } from '../records';
+import { hasSigned } from './signStages';
 import { useSignAnew } from './useSignAnew';
 
 interface ShownDocument {
   lqContractId: Id;
   contractId?: Id | null;
   contractType?: number | null;
+  /** As it was read. */
+  record: ElecContract | null | undefined;
 }
+
+/** The parties outside the company that have signed. */
+const signersOf = ({ customerSigned, auntSigned }: ElecContract) => [
+  ...(hasSigned(customerSigned) ? ['客户'] : []),
+  ...(hasSigned(auntSigned) ? [getAuntCallName()] : []),
+];
 
 /** The menu of an electronic contract: to delete it, or to have it signed anew as a copy. */
 export function useDocumentMenu(
   navigation: Navigation,
-  { lqContractId, contractId, contractType }: ShownDocument,
+  { lqContractId, contractId, contractType, record }: ShownDocument,
   next: () => void,
   tell?: () => void,
 ): () => void {
   const signAnew = useSignAnew(navigation, contractType);
   const { send: remove } = useSend({
-    send: () => deleteElecContract(lqContractId, contractId),
+    send: async () => {
+      await stillAs(
+        record,
+        () => queryElecContract(lqContractId),
+        signersOf,
+        (now) => `${signersOf(now).join('和')}刚刚已签署合同，请核对`,
+      );
+      await deleteElecContract(lqContractId, contractId);
+    },
     loading: '删除合同...',
     done: '合同已删除',
     next,

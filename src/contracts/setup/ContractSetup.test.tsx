@@ -75,6 +75,22 @@ test('no shop loses the company’s seal because the list of shops was missing',
   expect(backend.bodiesTo(GRANT)).toEqual([{ shopInfoList }, { shopInfoList }]);
 });
 
+test('shops to which a colleague lends the seal keep it', async () => {
+  const answerWith = (...granted: number[]) => ({
+    pinyinGroupVoList: [
+      { dateList: [1, 2, 3, 4].map((id) => ({ id, isGrant: granted.includes(id) ? 1 : 0 })) },
+    ],
+  });
+  const backend = await open(COMPANY, { answers: { [SHOPS]: () => answerWith(1) } });
+  backend.answers[SHOPS] = () => answerWith(1, 2);
+  await tap('使用公司合同印章/模板的门店');
+  await tap(screen.getAllByRole('checkbox')[0]!);
+  backend.answers[SHOPS] = () => answerWith(1, 2, 3);
+  await tap('确定(1)');
+  const [{ shopInfoList }] = backend.bodiesTo(GRANT);
+  expect(shopInfoList.map(({ shopId }: { shopId: number }) => shopId)).toEqual([2, 3]);
+});
+
 test('sealing without asking is granted and taken back on pages of their own', async () => {
   let autoSign = 0;
   const answers = { [SETTINGS]: () => ({ signType: 2, realSealImage: 'seal', autoSign }) };

@@ -10,7 +10,7 @@ import { leaveWith, type ScreenProps } from '../../services/navigation';
 import type { Id } from '../../services/request/sent';
 import { queryShopsByLetter } from '../api';
 import {
-  choicesJson,
+  choicesOf,
   chosenOf,
   isChosen,
   toggleShop,
@@ -37,7 +37,7 @@ export function SelectShop({ navigation, route }: ScreenProps<'SelectShop'>) {
   const hasAll = shops.length > 0 && chosen.size === shops.length;
 
   const handBack = (choices: ChosenShops) =>
-    leaveWith(navigation, () => callback?.('shopList', choicesJson(shops, choices)));
+    leaveWith(navigation, () => callback?.('shopList', JSON.stringify(choicesOf(shops, choices))));
   const press = (shop: PinyinShop) =>
     isSingle ? handBack(chosenOf(shops, [shop.id])) : setChoice([...toggleShop(chosen, shop)]);
   const pressAll = () => {

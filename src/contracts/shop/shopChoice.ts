@@ -26,6 +26,9 @@ export interface ShopChoice {
   name: string;
 }
 
+export const shopsOf = (answer: ShopsByLetter | null | undefined): PinyinShop[] =>
+  (answer?.pinyinGroupVoList ?? []).flatMap(({ dateList }) => dateList ?? []);
+
 /** Chosen shops by their ids as texts, since openers hand in either kind. */
 export type ChosenShops = ReadonlySet<string>;
 
@@ -44,11 +47,9 @@ export function toggleShop(chosen: ChosenShops, { id }: PinyinShop): ChosenShops
 }
 
 /** What the opener gets: every listed shop, chosen or not. */
-export function choicesJson(shops: readonly PinyinShop[], chosen: ChosenShops): string {
-  const choices: ShopChoice[] = shops.map((shop) => ({
+export const choicesOf = (shops: readonly PinyinShop[], chosen: ChosenShops): ShopChoice[] =>
+  shops.map((shop) => ({
     shopId: shop.id,
     value: isChosen(chosen, shop) ? 1 : 0,
     name: shop.name ?? '',
   }));
-  return JSON.stringify(choices);
-}

@@ -1,10 +1,13 @@
 import { screen } from '@testing-library/react-native';
 import { ask } from '../../../simulator/backend/askBackend';
 import { ApiFailure } from '../../../simulator/backend/handlers';
+import { resources } from '../../../simulator/backend/resources';
 import { after, openScreen, routes, shown, tap, toasts } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { SortableGrid } from '../../kit/form/SortableGrid';
 import { clearLoginInfo } from '../../services/loginStorage';
+import { navigationRef } from '../../services/navigationRef';
+import { refetchAll } from '../../services/request/changes';
 import { AddContractTypeEnum } from '../../shared/contract/getContractType';
 import { privateTermsOf, termsOf } from './contractTerms';
 import type { ContractRecord } from '../../shared/contract/records';
@@ -70,7 +73,8 @@ test('all paper photos: each change stores the whole list, one after the other',
   backend.requests.length = 0;
 
   let keep = () => {};
-  backend.answers[STORE] = () => new Promise((resolve) => (keep = () => resolve(true)));
+  backend.answers[STORE] = (call) =>
+    new Promise((resolve) => (keep = () => resolve(resources[STORE]!(call))));
   await tap('上传合同照片');
   await upload('2', '3');
   await remove('纸质合同图片1');
@@ -105,6 +109,20 @@ test('photos that a colleague adds or removes meanwhile stay added and removed',
   await remove('纸质合同图片1');
   const lists = backend.bodiesTo(STORE).map(({ enclosureList }) => enclosureList);
   expect(lists.slice(-2)).toEqual([['1', '4', '3'].map(at), ['4', '3'].map(at)]);
+});
+
+test('an upload that ends after its page brings no deleted photo back', async () => {
+  const backend = await openScreen('ContractDetail', { id: 30002 });
+  const stored = async () => (await ask(backend, '/b/contract/query', { id: 30002 })).enclosureList;
+  await ask(backend, STORE, { id: 30002, enclosureList: ['1', '2'].map(at) });
+  await after(500, refetchAll);
+  phone.delay = 3000;
+  await tap('纸质合同图片');
+  await upload('3');
+  await after(100, () => navigationRef.goBack());
+  await ask(backend, STORE, { id: 30002, enclosureList: [at('2')] });
+  await after(5000);
+  expect(await stored()).toEqual(['2', '3'].map(at));
 });
 
 test('a photo that could not be stored is gone at the next return', async () => {

@@ -1,5 +1,6 @@
 import { confirm } from '../../services/confirm';
 import type { Failure } from '../../services/failure';
+import { mergedRecord } from '../../services/mergedRecord';
 import type { Id } from '../../services/request/sent';
 import { ofLogin } from '../../services/session';
 import { updateContractPhotos } from '../api';
@@ -9,46 +10,40 @@ interface Enclosure {
   /** Addresses in their order. */
   list: string[];
   /** Those that stood there before the user's change. */
-  former?: string[];
+  former: string[];
   callback: () => void;
 }
 
-/** The user's photos of a contract, and what he has changed in them that was not stored yet. */
+/** What the user has made of the photos of a contract as they were stored last. */
 interface Wanted {
   list: string[];
-  added: string[];
-  removed: string[];
+  former: string[];
   hasFailed?: boolean;
 }
 
-/** What was to be stored last of each contract: it holds the photos of all changes before it. */
+/** What was to be stored last of each contract: it holds all changes before it. */
 const newest = ofLogin(() => new Map<string, Wanted>());
 
 /** Whether the photos of a contract, as the user left them, are not known to be stored. */
 export const isUnstored = (id: Id): boolean => !!newest().get(String(id))?.hasFailed;
 
-const without = (list: string[], others: string[]) => list.filter((each) => !others.includes(each));
-
-/** Colleagues add and remove photos as well. */
-const mergedWith = (stored: string[], { list, added, removed }: Wanted) => [
-  ...list.filter((each) => stored.includes(each) || added.includes(each)),
-  ...without(stored, [...list, ...removed]),
-];
-
 /** Stores the photos of a paper contract in place of the former ones, or offers to try again. */
-export function updateEnclosure({ id, list, former = [], callback }: Enclosure): void {
+export function updateEnclosure({ id, list, former, callback }: Enclosure): void {
   const key = String(id);
   const pending = newest().get(key);
-  const wanted: Wanted = {
-    list,
-    added: [...(pending?.added ?? []), ...without(list, former)],
-    removed: [...(pending?.removed ?? []), ...without(former, list)],
-  };
+  // What he has added himself, and is not stored yet, did not stand there before.
+  const added = pending?.list.filter((each) => !pending.former.includes(each)) ?? [];
+  const isNew = (each: string) => added.includes(each) && list.includes(each);
+  const seen = [...(pending?.former ?? []), ...former];
+  const wanted: Wanted = { list, former: seen.filter((each) => !isNew(each)) };
   newest().set(key, wanted);
   const isNewest = () => newest().get(key) === wanted;
   const store = () => {
     wanted.hasFailed = false;
-    return updateContractPhotos(id, (stored) => mergedWith(stored, wanted)).then(
+    // Colleagues add and remove photos as well.
+    return updateContractPhotos(id, (stored) =>
+      mergedRecord(wanted.former, wanted.list, stored),
+    ).then(
       () => {
         if (isNewest()) newest().delete(key);
         callback();

@@ -4,12 +4,15 @@ import { FormPage } from '../../kit/form/FormPage';
 import { useForm } from '../../kit/form/useForm';
 import { ListEmptyView } from '../../kit/list/ListEmptyView';
 import { useLeaveIf } from '../../kit/useLeaveIf';
+import { useLoad } from '../../kit/useLoad';
 import type { Navigation, ScreenProps } from '../../services/navigation';
 import { fenToSend } from '../../services/typedNumber';
 import { addReceipt } from '../../shared/books/api';
 import { A_CONTRACT, BY_HAND, CUSTOMER, PAID } from '../../shared/books/books';
 import { ChangeContractStateOperation as Operation } from '../contractState';
 import { CancelRows, FinishRows, PauseRows, StartRows } from './stateRows';
+import { queryCostDetails } from '../api';
+import { presentFirst, workersOf } from '../detail/chooseWorker';
 import { useSeenContract } from '../useSeenContract';
 import { draftOf, foundChanged, refusalOf, sendChange, type StateDraft } from './stateChange';
 
@@ -42,19 +45,26 @@ interface StateFormProps {
 function StateForm({ navigation, params: opened }: StateFormProps) {
   const { contractInfo, evaluatAuntList, callback } = opened;
   const { seen, stillSeen } = useSeenContract(contractInfo);
+  const operation: Operation = opened.operationType;
+  const isFinishing = operation === Operation.finish;
+  const costs = useLoad(queryCostDetails, isFinishing && contractInfo.id && [contractInfo.id], {
+    quiet: true,
+  });
+  const workers = presentFirst(workersOf(costs.value), seen.auntId);
+  // Who serves since the contract was read anew stays as long as it runs.
+  const known = seen === contractInfo ? evaluatAuntList : [seen];
   const params = {
     ...opened,
     contractInfo: seen,
-    // Who serves since the contract was read anew stays as long as it runs.
-    evaluatAuntList: seen === contractInfo ? evaluatAuntList : [seen],
+    evaluatAuntList: workers.length ? workers : known,
   };
-  const operation: Operation = params.operationType;
   const { title, Rows } = forms[operation];
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
 
   const isCancelling = operation === Operation.cancel;
   const { values, enter, submit } = useForm(navigation, {
     start: draftOf(params),
+    record: costs,
     refusal: (draft) => refusalOf(draft, params),
     async send(draft) {
       // Opened by an address, it has shown nothing of the contract.

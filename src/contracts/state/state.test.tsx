@@ -39,6 +39,7 @@ async function open(operationType: Operation, answer: () => unknown = () => true
       below: ['Home'],
       answers: {
         [QUERY]: () => contractInfo,
+        '/b/contract/costDetailList': () => [],
         ...{ [START]: answer, [UPDATE]: answer, [BOOK]: () => null },
       },
     },

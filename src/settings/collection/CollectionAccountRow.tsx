@@ -8,21 +8,16 @@ import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
 import { MessageTips } from '../../services/MessageTips';
-import { isEmpty } from '../../services/checks';
 import { openSheet } from '../../kit/pickers/openSheet';
 import { useLatest } from '../../kit/useLatest';
-import { useSend } from '../../kit/useSend';
 import { BY_HAND } from '../../shared/books/books';
 import type { CollectionAccount } from '../records';
-import { storeAccount } from './storeAccount';
 
 interface CollectionAccountRowProps {
   source: CollectionAccount;
-  /** As it was read, where `source` holds what was typed. */
-  stored?: CollectionAccount;
   /** Opens the account's form; within it the whole row is about the code. */
   leftClick?: () => void;
-  /** Gets the account after a change of its code, or of a colleague's. */
+  /** Gets the account with the code, or its state, that the user has chosen. */
   changeItem: (account: CollectionAccount) => void;
   leftName?: string;
   /** The row lies in the account's form. */
@@ -52,33 +47,21 @@ const codeStates = [
 /** One collection account, whose code is set from the row itself. */
 export function CollectionAccountRow({
   source,
-  stored = source,
   leftClick,
   changeItem,
   leftName,
   isEdit = false,
   hold,
 }: CollectionAccountRowProps) {
-  const { id, payType, payTypeName, applyShopList } = source;
+  const { payType, payTypeName, applyShopList } = source;
   const isOff = isSame(source.isOpen, 0) && !isEdit;
   const isInUse = isSame(source.isOpen, 1) && !isEdit;
   const codeState = codeStates[isSame(source.qrcodeIsOpen, 1) ? 1 : 0]!;
 
-  const { send } = useSend({
-    send: (account: CollectionAccount) => storeAccount(account, stored, changeItem),
-    lacks: (maybe) => `收款设置${maybe}没有保存`,
-    done: '修改成功',
-    stays: true,
-    tell: (_, account) => changeItem(account),
-  });
   // The account may be read anew while the choices are open.
-  const change = useLatest((fields: Pick<CollectionAccount, 'qrcode' | 'qrcodeIsOpen'>) => {
-    const account = { ...source, ...fields };
-    // A new account is sent by its form.
-    if (!id) changeItem(account);
-    else if (isEmpty(payTypeName)) MessageTips.showTips(NAME_MISSING);
-    else void send(account);
-  });
+  const change = useLatest((fields: Pick<CollectionAccount, 'qrcode' | 'qrcodeIsOpen'>) =>
+    changeItem({ ...source, ...fields }),
+  );
 
   const choosePicture = usePicture((qrcode) => change({ qrcode, qrcodeIsOpen: '1' }), {
     hold,

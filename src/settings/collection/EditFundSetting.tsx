@@ -1,33 +1,38 @@
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { ChooseRow, SwitchRow, TextRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { useForm } from '../../kit/form/useForm';
+import { useLoad } from '../../kit/useLoad';
 import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
-import type { ScreenProps } from '../../services/navigation';
+import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { isEmpty } from '../../services/checks';
+import { queryCollectionAccounts, saveCollectionAccount } from '../api';
 import type { CollectionAccount } from '../records';
 import { CollectionAccountRow, NAME_MISSING, takesCode } from './CollectionAccountRow';
-import { storeAccount } from './storeAccount';
 
 /** Adds a collection account, or edits one. */
 export function EditFundSetting({ navigation, route }: ScreenProps<'EditFundSetting'>) {
   const { title, setting } = route.params;
-  const [stored, setStored] = useState<CollectionAccount>(setting ?? {});
+  const accounts = useLoad(queryCollectionAccounts, setting?.id && [], { quiet: true });
+  const stored = accounts.value?.find((each) => isSame(each.id, setting.id));
   const {
     values: account,
     enter,
     submit,
     hold,
   } = useForm(navigation, {
-    start: stored,
+    start: stored ?? setting ?? {},
+    record: setting?.id ? accounts : undefined,
+    labels: { payTypeName: '账户名称', qrcode: () => '收款二维码换了' },
     refusal: ({ payTypeName }) => (isEmpty(payTypeName) ? NAME_MISSING : undefined),
-    send: (typed) => storeAccount(typed, stored, setStored),
-    done: setting?.id ? '操作成功' : undefined,
-    pause: 0,
+    send: (typed: CollectionAccount, _isCode: boolean) => saveCollectionAccount(typed),
+    done: (isCode) => (isCode ? '修改成功' : setting?.id ? '操作成功' : ''),
+    stays: true,
+    next: (_typed, _answer, isCode) => isCode || leaveWhenShown(navigation, 0),
   });
   const { id, applyShopList } = account;
   useLayoutEffect(() => {
@@ -65,12 +70,12 @@ export function EditFundSetting({ navigation, route }: ScreenProps<'EditFundSett
             isEdit
             leftName="收款二维码"
             source={account}
-            stored={stored}
             hold={hold}
-            // Its row has stored an account that is there, with all that was typed until then.
-            changeItem={
-              id ? setStored : ({ qrcode, qrcodeIsOpen }) => enter({ qrcode, qrcodeIsOpen })
-            }
+            changeItem={({ qrcode, qrcodeIsOpen }) => {
+              enter({ qrcode, qrcodeIsOpen });
+              // Clients may pay to it from now on, with all that was typed until then.
+              if (id) submit(true);
+            }}
           />
         )}
         <ChooseRow
@@ -79,7 +84,7 @@ export function EditFundSetting({ navigation, route }: ScreenProps<'EditFundSett
           onPress={chooseShops}
         />
       </FormRows>
-      <SubmitButton title="保存" style={styles.save} onPress={submit} />
+      <SubmitButton title="保存" style={styles.save} onPress={() => submit(false)} />
     </FormPage>
   );
 }

@@ -5,6 +5,7 @@ import {
   after,
   openScreen,
   routes,
+  shown,
   tap,
   tapQuickly,
   toasts,
@@ -47,12 +48,35 @@ test('a code that a colleague has replaced meanwhile does not come back', async 
   const backend = await edit({ ...setting, qrcode: 'b', isOpen: '0' });
   await type('请输入名称', '支付宝二');
   await tap('保存');
-  expect(toasts()).toEqual(['收款账户已有变化，请核对后再保存']);
-  expect(backend.bodiesTo(UPDATE)).toEqual([]);
-  await tap('保存');
+  await after(500);
   expect(backend.bodiesTo(UPDATE)).toEqual([
     { ...setting, payTypeName: '支付宝二', qrcode: 'b', isOpen: '0' },
   ]);
+});
+
+const takeNewCode = async () => {
+  await tap('已开通');
+  await tap('更改收款二维码');
+  await tap('我知道了，收款码已存好 ', 1500);
+  await after(500);
+};
+
+test("a new code in the form joins a colleague's change, and is told before it replaces his code", async () => {
+  const qrcode = expect.stringMatching(/^http/);
+  const backend = await edit({ ...setting, payTypeName: '公司支付宝' });
+  await takeNewCode();
+  expect(backend.bodiesTo(UPDATE)).toEqual([{ ...setting, payTypeName: '公司支付宝', qrcode }]);
+  expect(shown().name).toBe('EditFundSetting');
+
+  const other = await edit(setting);
+  other.answers[ACCOUNTS] = () => [{ ...setting, qrcode: 'b' }];
+  await takeNewCode();
+  expect(toasts()).toEqual(['同事刚刚把收款二维码换了，请核对后再保存']);
+  expect(other.bodiesTo(UPDATE)).toEqual([]);
+  await tap('保存');
+  await after(500);
+  expect(other.bodiesTo(UPDATE)).toEqual([{ ...setting, qrcode }]);
+  expect(shown().name).toBe('EmptyPageHint');
 });
 
 test('nor from choices that were opened before it was read', async () => {
@@ -88,7 +112,9 @@ test('a change of the code stores no account without its name, and keeps what is
   await switchOff();
   expect(toasts()).toEqual(['请输入账户类型名称']);
   await type('请输入名称', '支付宝二');
-  await switchOff();
+  await tap('未开通');
+  await tap(screen.getAllByText('未开通').at(-1)!);
+  await after(500);
   expect(backend.bodiesTo(UPDATE)).toEqual([
     { ...setting, payTypeName: '支付宝二', qrcodeIsOpen: '0' },
   ]);
@@ -103,13 +129,11 @@ test('a new code that was not stored is offered again, but not over that of a co
     },
   };
   const backend = await openScreen('FundSetting', undefined, { os: 'ios', answers });
-  await tap('已开通');
-  await tap('更改收款二维码');
-  await tap('我知道了，收款码已存好 ', 1500);
+  await takeNewCode();
   screen.getByText('系统繁忙\n收款设置没有保存');
   backend.answers[ACCOUNTS] = () => [{ ...setting, qrcode: 'b' }];
   await tap('重新保存');
-  expect(toasts()).toEqual(['收款账户已有变化，请核对后再保存']);
+  expect(toasts()).toEqual(['同事刚刚更换了收款二维码，如需更改请重新选择']);
   expect(screen.queryByText('重新保存')).toBeNull();
   expect(backend.bodiesTo(UPDATE)).toHaveLength(1);
 });

@@ -19,10 +19,15 @@ const shareButton = { glyph: glyphs.headerShare, label: '分享' };
 /** The questions of a course one by one, with their right answers. */
 export function ExamineExercise({ navigation, route }: ScreenProps<'ExamineExercise'>) {
   const { certId, certName } = route.params;
-  const questions = useLoad(async () => {
-    const { companyId } = await appTool.getShopInfo();
-    return queryQuestions(certId, companyId);
-  }, [certId]);
+  // Another bank at a return would take away the question at hand.
+  const questions = useLoad(
+    async () => {
+      const { companyId } = await appTool.getShopInfo();
+      return queryQuestions(certId, companyId);
+    },
+    [certId],
+    { once: true },
+  );
   const [index, setIndex] = useState(0);
 
   useHeaderButton(

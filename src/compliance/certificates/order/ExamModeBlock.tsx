@@ -5,9 +5,9 @@ import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import { isSame } from '../../../services/isSame';
 import type { Navigation } from '../../../services/navigation';
-import type { Id } from '../../../services/request/sent';
 import type { StudentPhotos } from '../api';
 import { isEnableOperation } from '../orderStates';
+import type { ExamStudent } from '../records';
 import { AddPhotoCell } from './AddPhotoCell';
 import { ExamQrCardModal, type ExamQrCardHandle } from './ExamQrCardModal';
 import { ExamStudentRow } from './ExamStudentRow';
@@ -15,7 +15,7 @@ import type { ExamBlockProps } from './ExamTrainingBlock';
 
 interface ExamModeBlockProps extends ExamBlockProps {
   navigation: Navigation;
-  saveForOne: (id: Id, photos: StudentPhotos) => unknown;
+  saveForOne: (student: ExamStudent, photos: StudentPhotos) => unknown;
 }
 
 /** How the exam is taken, and by whom. */
@@ -77,7 +77,7 @@ export function ExamModeBlock({
           isOffline={isOffline}
           canChange={canChange}
           navigation={navigation}
-          onChange={(photos) => saveForOne(student.id, photos)}
+          onChange={(photos) => saveForOne(student, photos)}
           showPrivateCard={() => card.current?.showPrivateCard(student)}
           showImages={showImages}
         />

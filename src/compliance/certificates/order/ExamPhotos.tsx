@@ -8,10 +8,11 @@ import { openSheet } from '../../../kit/pickers/openSheet';
 import { AddPhotoCell } from './AddPhotoCell';
 import { PhotoCell } from './PhotoCell';
 
-const MOST_PHOTOS = 6;
+export const MOST_PHOTOS = 6;
 const REMOVE = '删除';
 
-const tellMost = () => MessageTips.showTips(`照片最多可上传${MOST_PHOTOS}张`);
+export const TOO_MANY = `照片最多可上传${MOST_PHOTOS}张`;
+const tellMost = () => MessageTips.showTips(TOO_MANY);
 
 export const photoSources: [string, string] = ['拍照', '从相册选'];
 

@@ -12,6 +12,7 @@ import { Failure } from '../../../services/failure';
 import { confirm } from '../../../services/confirm';
 import { leaveWhenShown, type ScreenProps } from '../../../services/navigation';
 import { queryMe } from '../../../services/staff';
+import { stillAs } from '../../../services/stillAs';
 import { componentTool } from '../../../kit/menus/componentTool';
 import { useSend } from '../../../kit/useSend';
 import { deleteExamOrder, queryExamOrder, saveOrderAddress } from '../api';
@@ -20,6 +21,7 @@ import {
   ORDER_STATE_SUBMIT,
   ORDER_STATE_WAIT_PAY,
   ORDER_STATE_WAIT_POST,
+  stateConfig,
 } from '../orderStates';
 import { ExamLogisticsCard } from './ExamLogisticsCard';
 import { ExamMailingAddressCard } from './ExamMailingAddressCard';
@@ -33,14 +35,21 @@ import { useEvidence } from './useEvidence';
 export function ExamineDetail({ navigation, route }: ScreenProps<'ExamineDetail'>) {
   const { id, callback } = route.params;
   const loaded = useLoad(queryExamOrder, [id]);
-  const order = loaded.value;
+  const { order, shared, saveForAll, saveForOne } = useEvidence(loaded, callback);
   const isPreview = usePreviewMode(order?.id);
-  const { shared, saveForAll, saveForOne } = useEvidence(loaded, callback);
   const { showImages, imageViewer } = useImageViewer();
   const isIn = (...states: number[]) => states.some((state) => isSame(order?.certOrderSate, state));
 
   const { send: remove } = useSend({
-    send: () => deleteExamOrder(id),
+    send: async () => {
+      await stillAs(
+        order,
+        () => queryExamOrder(id),
+        ({ certOrderSate }) => Number(certOrderSate ?? 0),
+        ({ certOrderSate }) => `订单${stateConfig(certOrderSate).text}，请核对`,
+      );
+      await deleteExamOrder(id);
+    },
     loading: '删除中...',
     done: '删除成功',
     next: () => leaveWhenShown(navigation),

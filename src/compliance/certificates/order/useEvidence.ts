@@ -1,46 +1,110 @@
 import { useRef, useState } from 'react';
-import { useLatest } from '../../../kit/useLatest';
 import type { Load } from '../../../kit/useLoad';
 import { useSend } from '../../../kit/useSend';
+import { Failure } from '../../../services/failure';
+import { isContested, mergedRecord } from '../../../services/mergedRecord';
 import type { Id } from '../../../services/request/sent';
-import { saveForOrder, saveForStudent, type SharedEvidence, type StudentPhotos } from '../api';
+import { saveEvidence, type Evidence, type SharedEvidence, type StudentPhotos } from '../api';
 import type { ExamOrderRecord, ExamStudent } from '../records';
+import { MOST_PHOTOS, TOO_MANY } from './ExamPhotos';
+
+/** What the user has made of what he saw, for one student or for all. */
+interface Change {
+  studentId?: Id;
+  seen: Evidence;
+  made: Evidence;
+}
+
+const withChange = <Held extends Evidence>(held: Held, { seen, made }: Change): Held =>
+  mergedRecord(seen, { ...held, ...seen, ...made }, held);
+
+const withChanges = (order: ExamOrderRecord, changes: readonly Change[]): ExamOrderRecord => ({
+  ...order,
+  applyForAunts: order.applyForAunts?.map((student) =>
+    changes
+      .filter(({ studentId }) => studentId === undefined || studentId === student.id)
+      .reduce(withChange<ExamStudent>, student),
+  ),
+});
+
+/** Why a change can't join what is stored by now. */
+function refusalOf(stored: Evidence, change: Change): string | undefined {
+  const { seen, made } = change;
+  const portrait = made.paperworkImgUrl;
+  if (portrait && isContested(seen.paperworkImgUrl, portrait, stored.paperworkImgUrl)) {
+    return '证件照刚刚已更换，请核对';
+  }
+  const joined = withChange(stored, change);
+  const isTooLong = (name: 'trainingImgUrl' | 'examSiteImgUrlList') =>
+    (joined[name]?.length ?? 0) > Math.max(stored[name]?.length ?? 0, MOST_PHOTOS);
+  return isTooLong('trainingImgUrl') || isTooLong('examSiteImgUrlList') ? TOO_MANY : undefined;
+}
 
 /**
- * Changes what an order's students have to prove, on the screen at once and then
- * in the back end. A change that could not be saved stays until the next load.
+ * Changes what an order's students have to prove, on the screen at once and then in the back end,
+ * where colleagues do so as well. What could not be saved stays, and goes along with the next change.
  */
 export function useEvidence(
-  { value: order, setValue }: Load<ExamOrderRecord | null>,
+  { value, setValue }: Load<ExamOrderRecord | null>,
   onChanged?: () => void,
 ) {
-  const change = useLatest((changed: (student: ExamStudent) => ExamStudent) => {
-    if (order) setValue({ ...order, applyForAunts: order.applyForAunts?.map(changed) });
-  });
+  const [shown, show] = useState<readonly Change[]>([]);
+  // An upload may end after the page.
+  const unsaved = useRef(shown);
+  const keep = (changes: readonly Change[]) => show((unsaved.current = changes));
+  const order = value && withChanges(value, shown);
   // An order without students has nobody whose record holds it, and nobody who lacks a training.
   const [own, setOwn] = useState<SharedEvidence>({ offlineTrainingFlag: 1 });
+  const shared: SharedEvidence = order?.applyForAunts?.[0] ?? own;
+
   const { send } = useSend({
-    send: (save: () => Promise<unknown>) => save(),
+    async send(id: Id, studentId?: Id) {
+      const drop = (changes: readonly Change[], stored: ExamOrderRecord) => {
+        keep(unsaved.current.filter((each) => !changes.includes(each)));
+        setValue(stored);
+      };
+      let saved = () => {};
+      await saveEvidence(id, studentId, (stored) => {
+        const changes = unsaved.current.filter((each) => each.studentId === studentId);
+        saved = () => drop(changes, withChanges(stored, changes));
+        const student = stored.applyForAunts?.find(
+          (each) => studentId === undefined || each.id === studentId,
+        );
+        const made = changes.reduce<Evidence>((held, change) => {
+          const refusal = refusalOf(held, change);
+          if (!refusal) return withChange(held, change);
+          drop([change], stored);
+          throw new Failure(refusal, { saysWhy: true });
+        }, student ?? {});
+        const names = changes.flatMap((each) => Object.keys(each.made) as (keyof Evidence)[]);
+        return Object.fromEntries(names.map((name) => [name, made[name]]));
+      });
+      saved();
+    },
+    lacks: (maybe) => `考试报证的修改${maybe}没有保存`,
     stays: true,
     tell: () => onChanged?.(),
   });
   // A photo can arrive while something else is being saved: it waits for its turn.
   const last = useRef<Promise<unknown>>(Promise.resolve());
-  const saveInTurn = (save: () => Promise<unknown>) =>
-    void (last.current = last.current.then(() => send(save)));
+  function save(change: Change) {
+    if (!order) return;
+    keep([...unsaved.current, change]);
+    last.current = last.current.then(
+      () => unsaved.current.includes(change) && send(order.id, change.studentId),
+    );
+  }
   return {
+    /** As it is stored, with what the user has changed since. */
+    order,
     /** What holds for all students. */
-    shared: order?.applyForAunts?.[0] ?? own,
-    saveForAll(evidence: SharedEvidence) {
-      if (!order) return;
-      change((student) => ({ ...student, ...evidence }));
-      setOwn((last) => ({ ...last, ...evidence }));
-      saveInTurn(() => saveForOrder(order.id, evidence));
+    shared,
+    saveForAll(made: SharedEvidence) {
+      setOwn((held) => ({ ...held, ...made }));
+      save({ seen: shared, made });
     },
-    saveForOne(id: Id, photos: StudentPhotos) {
-      if (!order) return;
-      change((student) => (student.id === id ? { ...student, ...photos } : student));
-      saveInTurn(() => saveForStudent(order.id, id, photos));
+    saveForOne(student: ExamStudent, made: StudentPhotos) {
+      save({ studentId: student.id, seen: student, made });
     },
   };
 }
