@@ -33,6 +33,7 @@ keepRecords([
   {
     route: 'AddressEdit',
     from: 'employeeInfo',
+    readAt: '/b/employee/query',
     odd: { ...post, postDetail: long },
     to: '/b/employee/updateInfo',
   },
@@ -52,6 +53,7 @@ keepRecords([
   {
     route: 'ModifyBusiness',
     from: 'businessInfo',
+    readAt: '/b/mofcom/getBusinessInfo',
     odd: { companyName: long, email: 'a'.repeat(80) + '@b.cn' },
     to: '/b/mofcom/saveBusinessInfo',
   },
@@ -120,6 +122,7 @@ keepRecords([
   {
     route: 'MicrositeModuleSettingDetail',
     from: 'data',
+    readAt: '/b/shoptemplate/query',
     odd: { auntModuleRule: 2, auntModuleIdList: ['10004'], comment: 2 },
     save: ['保存，并进入下一步'],
     others: { 推荐: ['优秀推荐模块'], 评价: ['评价模块'], 知识: ['知识模块'] },
@@ -143,6 +146,8 @@ keepRecords([
   {
     route: 'LiveClassEdit',
     from: 'introduction',
+    readAt: '/b/courseinfo/queryDetail',
+    readAs: (introduction) => ({ introduction }),
     odd: '<p class="旧">旧<o:p></o:p><br></p>',
     to: '/b/courselive/updateLiveCourse',
     unsent: { 课程简介: 'is a page of the web, which no test can type into' },

@@ -23,6 +23,8 @@ export interface EditForm extends Sending {
   from: string;
   /** The path at which a record that was handed over is read once more before it is saved. */
   readAt?: string;
+  /** What that path answers, where it is not the record itself. */
+  readAs?: (record: any) => object;
   /** What the sample record lacks for this form. */
   sample?: object;
   odd: object | string;
@@ -65,7 +67,7 @@ async function openForm(form: EditForm, os: 'android' | 'ios', answer: Handler, 
     os,
     answers: {
       ...(isLoaded && { [from]: async (call) => (record = over(await resources[from]!(call))) }),
-      ...(form.readAt && { [form.readAt]: () => record }),
+      ...(form.readAt && { [form.readAt]: () => form.readAs?.(record) ?? record }),
       [to]: answer,
     },
   });

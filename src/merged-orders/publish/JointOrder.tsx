@@ -19,7 +19,7 @@ import { useSend } from '../../kit/useSend';
 import { publishOrder, queryOrder, queryUnions, updateOrder } from '../api';
 import { heDanPictures } from '../pictures';
 import { NOWHERE } from '../position';
-import type { MergedOrder, OrderChannel, UnionEntry } from '../records';
+import type { MergedOrder, MergedOrderForm, OrderChannel, UnionEntry } from '../records';
 import { endForm, keyOfForm } from './endForm';
 import { writtenIn } from './orderForm';
 
@@ -59,8 +59,13 @@ export function JointOrder({ navigation, route }: ScreenProps<'JointOrder'>) {
   const [held, hold] = useState({ mine: parameter, base: details });
   async function update(channelList: OrderChannel[]) {
     const now = given(await queryOrder(details!.id, NOWHERE));
-    const wanted = { ...held.mine, channelList };
-    const order = mergedRecord(held.base, wanted, { ...now, channelList: wanted.channelList });
+    const wanted: MergedOrderForm = { ...held.mine, channelList };
+    const order = mergedRecord(held.base, wanted, {
+      ...now,
+      channelList: wanted.channelList,
+      // Read without a place, it is none.
+      distance: wanted.distance,
+    });
     if (isContested(writtenIn(held.base ?? {}), writtenIn(wanted as MergedOrder), writtenIn(now))) {
       hold({ mine: order, base: now });
       const { salaryComment, workDate } = now;
