@@ -144,16 +144,43 @@ test('what a colleague has entered of a wage stays, under what the user corrects
   ]);
 });
 
+test('a lead that another has got or signed meanwhile keeps its state before that was told', async () => {
+  const lead = { id: 20002, state: 3, dealUserId: 'E1001', dealUserName: '王店长' };
+  const answers = { '/b/clue/query': () => ({ ...lead }) };
+  const backend = await openScreen('ClueDetails', { clueId: 20002 }, { answers });
+  lead.state = 5;
+  await tap('跟进中');
+  await tap('待跟进');
+  expect(backend.requestsTo('/b/clue/updateState')).toEqual([]);
+  expect(toasts().at(-1)).toBe('客户状态已改为已签约，请核对后再修改');
+  lead.state = 3;
+  await turnApp('background');
+  await after(3600_000);
+  await turnApp('active');
+  await tap('跟进中');
+  await tap('已失效');
+  await type('请填写失效原因的备注(必填)', '联系不上');
+  Object.assign(lead, { state: 5, dealUserId: 'E1002', dealUserName: '李晓梅' });
+  await tap('保存');
+  expect(backend.requestsTo('/b/clue/createFollow')).toEqual([]);
+  expect(toasts().at(-1)).toBe('客户状态已改为已签约，归属已改为李晓梅，请核对后再保存');
+  await tap('保存');
+  expect(backend.bodiesTo('/b/clue/createFollow')).toMatchObject([{ clueState: '9' }]);
+});
+
 test('a lead that another has got meanwhile is not deleted before that was told', async () => {
   const lead = { id: 20002, state: 1, dealUserId: 'E1001', dealUserName: '王店长' };
   const answers = { '/b/clue/query': () => lead };
-  const backend = await openScreen('ClueDetails', { clueId: 20002 }, { answers });
+  const backend = await openScreen('ClueDetails', { clueId: 20002 }, { answers, state: 'error' });
   const remove = async () => {
     await tap('更多操作');
     await tap('删除客户');
     await tap('确定');
     return backend.requestsTo('/b/clue/delete').length;
   };
+  backend.state = 'ok';
+  expect(await remove()).toBe(0);
+  await tap('刷新');
   Object.assign(lead, { dealUserId: 'E1002', dealUserName: '李晓梅' });
   expect(await remove()).toBe(0);
   expect(toasts().at(-1)).toBe('客户归属已改为李晓梅，未删除');
