@@ -10,7 +10,6 @@ import {
   shown,
   tap,
   toasts,
-  turnApp,
   type,
 } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
