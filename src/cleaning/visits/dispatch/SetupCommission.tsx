@@ -72,11 +72,13 @@ export function SetupCommission({ navigation, route }: ScreenProps<'SetupCommiss
   const [seen, setSeen] = useState(isDispatch ? serviceOrderInfo : undefined);
   /** As his last try leaves it, which may have got no answer. */
   const [sent, setSent] = useState<SeenVisit>();
-  const stored = linesOf(order);
   /** Who stays on a visit that is dispatched again earns what she did. */
-  const keptBy = (id: Id) => stored.find((line) => isSame(line.id, id))?.auntCommission;
+  const keptBy = (id: Id) => {
+    const held = nowAssigned(order ?? {}).find(({ auntId }) => isSame(auntId, id));
+    return held?.auntCommission ? yuanOf(held.auntCommission) : undefined;
+  };
   const linesWith = (typed: Typed): DispatchedAunt[] =>
-    (isUpdate ? stored : auntList).map((line) => ({
+    (isUpdate ? linesOf(order) : auntList).map((line) => ({
       ...line,
       auntCommission: typed[line.id] ?? line.auntCommission ?? keptBy(line.id),
     }));
