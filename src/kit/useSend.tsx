@@ -174,7 +174,7 @@ export function useSend<Args extends unknown[], Answer>(plan: SendPlan<Args, Ans
       // The indicators of uploads have taken this one away.
       if (await allThere()) sending.show();
       const missing = newest().missing?.(...args) ?? (plan.typed && typedRefusal());
-      if (missing) throw new Failure(missing);
+      if (missing) throw new Failure(missing, { saysWhy: true });
       ends.push(noteSaving(saving));
       const done = wasSent ? await found?.(...args) : undefined;
       noteEnd = noteSent(...args);

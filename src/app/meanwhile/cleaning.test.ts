@@ -34,6 +34,16 @@ keepColleaguesValues([
     sent: { auntList: [{ auntId: '10009', auntCommission: 5000 }] },
   },
   {
+    route: 'SetupCommission',
+    params: { type: 'updateCommission' },
+    from: '/b/cleanserviceorder/query',
+    sample: { state: 1 },
+    changed: { notes: '同事写的提醒' },
+    press: ['确定'],
+    to: '/b/cleanserviceorder/updateCommission',
+    sent: { notes: '同事写的提醒' },
+  },
+  {
     route: 'CleanOrderDetail',
     from: '/b/order/queryInfo',
     sample: { addTime: Date.now(), state: 0, combineState: 0 },

@@ -1,9 +1,7 @@
 import { yuanOf } from '../../services/money';
 import { timeTool } from '../../services/publicTool/timeTool';
-import type { Id } from '../../services/request/sent';
 import { stillAs } from '../../services/stillAs';
 import { STATE_LIST2, textOf } from '../clients/states';
-import { queryWorkOrder } from './api';
 import { nowAssigned } from './nowAssigned';
 import type { AppointmentSummary } from './routes';
 
@@ -18,15 +16,19 @@ const factsOf = (visit: Partial<SeenVisit>): string[] => [
     .join('、') || '无服务人员',
 ];
 
-/** Lets a visit be changed only while it is as the user has seen it. Otherwise he is told how it is by now. */
+/**
+ * Lets a visit be changed only while it is as the user has seen it, or as he has `sent` it himself.
+ * Otherwise he is told how it is by now.
+ */
 export const stillAsSeen = (
-  id: Id,
+  ask: () => Promise<SeenVisit | null | undefined>,
   seen: SeenVisit | null | undefined,
   onChanged?: (now: Partial<SeenVisit>) => void,
+  sent?: SeenVisit,
 ): Promise<void> =>
   stillAs<SeenVisit>(
     seen,
-    () => queryWorkOrder(id),
+    ask,
     factsOf,
     (now) => {
       onChanged?.(now);
@@ -34,4 +36,5 @@ export const stillAsSeen = (
       const changed = factsOf(now).filter((fact, place) => fact !== before[place]);
       return `派工单已有变化：${changed.join('，')}`;
     },
+    sent,
   );

@@ -79,7 +79,8 @@ test('a dispatched visit is no longer waiting in the list', async () => {
   await tap(screen.getAllByText('派单')[0]!);
   await tap(screen.getAllByRole('checkbox')[0]!);
   await tap('下一步');
-  await tap('确定', 3000);
+  await tap('确定');
+  await after(3000);
   expect(shown().name).toBe('Home');
   expect(screen.queryAllByText('派单')).toHaveLength(waiting - 1);
 });

@@ -1,6 +1,5 @@
 import { NavigationRouteContext } from '@react-navigation/native';
-import { useContext, useRef, useState } from 'react';
-import { isContested, mergedRecord } from '../../services/mergedRecord';
+import { useContext, useRef } from 'react';
 import { MessageTips } from '../../services/MessageTips';
 import { isLeaving, leaveWhenShown, leaveWith, type Navigation } from '../../services/navigation';
 import { isSameRecord } from '../../services/isSameRecord';
@@ -10,12 +9,11 @@ import { useSend, type SendPlan } from '../useSend';
 import { useLatest } from '../useLatest';
 import type { Load } from '../useLoad';
 import { useTypedRefusal } from './items/typedTexts';
+import { useEntered, type Labels } from './useEntered';
 import { useFilling } from './useFilling';
 
 /** What was loaded for a form. */
 export type StoredRecord = Pick<Load<unknown>, 'read'>;
-
-type Change<Values> = Partial<Values> | ((held: Values) => Partial<Values>);
 
 interface FormPlan<Values, Args extends unknown[], Answer> extends Omit<
   SendPlan<Args, Answer>,
@@ -37,7 +35,7 @@ interface FormPlan<Values, Args extends unknown[], Answer> extends Omit<
    * The names of the fields whose user is told, once, that a colleague has changed them as well. A
    * function says what has become of one whose value is no text for users, as `状态改为“禁用”`.
    */
-  labels?: { readonly [Name in keyof Values]?: string | ((now: Values[Name]) => string) };
+  labels?: Labels<Values>;
   /** Why the form can't be sent yet, in words for the user. */
   refusal?: (values: Values, ...args: Args) => string | undefined;
   /** Left out by a form that only answers its opener, or leads to a next step. */
@@ -57,36 +55,6 @@ interface FormPlan<Values, Args extends unknown[], Answer> extends Omit<
   question?: string;
   /** Whether the user would lose something, where that is not simply any change. */
   isBegun?: (values: Values) => boolean;
-}
-
-/** The fields that the user has changed: what he has made, and of what. */
-type Entered<Values> = {
-  [Name in keyof Values]?: { mine: Values[Name]; base: Values[Name] };
-};
-
-/** What stands in the form: the user's changes, over what is stored. */
-function withEntered<Values extends object>(kept: Values, entered: Entered<Values>): Values {
-  const values = { ...kept };
-  for (const name in entered) {
-    const { mine, base } = entered[name]!;
-    values[name] = mergedRecord(base, mine, kept[name]);
-  }
-  return values;
-}
-
-/** What was stored meanwhile, and what the form had opened with by then. */
-type Stored<Values> = {
-  [Name in keyof Values]?: { value: Values[Name]; over: Values[Name] };
-};
-
-/** A field that was read anew since is shown as it was read. */
-function withStored<Values extends object>(opened: Values, stored: Stored<Values>): Values {
-  const kept = { ...opened };
-  for (const name in stored) {
-    const { value, over } = stored[name]!;
-    if (isSameRecord(opened[name], over)) kept[name] = value;
-  }
-  return kept;
 }
 
 /**
@@ -114,70 +82,13 @@ export function useForm<Values extends object, Answer, Args extends unknown[] = 
   navigation: Navigation,
   plan: FormPlan<Values, Args, Answer>,
 ) {
-  const { start, refusal, then, tell, next, isBegun, typed } = plan;
-  const [first] = useState(start);
-  const [stored, setStored] = useState<Stored<Values>>({});
-  const [entered, setEntered] = useState<Entered<Values>>({});
-  const opened: Values = start instanceof Function ? first : start;
-  const kept = withStored(opened, stored);
-  const values = withEntered(kept, entered);
-
-  const enter = useLatest((change: Change<Values>) =>
-    setEntered((held) => {
-      const fields = change instanceof Function ? change(withEntered(kept, held)) : change;
-      const next = { ...held };
-      for (const name in fields) {
-        const last = held[name];
-        // He is still to be told of a colleague's change.
-        const isUntold = last && isContested(last.base, last.mine, kept[name]);
-        next[name] = { mine: fields[name]!, base: isUntold ? last.base : kept[name] };
-      }
-      return next;
-    }),
-  );
-  /** Takes over what is stored by now, which is no change of the user's. */
-  const settle = useLatest((fields: Partial<Values>) => {
-    const names = Object.keys(fields) as (keyof Values)[];
-    const now = names.map((name) => [name, { value: fields[name], over: opened[name] }]);
-    setStored((held) => ({ ...held, ...Object.fromEntries(now) }));
-    setEntered((held) => {
-      const left = { ...held };
-      const shown = withEntered(kept, held);
-      for (const name of names) {
-        if (isSameRecord(shown[name], fields[name])) delete left[name];
-        else if (held[name]) left[name] = { mine: shown[name], base: fields[name]! };
-      }
-      return left;
-    });
-  });
-
+  const { refusal, then, tell, next, isBegun, typed } = plan;
+  const { values, kept, enter, settle, contested } = useEntered(plan.start, plan.labels);
   const nothing = undefined as Answer;
   const sent = useRef<Values>(undefined);
   const { name, params } = useContext(NavigationRouteContext) ?? {};
   /** The form, and the record that it was opened for. */
   const subject = [name, ...Object.values(params ?? {}).map(idOrItself)];
-  /** What a colleague has changed as well. Once the user knows it, his own takes its place. */
-  function contested(): string | undefined {
-    const labels: typeof plan.labels = plan.labels ?? {};
-    const names = (Object.keys(labels) as (keyof Values)[]).filter((field) => {
-      const own = entered[field];
-      // What he has sent himself, though the answer was lost, is no colleague's.
-      const isOwn = isSameRecord(sent.current?.[field], kept[field]);
-      return own && !isOwn && isContested(own.base, own.mine, kept[field]);
-    });
-    if (!names.length) return undefined;
-    setEntered((held) => {
-      const known = names.map((field) => [field, { mine: values[field], base: kept[field] }]);
-      return { ...held, ...Object.fromEntries(known) };
-    });
-    const changes = names.map((field) => {
-      const now = kept[field];
-      const label = labels[field];
-      if (typeof label === 'function') return label(now);
-      return `${label}${now && !(now instanceof Object) ? `改为“${now}”` : '修改过'}`;
-    });
-    return `同事刚刚把${changes.join('，')}，请核对后再保存`;
-  }
   const {
     send,
     hold: holdSave,
@@ -196,7 +107,7 @@ export function useForm<Values extends object, Answer, Args extends unknown[] = 
     },
     typed: typed ? typed(values) : values,
     read: plan.record?.read,
-    missing: (...args) => refusal?.(values, ...args) ?? contested(),
+    missing: (...args) => refusal?.(values, ...args) ?? contested(sent.current),
     next: (answer, ...args) => {
       if (next) next(sent.current!, answer, ...args);
       // What was typed since is not saved: the form stays, and says so.

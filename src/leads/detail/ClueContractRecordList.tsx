@@ -27,12 +27,6 @@ interface ClueContractRecordListProps {
 /** The contracts that came of a lead, newest first. */
 export function ClueContractRecordList({ pages, navigation }: ClueContractRecordListProps) {
   const [edited, setEdited] = useState<{ contractId?: Id | null; record: ContractAssignRecord }>();
-  /** As it was read last, for what a colleague has entered meanwhile. */
-  const newest =
-    edited?.record.id &&
-    pages.rows
-      .flatMap(({ contractAssignRecordList }) => contractAssignRecordList ?? [])
-      .find(({ id }) => id === edited.record.id);
   const openContract = ({ id }: ContractRecord) =>
     pageTool.navigate(navigation, 'ContractDetail', { id });
   const openWorker = ({ auntId }: ContractAssignRecord) =>
@@ -52,13 +46,7 @@ export function ClueContractRecordList({ pages, navigation }: ClueContractRecord
           />
         )}
       />
-      {edited && (
-        <AssignRecordQuickEdit
-          contractId={edited.contractId}
-          record={newest || edited.record}
-          onClose={() => setEdited(undefined)}
-        />
-      )}
+      {edited && <AssignRecordQuickEdit {...edited} onClose={() => setEdited(undefined)} />}
     </View>
   );
 }

@@ -17,10 +17,10 @@ import { componentTool } from '../../kit/menus/componentTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { ParamsOf } from '../../services/routeGroup';
 import { useSend } from '../../kit/useSend';
-import { stillAs } from '../../services/stillAs';
 import { deleteClue, updateClueState } from '../api';
 import { ClueState } from '../../shared/lead/clueState';
 import { leaveNote } from '../follow/noteCall';
+import { stillSeen } from '../stillSeen';
 import { reasonOr } from '../../services/reasonOr';
 import { buildMapText } from '../share/shareTexts';
 import type { useClue } from './useClue';
@@ -44,6 +44,7 @@ export function useClueActions(
     send: async ({ clueState, ...follow }: Omit<FollowBody, 'clueId'>) => {
       // Without another choice it stays as a colleague may have left it by now.
       const isKept = !!clueState && isSame(clueState, clue?.state);
+      if (clueState && !isKept) await stillSeen(clue, '请核对后再发布', clueState);
       const { state } = isKept ? await queryClue(clueId) : {};
       await createClueFollow({ clueId, ...follow, clueState: state ? String(state) : clueState });
     },
@@ -53,7 +54,10 @@ export function useClueActions(
     what: () => ['follow', clueId],
   });
   const { send: sendState } = useSend({
-    send: (state: number) => updateClueState(clueId, state),
+    async send(state: number) {
+      await stillSeen(clue, '请核对后再修改', state);
+      await updateClueState(clueId, state);
+    },
     failed: reasonOr('修改失败,请稍后重试'),
     stays: true,
     next: (_, state) => {
@@ -62,16 +66,10 @@ export function useClueActions(
   });
   const { send: remove } = useSend({
     send: async () => {
-      if (clue) {
-        await stillAs(
-          clue,
-          () => queryClue(clueId),
-          ({ dealUserId }) => String(dealUserId ?? ''),
-          ({ dealUserName }) => `客户归属已改为${dealUserName || '暂无'}，未删除`,
-        );
-      }
+      await stillSeen(clue, '未删除');
       await deleteClue(clueId);
     },
+    missing: () => (clue ? undefined : '客户信息还没有加载，未删除'),
     loading: '删除中...',
     done: '删除成功!',
     failed: reasonOr('删除失败,请稍后重试'),

@@ -10,6 +10,7 @@ import { joined } from '../../services/joined';
 import type { ScreenProps } from '../../services/navigation';
 import { ClueState, clueStateOptions } from '../../shared/lead/clueState';
 import { createClueFollow } from '../../shared/lead/api';
+import { stillSeen } from '../stillSeen';
 
 const reasons = ['客户不需要了', '用其他家政公司', '联系不到客户', '无法匹配需求', '签单失败'];
 
@@ -24,6 +25,8 @@ function remarkHint(state: string): string {
 /** Notes what has become of a lead, above all why it has lapsed. */
 export function AddFollowRecord({ navigation, route }: ScreenProps<'AddFollowRecord'>) {
   const { clueDetail, callback } = route.params;
+  /** The lead as the user knows it. */
+  const [seen, setSeen] = useState(clueDetail);
   const [openedAt] = useState(() => dayjs().format('YYYY-MM-DD HH:mm:ss'));
   const { values, enter, submit } = useForm(navigation, {
     start: { clueState: String(ClueState.lapsed), invalidReason: reasons[0]!, content: '' },
@@ -31,7 +34,10 @@ export function AddFollowRecord({ navigation, route }: ScreenProps<'AddFollowRec
       if (!clueDetail?.id) return '没有客户信息，请从客户详情重新进入';
       return content.trim() ? undefined : remarkHint(clueState).replace(REQUIRED, '');
     },
-    send: (follow) => createClueFollow({ clueId: clueDetail.id, ...follow }),
+    async send(follow) {
+      await stillSeen(seen, '请核对后再保存', follow.clueState, setSeen);
+      await createClueFollow({ clueId: clueDetail.id, ...follow });
+    },
     loading: '保存中...',
     done: '保存成功',
     tell: () => callback?.(true),

@@ -66,13 +66,13 @@ export function WantedCol({ navigation }: ScreenProps<'wantedCol'>) {
     send: saveColumnState,
     failed: '操作失败',
     stays: true,
-    next: (_, recruitState) => state.setValue({ recruitState }),
+    next: state.load,
   });
   const { send: changeNotice } = useSend({
     send: changeGrabNotice,
     failed: '更改通知设置失败',
     stays: true,
-    next: (_, isOn) => notice.setValue({ selectedFlag: isOn ? 1 : 0 }),
+    next: notice.load,
   });
   const { send: remove } = useSend({
     send: ({ id }: ClueInfo) => changeColumn([id], 0),

@@ -42,10 +42,21 @@ test('a closed column offers nothing; opening it asks for its rows anew', async 
   await flip('有人抢单成功通知我', true);
   await tap('我知道了');
   expect(screen.getByLabelText('有人抢单成功通知我').props.on).toBe(true);
-  // It shows the change before it was read again.
-  backend.answers['/b/scenario/auntGrabStatus'] = () => new Promise(() => {});
+});
+
+test('the switches of the column show what is stored, not what was tapped', async () => {
+  await openScreen('wantedCol', undefined, {
+    answers: {
+      '/b/shoporderset/query': () => ({ recruitState: 1 }),
+      '/b/scenario/auntGrabStatus': () => ({ selectedFlag: 1 }),
+    },
+  });
   await flip('有人抢单成功通知我', false);
-  expect(screen.getByLabelText('有人抢单成功通知我').props.on).toBe(false);
+  await flip('自动分享到我的招聘栏', false);
+  await tap('确认关闭');
+  screen.getByText('批量招聘');
+  expect(screen.getByLabelText('自动分享到我的招聘栏').props.on).toBe(true);
+  expect(screen.getByLabelText('有人抢单成功通知我').props.on).toBe(true);
 });
 
 test('the day of the last change outlives the last lead', async () => {

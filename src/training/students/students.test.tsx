@@ -10,7 +10,6 @@ import {
   shown,
   tap,
   toasts,
-  turnApp,
   type,
 } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
@@ -73,7 +72,11 @@ describe('the list', () => {
   test('a follow-up that failed comes back with its text and state', async () => {
     jest.setSystemTime(new Date(2026, 4, 20, 23, 30));
     const backend = await openScreen('StudentFollowUp', undefined, {
-      answers: { [LIST]: () => ({ dataList: students, totalCount: 2 }), [FOLLOW]: () => null },
+      answers: {
+        [LIST]: () => ({ dataList: students, totalCount: 2 }),
+        [QUERY]: ({ body }) => students[body.id - 1],
+        [FOLLOW]: () => null,
+      },
     });
     await tap(screen.getAllByText('写跟进')[0]!);
     await tap('发布');
@@ -90,7 +93,7 @@ describe('the list', () => {
     screen.getByDisplayValue('下周试听');
     await tap('发布');
     const entry = { id: 1, followState: 3, followContent: '下周试听' };
-    expect(backend.bodiesTo(FOLLOW)[1]).toEqual({
+    expect(backend.bodiesTo(FOLLOW)[0]).toEqual({
       ...entry,
       nextFollowTime: '2026-05-21 10:00:00',
     });
@@ -99,7 +102,7 @@ describe('the list', () => {
     await tap(screen.getAllByText('写跟进')[1]!);
     await type('输入跟进内容', '再联系');
     await tap('发布');
-    expect(backend.bodiesTo(FOLLOW)[2]).toEqual({
+    expect(backend.bodiesTo(FOLLOW)[1]).toEqual({
       id: 2,
       followState: 0,
       followContent: '再联系',
@@ -109,7 +112,11 @@ describe('the list', () => {
   test('who comes back sees what a colleague has changed, and leaves it alone', async () => {
     let row = students[1]!;
     const backend = await openScreen('StudentFollowUp', undefined, {
-      answers: { [LIST]: () => ({ dataList: [row], totalCount: 1 }), [FOLLOW]: () => null },
+      answers: {
+        [LIST]: () => ({ dataList: [row], totalCount: 1 }),
+        [QUERY]: () => row,
+        [FOLLOW]: () => null,
+      },
     });
     row = { ...row, studentName: '王敏敏', followState: 3 };
     await tap('通知设置');
@@ -161,27 +168,28 @@ describe('one student', () => {
     expect(screen.queryByDisplayValue(/周末/)).toBeNull();
   });
 
-  test('an open panel follows the state that a colleague has set meanwhile', async () => {
+  test('a state that is left alone stays as a colleague has set it meanwhile', async () => {
     let followState = 1;
     const backend = await openScreen(
       'StudentFollowUpDetails',
       { id: 1 },
       { answers: { ...answers, [QUERY]: () => ({ ...students[0], followState }) } },
     );
-    await tap('输入跟进信息(必填)');
-    await type('输入跟进内容', '再联系');
-    backend.state = 'error';
-    await tap('发布');
-    backend.state = 'ok';
+    const publish = async (...chosen: string[]) => {
+      await tap('输入跟进信息(必填)');
+      await type('输入跟进内容', '再联系');
+      for (const each of chosen) await tap(each);
+      await tap('发布');
+      await after(1500);
+    };
     followState = 3;
-    await turnApp('background');
-    await after(3600_000);
-    await turnApp('active');
-    await tap('发布');
+    await publish();
+    screen.getByText('已付费');
+    await publish('跟进中');
     const entry = { id: 1, followContent: '再联系' };
     expect(backend.bodiesTo(FOLLOW)).toEqual([
-      { ...entry, followState: 1 },
       { ...entry, followState: 3 },
+      { ...entry, followState: 1 },
     ]);
   });
 
@@ -223,6 +231,10 @@ describe('one student', () => {
     const backend = await openScreen('StudentFollowUpDetails', { id: 1 }, { state: 'error' });
     await tap('输入跟进信息(必填)');
     expect(screen.queryByText('发布')).toBeNull();
+    phone.answers['extra.showChoosePicker'] = { value: [{ text: '跟进中', value: 1 }] };
+    expect(screen.queryByText('待跟进')).toBeNull();
+    await tap('--');
+    expect(backend.requestsTo(FOLLOW)).toEqual([]);
     Object.assign(backend, { state: 'ok' });
     Object.assign(backend.answers, answers);
     await tap('编辑');
@@ -246,7 +258,8 @@ describe('the form', () => {
     await tap('保存');
     expect(toasts()).toEqual(['请选择课程', '请输入姓名', '请输入电话']);
     await type('电话', '13700000009');
-    await tap('保存', 2000);
+    await tap('保存');
+    await after(2000);
     expect(backend.bodiesTo('/b/coursestudentclue/follow/add')).toEqual([
       {
         source: '抖音',
@@ -283,7 +296,8 @@ describe('the form', () => {
     await tap('添加');
     await type(/./, '地推');
     await tap('确定');
-    await tap('保存', 2000);
+    await tap('保存');
+    await after(2000);
     expect(backend.bodiesTo(UPDATE)[0]).toMatchObject({
       id: 850005,
       source: '地推',
@@ -374,6 +388,28 @@ describe('labels', () => {
       { id: 850001, labels: [library[3], library[1], library[4]] },
     ]);
     expect(shown().name).not.toBe('StudentFollowUpLabelAdd');
+  });
+
+  test('a student keeps hers under a new one, though the library could not be read', async () => {
+    const added = { id: 10, content: '周末可约' };
+    const backend = await openScreen(
+      'StudentFollowUpLabelAdd',
+      { id: 850001, labels: library.slice(0, 2) },
+      {
+        answers: {
+          [LABELS]: () => {
+            throw new ApiFailure('系统繁忙');
+          },
+          '/b/shoplibrary/add': () => added,
+        },
+      },
+    );
+    await tap('+ 添加标签');
+    await type('请输入标签', added.content);
+    await tap('保存');
+    expect(backend.bodiesTo('/b/coursestudentclue/follow/updateLabels')).toEqual([
+      { id: 850001, labels: [...library.slice(0, 2), added] },
+    ]);
   });
 });
 

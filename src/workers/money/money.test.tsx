@@ -73,7 +73,7 @@ test('a sum that a colleague has booked meanwhile is told before it is booked ag
 });
 
 test('a card that a colleague has changed meanwhile is not overwritten unseen', async () => {
-  let card = { id: 7, cardNumber: '6222020000001000', accountBank: '武林支行' };
+  let card = { id: 7, auntName: '吴玉兰', cardNumber: '6222020000001000', accountBank: '武林支行' };
   const backend = await openScreen(
     'AddBankCard',
     { ...wu, isEdit: true },
@@ -87,9 +87,11 @@ test('a card that a colleague has changed meanwhile is not overwritten unseen', 
   await tap('确定');
   expect(toasts().at(-1)).toBe('银行卡信息已有变更，请核对后再保存');
   screen.getByDisplayValue('6222020000009999');
+  card = { ...card, auntName: '吴玉岚' };
   await tap('确定');
+  const known = { cardNumber: '6222020000009999', bankName: '中国工商银行' };
   expect(backend.bodiesTo('/b/auntbankcard/update')).toMatchObject([
-    { id: 7, cardNumber: '6222020000009999', accountBank: '文三路支行', bankName: '中国工商银行' },
+    { id: 7, auntName: '吴玉岚', accountBank: '文三路支行', ...known },
   ]);
 });
 

@@ -45,10 +45,14 @@ export function useBankCard(
   navigation: Navigation,
   { auntId, auntName = '', isEdit, callBack }: ParamsOf<'AddBankCard'>,
 ) {
-  const [isBegun, setBegun] = useState(false);
-  // What is typed would hide what a colleague has stored since: that is told before the card is saved.
-  const load = useLoad(queryBankCard, [auntId], { quiet: true, once: isBegun });
+  const load = useLoad(queryBankCard, [auntId], { quiet: true });
   const stored = load.value;
+  /**
+   * The card over which the user has begun to type. His branch under a colleague's number would be
+   * an account of nobody's.
+   */
+  const [begun, setBegun] = useState<typeof stored>();
+  const seen = begun === undefined ? stored : begun;
   /** The number whose bank was asked for last, or is known without asking. */
   const asked = useRef<string>(undefined);
   const known = stored?.bankName ? stored.cardNumber : undefined;
@@ -69,28 +73,27 @@ export function useBankCard(
       cardType: '',
       ...withoutNulls(stored ?? {}),
     } as WorkerBankCard,
+    record: load,
     refusal: missingText,
     send: async (typed) => {
-      const now = await queryBankCard(auntId);
       await stillAs<Parameters<typeof accountOf>[0]>(
-        stored,
-        async () => now,
+        seen,
+        async () => stored,
         accountOf,
         () => {
-          load.setValue(now);
+          setBegun(stored);
           return '银行卡信息已有变更，请核对后再保存';
         },
         typed,
       );
-      const id = now?.id || typed.id;
-      await saveBankCard({ ...typed, id, auntId }, isEdit || !!now?.cardNumber);
+      await saveBankCard({ ...typed, auntId }, isEdit || !!stored?.cardNumber);
     },
     done: '保存成功',
     tell: () => callBack?.(),
   });
 
   const enter = (fields: Partial<WorkerBankCard>) => {
-    setBegun(true);
+    setBegun(seen);
     change(fields);
   };
   const { turnTo, take } = useLookedUp<WorkerBankCard>(

@@ -56,7 +56,7 @@ export function WorkOrderDetail({ navigation, route }: ScreenProps<'WorkOrderDet
 
   const { send: changeTime } = useSend({
     send: async (time: number) => {
-      await stillAsSeen(id, work.value);
+      await stillAsSeen(() => queryWorkOrder(id), work.value);
       await updateServiceTime(id, time);
     },
     done: '修改成功',
@@ -65,7 +65,7 @@ export function WorkOrderDetail({ navigation, route }: ScreenProps<'WorkOrderDet
   });
   const { send: end } = useSend({
     send: async (isDone: boolean) => {
-      await stillAsSeen(id, work.value);
+      await stillAsSeen(() => queryWorkOrder(id), work.value);
       await (isDone ? finishWorkOrder(id) : cancelWorkOrder(id));
     },
     done: (isDone) => (isDone ? '设置成功' : '关闭成功'),

@@ -13,6 +13,7 @@ import { replaceScreen, type ScreenProps } from '../../../services/navigation';
 import { queryServiceProducts } from '../../service-items/api';
 import { queryAssignableAunts, queryShops } from '../api';
 import { BottomConfirmBar } from '../../pieces/BottomConfirmBar';
+import { nowAssigned } from '../nowAssigned';
 import type { AssignAuntItem } from '../records';
 import { CandidateRow } from './CandidateRow';
 import { withLeader, withToggled } from './chosenAunts';
@@ -39,7 +40,7 @@ const asChosen = ({ id, name, phone }: AssignAuntItem): DispatchedAunt => ({
 
 /** Chooses the workers for a visit, and who of them leads. */
 export function AuntSelect({ navigation, route }: ScreenProps<'AuntSelect'>) {
-  const { serviceTime, aboutProductId, aboutProductname } = route.params;
+  const { serviceTime, aboutProductId, aboutProductname, serviceOrderInfo } = route.params;
   const [chosen, setChosen] = useState(route.params.auntList ?? []);
   const [searchText, setSearchText] = useState<string>();
   const [availability, setAvailability] = useState<FilterChoice>(FREE);
@@ -65,16 +66,18 @@ export function AuntSelect({ navigation, route }: ScreenProps<'AuntSelect'>) {
     { quiet: true },
   );
 
-  const toggle = useLatest((aunt: AssignAuntItem) =>
-    setChosen(withToggled(chosen, asChosen(aunt))),
+  const leader = nowAssigned(serviceOrderInfo ?? {}).find(({ leaderFlag }) =>
+    isSame(leaderFlag, 1),
   );
+  const turn = (aunt: DispatchedAunt) => setChosen(withToggled(chosen, aunt, leader?.auntId));
+  const toggle = useLatest((aunt: AssignAuntItem) => turn(asChosen(aunt)));
   const lead = useLatest((aunt: AssignAuntItem) => {
     const next = withLeader(chosen, asChosen(aunt));
     if (next) setChosen(next);
     else MessageTips.showTips('至少选中两个人时才能设置队长');
   });
   function goOn() {
-    const { serverOrderId, serviceOrderInfo, type, updateOrder } = route.params;
+    const { serverOrderId, type, updateOrder } = route.params;
     // Sending nobody would take away those who were to come.
     if (!chosen.length && type !== 'CreateAppointment') {
       MessageTips.showTips('请选择服务人员');
@@ -94,7 +97,7 @@ export function AuntSelect({ navigation, route }: ScreenProps<'AuntSelect'>) {
       <ChoosingBar
         chosen={chosen}
         tileOf={({ id, name }) => ({ id, name })}
-        onTakeOut={(aunt) => setChosen(withToggled(chosen, aunt))}
+        onTakeOut={turn}
         placeholder="请输入姓名/手机号"
         value={searchText}
         searchCallback={setSearchText}

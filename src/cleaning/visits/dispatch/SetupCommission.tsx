@@ -27,7 +27,7 @@ import { mayStillEdit } from '../../pieces/lateEdits';
 import { nowAssigned } from '../nowAssigned';
 import type { CleanServiceOrder } from '../records';
 import type { DispatchedAunt, AppointmentSummary } from '../routes';
-import { stillAsSeen } from '../stillAsSeen';
+import { stillAsSeen, type SeenVisit } from '../stillAsSeen';
 
 const linesOf = (order?: CleanServiceOrder | null): DispatchedAunt[] =>
   nowAssigned(order ?? {}).map(({ auntId, auntName, auntCommission }) => ({
@@ -70,16 +70,28 @@ export function SetupCommission({ navigation, route }: ScreenProps<'SetupCommiss
    * commission. Read anew since, it may hold a colleague's that he does not see.
    */
   const [seen, setSeen] = useState(isDispatch ? serviceOrderInfo : undefined);
+  /** As his last try leaves it, which may have got no answer. */
+  const [sent, setSent] = useState<SeenVisit>();
+  /** Who stays on a visit that is dispatched again earns what she did. */
+  const keptBy = (id: Id) => {
+    const held = nowAssigned(order ?? {}).find(({ auntId }) => isSame(auntId, id));
+    return held?.auntCommission ? yuanOf(held.auntCommission) : undefined;
+  };
   const linesWith = (typed: Typed): DispatchedAunt[] =>
     (isUpdate ? linesOf(order) : auntList).map((line) => ({
       ...line,
-      auntCommission: typed[line.id] ?? line.auntCommission,
+      auntCommission: typed[line.id] ?? line.auntCommission ?? keptBy(line.id),
     }));
   const { values, enter, submit } = useForm(navigation, {
     start: {
       typed: {} as Typed,
       notes: about.notes || about.serviceRemark || '',
       account: commissionAccountOf(order),
+    },
+    record: loaded,
+    labels: {
+      notes: '服务提醒',
+      account: (now) => `付款账户改为“${now?.payTypeName ?? '暂无'}”`,
     },
     refusal({ typed, account }) {
       const lines = linesWith(typed);
@@ -90,15 +102,24 @@ export function SetupCommission({ navigation, route }: ScreenProps<'SetupCommiss
     },
     send: isStored
       ? async ({ typed, notes, account }) => {
-          await stillAsSeen(serverOrderId!, seen ?? order, setSeen);
-          // What it holds from now on may be his own, though the answer is lost.
-          if (isUpdate) setSeen(undefined);
-          const change = {
-            auntList: linesWith(typed).map(({ id, auntCommission, leaderFlag }) => ({
-              auntId: id,
-              auntCommission: fenToSend(typedOf(auntCommission)) ?? 0,
-              leaderFlag,
+          const known = seen ?? order;
+          await stillAsSeen(async () => order, known, setSeen, sent);
+          const lines = linesWith(typed);
+          const assigned = lines.map(({ id, auntCommission, leaderFlag }) => ({
+            auntId: id,
+            auntCommission: fenToSend(typedOf(auntCommission)) ?? 0,
+            leaderFlag,
+          }));
+          setSent({
+            ...known,
+            ...(isDispatch && { state: 1 }),
+            auntAssignRecordList: assigned.map((line, at) => ({
+              ...line,
+              auntName: lines[at]!.name,
             })),
+          });
+          const change = {
+            auntList: assigned,
             notes,
             commissionPayType: account?.payType,
           };

@@ -216,3 +216,35 @@ test('a commission that a colleague has set behind a typed one is told before it
   await tap('确定');
   expect(backend.bodiesTo(UPDATE)).toHaveLength(1);
 });
+
+test('who stays on a visit keeps her commission and the lead, also after a lost answer', async () => {
+  const sent = [
+    { auntId: 11, auntName: '王芳', auntCommission: 8000, leaderFlag: 1 },
+    { auntId: 13, auntName: '张兰', auntCommission: 6000, leaderFlag: 0 },
+  ];
+  const visit = { ...work, state: 1, commissionPayType: 2, auntAssignRecordList: sent };
+  const backend = await openScreen(
+    'AuntSelect',
+    { type: 'dispatchOrderAgain', serverOrderId: 610001, serviceOrderInfo: visit },
+    { answers: { [CANDIDATES]: () => ({ dataList: workers }), [READ]: () => visit } },
+  );
+  await tap('李梅');
+  await tap('王芳');
+  await tap('下一步');
+  const auntList = [
+    { auntId: 12, auntCommission: 0, leaderFlag: 0 },
+    { auntId: 11, auntCommission: 8000, leaderFlag: 1 },
+  ];
+  backend.answers[ASSIGN] = () => null;
+  backend.state = 'lost';
+  await tap('确定');
+  const names = { 11: '王芳', 12: '李梅' } as Record<number, string>;
+  backend.answers[READ] = () => ({
+    ...visit,
+    auntAssignRecordList: auntList.map((line) => ({ ...line, auntName: names[line.auntId] })),
+  });
+  backend.state = 'ok';
+  await tap('确定');
+  const dispatch = expect.objectContaining({ auntList });
+  expect(backend.bodiesTo(ASSIGN)).toEqual([dispatch, dispatch]);
+});

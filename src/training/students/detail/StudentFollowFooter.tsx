@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { HeldButton } from '../../../kit/buttons/HeldButton';
-import { openSheet } from '../../../kit/pickers/openSheet';
 import type { useDictation } from '../../../kit/useDictation';
 import { useLater } from '../../../kit/useLater';
 import { glyphs } from '../../../look/glyphs';
@@ -8,11 +7,10 @@ import { Icon } from '../../../look/Icon';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import { SpeakOrType } from '../follow/SpeakOrType';
-import { followStateOf, followStates } from '../followStates';
 
 interface StudentFollowFooterProps {
-  followState?: number | null;
-  onState: (state: number) => void;
+  stateText: string;
+  onState: () => void;
   speakMode: boolean;
   onSpeakMode: (speaks: boolean) => void;
   dictation: ReturnType<typeof useDictation>;
@@ -25,10 +23,8 @@ const HEARING = 500;
 
 /** Changes the student's state, and begins a follow-up. */
 export function StudentFollowFooter(props: StudentFollowFooterProps) {
-  const { onState, speakMode, onSpeakMode, dictation, onWrite } = props;
+  const { stateText, onState, speakMode, onSpeakMode, dictation, onWrite } = props;
   const later = useLater();
-  const { text: stateText, value: state } = followStateOf(props.followState);
-  const chooseState = () => openSheet(followStates, state, onState);
   const switchMode = () => {
     onSpeakMode(!speakMode);
     if (speakMode) onWrite();
@@ -36,7 +32,7 @@ export function StudentFollowFooter(props: StudentFollowFooterProps) {
 
   return (
     <View style={styles.footer}>
-      <TouchableOpacity accessibilityRole="button" style={styles.state} onPress={chooseState}>
+      <TouchableOpacity accessibilityRole="button" style={styles.state} onPress={onState}>
         <Text style={text.body}>{stateText}</Text>
         <Icon iconCode={glyphs.unfold} style={styles.fold} />
       </TouchableOpacity>

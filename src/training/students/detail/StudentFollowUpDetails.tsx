@@ -3,10 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { WhiteTabBar } from '../../../kit/bars/WhiteTabBar';
 import { PagedSectionList } from '../../../kit/list/PagedSectionList';
 import { usePages } from '../../../kit/list/usePages';
+import { openSheet } from '../../../kit/pickers/openSheet';
 import { useHeaderButton } from '../../../kit/useHeaderButton';
 import { useLoad } from '../../../kit/useLoad';
 import { useNavigatorBgColor } from '../../../kit/useNavigatorBgColor';
 import { useOnLeave } from '../../../kit/useOnLeave';
+import { shownValue } from '../../../kit/ValueRow';
 import { viewStyle } from '../../../look/viewStyle';
 import type { ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
@@ -15,7 +17,7 @@ import { LabelType } from '../../../shared/labels/api';
 import { LabelOperationType } from '../../../shared/labels/typedLabel';
 import { queryFollowRecords, queryPurchases, queryStudent } from '../api';
 import { useFollowPanel } from '../follow/useFollowPanel';
-import { followStateOf } from '../followStates';
+import { followStateOf, followStates } from '../followStates';
 import type { FollowRecord, PurchasedCourse, StudentFollowRecord } from '../records';
 import { FollowRecordCell } from './FollowRecordCell';
 import { PurchasedCourseCell } from './PurchasedCourseCell';
@@ -74,6 +76,12 @@ export function StudentFollowUpDetails({
       labelList: labels?.filter((label) => !!label),
     }),
   );
+  const chooseState = withStudent((held) =>
+    openSheet(followStates, followStateOf(held.followState).value, (followState) => {
+      const followContent = `修改状态为${followStateOf(followState).text}`;
+      void follow.send(followed, { followState, followContent });
+    }),
+  );
   useNavigatorBgColor(navigation, main, white);
   useHeaderButton(navigation, '编辑', white, edit);
 
@@ -113,13 +121,8 @@ export function StudentFollowUpDetails({
         <PagedSectionList {...list} pages={courses} renderItem={drawCourse} />
       )}
       <StudentFollowFooter
-        followState={student?.followState}
-        onState={(followState) =>
-          void follow.send(followed, {
-            followState,
-            followContent: `修改状态为${followStateOf(followState).text}`,
-          })
-        }
+        stateText={shownValue(student && followStateOf(student.followState).text)}
+        onState={chooseState}
         speakMode={follow.speakMode}
         onSpeakMode={follow.setSpeakMode}
         dictation={follow.dictation}

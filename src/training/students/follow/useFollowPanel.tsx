@@ -7,8 +7,9 @@ import { useSend } from '../../../kit/useSend';
 import type { Failure } from '../../../services/failure';
 import { MessageTips } from '../../../services/MessageTips';
 import type { Navigation } from '../../../services/navigation';
+import { given } from '../../../services/request/envelope';
 import type { Id } from '../../../services/request/sent';
-import { addFollowUp } from '../api';
+import { addFollowUp, queryStudent } from '../api';
 import type { FollowEntry, StudentRow } from '../records';
 import { WriteFollowPanel, type NextTime } from './WriteFollowPanel';
 
@@ -17,6 +18,9 @@ interface Followed {
   id?: Id | null;
   followState?: number | null;
 }
+
+/** Without a state it stays as it is stored by then. */
+type Entry = Omit<FollowEntry, 'followState'> & Partial<FollowEntry>;
 
 interface Draft {
   content: string;
@@ -71,11 +75,17 @@ export function useFollowPanel(
   });
   const dictation = useDictation(content, Infinity, setContent);
   const { send } = useSend({
-    send: ({ id }: Followed, entry: FollowEntry) => addFollowUp({ ...entry, id }),
+    async send({ id }: Followed, entry: Entry): Promise<FollowEntry> {
+      const { followState } =
+        entry.followState === undefined ? given(await queryStudent(id ?? '')) : entry;
+      const whole = { ...entry, followState: followState ?? 0 };
+      await addFollowUp({ ...whole, id });
+      return whole;
+    },
     failed,
     stays: true,
     what: ({ id }) => ['student follow', id],
-    next: (_, ...stored) => onStored(...stored),
+    next: (entry, followed) => onStored(followed, entry),
   });
 
   function write(chosen: Followed) {
@@ -96,9 +106,9 @@ export function useFollowPanel(
     setOpen(false);
     enter(nothing);
     if (!entry.followContent.trim()) return MessageTips.showTips('请输入跟进内容');
-    if (await send(student, entry)) return;
-    // A state that he has left alone may be another one by the next try.
+    // A state that he has left alone may be another one by now.
     const chosen = entry.followState === state ? followState : entry.followState;
+    if (await send(student, { ...entry, followState: chosen })) return;
     enter({ content: entry.followContent, next, followState: chosen });
     write(student);
   }

@@ -30,7 +30,8 @@ export function useNewLabel(
     failed,
     stays: true,
     next: (label) => {
-      library.setValue([...labels, label]);
+      // One that was not read yet holds more than this.
+      if (library.value) library.setValue([...labels, label]);
       onAdded?.(label);
       library.load();
     },

@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { isContested, mergedRecord } from '../../services/mergedRecord';
+import { isSameRecord } from '../../services/isSameRecord';
+import { useLatest } from '../useLatest';
+
+type Change<Values> = Partial<Values> | ((held: Values) => Partial<Values>);
+
+/** What the user calls the fields of a record, or says of one that a colleague has changed. */
+export type Labels<Values> = {
+  readonly [Name in keyof Values]?: string | ((now: Values[Name]) => string);
+};
+
+/** The fields that the user has changed: what he has made, and of what. */
+type Entered<Values> = {
+  [Name in keyof Values]?: { mine: Values[Name]; base: Values[Name] };
+};
+
+/** What stands in the form: the user's changes, over what is stored. */
+function withEntered<Values extends object>(kept: Values, entered: Entered<Values>): Values {
+  const values = { ...kept };
+  for (const name in entered) {
+    const { mine, base } = entered[name]!;
+    values[name] = mergedRecord(base, mine, kept[name]);
+  }
+  return values;
+}
+
+/** What was stored meanwhile, and what the form had opened with by then. */
+type Stored<Values> = {
+  [Name in keyof Values]?: { value: Values[Name]; over: Values[Name] };
+};
+
+/** A field that was read anew since is shown as it was read. */
+function withStored<Values extends object>(opened: Values, stored: Stored<Values>): Values {
+  const kept = { ...opened };
+  for (const name in stored) {
+    const { value, over } = stored[name]!;
+    if (isSameRecord(opened[name], over)) kept[name] = value;
+  }
+  return kept;
+}
+
+/**
+ * What the user makes of a record that may change meanwhile: what he has not touched follows it.
+ * For `useForm`, and for a sheet that changes a record without being a screen.
+ */
+export function useEntered<Values extends object>(
+  start: Values | (() => Values),
+  labels: Labels<Values> = {},
+) {
+  const [first] = useState(start);
+  const [stored, setStored] = useState<Stored<Values>>({});
+  const [entered, setEntered] = useState<Entered<Values>>({});
+  const opened: Values = start instanceof Function ? first : start;
+  const kept = withStored(opened, stored);
+  const values = withEntered(kept, entered);
+
+  const enter = useLatest((change: Change<Values>) =>
+    setEntered((held) => {
+      const fields = change instanceof Function ? change(withEntered(kept, held)) : change;
+      const next = { ...held };
+      for (const name in fields) {
+        const last = held[name];
+        // He is still to be told of a colleague's change.
+        const isUntold = last && isContested(last.base, last.mine, kept[name]);
+        next[name] = { mine: fields[name]!, base: isUntold ? last.base : kept[name] };
+      }
+      return next;
+    }),
+  );
+  /** Takes over what is stored by now, which is no change of the user's. */
+  const settle = useLatest((fields: Partial<Values>) => {
+    const names = Object.keys(fields) as (keyof Values)[];
+    const now = names.map((name) => [name, { value: fields[name], over: opened[name] }]);
+    setStored((held) => ({ ...held, ...Object.fromEntries(now) }));
+    setEntered((held) => {
+      const left = { ...held };
+      const shown = withEntered(kept, held);
+      for (const name of names) {
+        if (isSameRecord(shown[name], fields[name])) delete left[name];
+        else if (held[name]) left[name] = { mine: shown[name], base: fields[name]! };
+      }
+      return left;
+    });
+  });
+
+  /**
+   * What a colleague has changed as well. Once the user knows it, his own takes its place. What he
+   * has `sent` himself, though the answer was lost, is no colleague's.
+   */
+  function contested(sent?: Values): string | undefined {
+    const names = (Object.keys(labels) as (keyof Values)[]).filter((field) => {
+      const own = entered[field];
+      const isOwn = isSameRecord(sent?.[field], kept[field]);
+      return own && !isOwn && isContested(own.base, own.mine, kept[field]);
+    });
+    if (!names.length) return undefined;
+    setEntered((held) => {
+      const known = names.map((field) => [field, { mine: values[field], base: kept[field] }]);
+      return { ...held, ...Object.fromEntries(known) };
+    });
+    const changes = names.map((field) => {
+      const now = kept[field];
+      const label = labels[field];
+      if (typeof label === 'function') return label(now);
+      return `${label}${now && !(now instanceof Object) ? `改为“${now}”` : '修改过'}`;
+    });
+    return `同事刚刚把${changes.join('，')}，请核对后再保存`;
+  }
+
+  return { values, kept, enter, settle, contested };
+}
