@@ -24,7 +24,7 @@ const agreementOf = (contract: Seen) => [
     contract.workDay,
     contract.effectTime,
     contract.expireTime,
-  ].map(Number),
+  ].map((value) => Number(value ?? 0)),
 ];
 
 function changeIn(seen: Seen, now: Seen): string {

@@ -2,37 +2,81 @@ import { isSameRecord } from './isSameRecord';
 
 type Fields = Record<string, unknown>;
 
+/** Fields that say one thing together: a half of his and a half of hers is what nobody has meant. */
+const wholes = [
+  'province city district address houseNumber houseNum longitude latitude location',
+  'postProvince postCity',
+  'nativePlaceProvince nativePlaceCity',
+  'salaryFloor salaryCeil',
+  'minExpectSalary maxExpectSalary expectSalaryType',
+  'ageFloor ageCeil',
+  'workingLifeFloor workingLifeCeil',
+  'startTime endTime selfDefineTime',
+  'effectTime expireTime',
+].map((names) => names.split(' '));
+
 const isRecord = (value: unknown): value is Fields =>
   !!value && Object.getPrototypeOf(value) === Object.prototype;
 
-/** A number may come as its text, and what nobody has entered in three ways. */
-const isEqual = (one: unknown, other: unknown) =>
-  isSameRecord(one, other) ||
-  (![one, other].some((value) => value instanceof Object) &&
-    String(one ?? '') === String(other ?? ''));
+/**
+ * Whether what is stored has all that was entered. The back end may add fields, as an id, and give
+ * a number as its text, and what nobody has entered in three ways.
+ */
+function holds(stored: unknown, entered: unknown): boolean {
+  if (isSameRecord(stored, entered)) return true;
+  if (isRecord(stored) && isRecord(entered)) {
+    return Object.keys(entered).every((name) => holds(stored[name], entered[name]));
+  }
+  if (stored instanceof Object || entered instanceof Object) return false;
+  return String(stored ?? '') === String(entered ?? '');
+}
+
+const isEqual = (one: unknown, other: unknown) => holds(one, other) && holds(other, one);
+
+const wholeOf = (name: string) => wholes.find((whole) => whole.includes(name));
+
+const differ = (names: string[], one: Fields, other: Fields) =>
+  names.some((name) => !isEqual(one[name], other[name]));
+
+const keyOf = (entry: unknown) => (isRecord(entry) ? (entry.id ?? entry.paramKey) : undefined);
 
 /** Entries are one by their id; without it, while they hold the same. */
 const isOne = (one: unknown, other: unknown) =>
-  isRecord(one) && isRecord(other) && one.id && other.id
-    ? String(one.id) === String(other.id)
-    : isSameRecord(one, other);
+  keyOf(one) && keyOf(other) ? String(keyOf(one)) === String(keyOf(other)) : isEqual(one, other);
 
 const findIn = (list: readonly unknown[], entry: unknown) =>
   list.find((each) => isOne(each, entry));
+
+/** Whether the user has put the entries of a list into another order. */
+function isSorted(base: readonly unknown[], mine: readonly unknown[]): boolean {
+  const places = mine
+    .map((entry) => base.findIndex((each) => isOne(each, entry)))
+    .filter((place) => place >= 0);
+  return places.some((place, index) => place < places[index - 1]!);
+}
 
 function mergedList(
   base: readonly unknown[],
   mine: readonly unknown[],
   theirs: readonly unknown[],
 ) {
-  const isHis = (entry: unknown) => !isEqual(findIn(base, entry), entry);
-  const kept = mine.filter((entry) => isHis(entry) || findIn(theirs, entry));
-  const added = theirs.filter((entry) => !findIn(base, entry) && !findIn(mine, entry));
+  const fresh = theirs.filter((entry) => findIn(base, entry) === undefined);
+  const kept = mine.flatMap((entry) => {
+    const former = findIn(base, entry);
+    const isHis = !isEqual(former, entry);
+    // One that he has added may be stored already, by a save whose answer was lost.
+    const stored =
+      findIn(theirs, entry) ?? (isHis ? fresh.find((each) => holds(each, entry)) : undefined);
+    if (stored === undefined && !isHis) return [];
+    return [{ stored, entry: mergedRecord(former, entry, stored ?? entry) }];
+  });
+  const known = kept.filter(({ stored }) => stored !== undefined);
+  if (!isSorted(base, mine)) {
+    known.sort((one, other) => theirs.indexOf(one.stored) - theirs.indexOf(other.stored));
+  }
   return [
-    ...kept.map((entry) =>
-      mergedRecord(findIn(base, entry), entry, findIn(theirs, entry) ?? entry),
-    ),
-    ...added,
+    ...kept.map((each) => (each.stored === undefined ? each : known.shift()!).entry),
+    ...fresh.filter((entry) => !kept.some(({ stored }) => stored === entry)),
   ];
 }
 
@@ -49,10 +93,13 @@ export function mergedRecord<Value>(base: unknown, mine: Value, theirs: Value): 
   }
   if (!isRecord(mine) || !isRecord(theirs)) return mine;
   const held = isRecord(base) ? base : {};
+  const merged = (name: string) => {
+    const whole = wholeOf(name);
+    if (whole && differ(whole, mine, held)) return mine[name];
+    return mergedRecord(held[name], mine[name], theirs[name]);
+  };
   const names = Object.keys({ ...theirs, ...mine });
-  return Object.fromEntries(
-    names.map((name) => [name, mergedRecord(held[name], mine[name], theirs[name])]),
-  ) as Value;
+  return Object.fromEntries(names.map((name) => [name, merged(name)])) as Value;
 }
 
 /** Whether a colleague has changed something that the user has changed otherwise. */
@@ -61,5 +108,9 @@ export function isContested(base: unknown, mine: unknown, theirs: unknown): bool
   if (Array.isArray(mine) && Array.isArray(theirs)) return false;
   if (!isRecord(mine) || !isRecord(theirs)) return true;
   const held = isRecord(base) ? base : {};
-  return Object.keys(mine).some((name) => isContested(held[name], mine[name], theirs[name]));
+  return Object.keys(mine).some((name) => {
+    const whole = wholeOf(name);
+    if (!whole) return isContested(held[name], mine[name], theirs[name]);
+    return differ(whole, mine, held) && differ(whole, theirs, held) && differ(whole, mine, theirs);
+  });
 }

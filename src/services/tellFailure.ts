@@ -1,3 +1,4 @@
+import { inform } from './confirm';
 import { failureOf, type Failure } from './failure';
 import { MessageTips } from './MessageTips';
 
@@ -10,9 +11,14 @@ const SHORT = 20;
 /** Milliseconds for longer words. */
 const READING = 4000;
 
+/** Characters of which a toast would be gone before they are read, such as a colleague's remark. */
+const LONG = 60;
+
 /** Shows why something has failed, for as long as it takes to read. */
-export const tellWords = (words: string): void =>
-  MessageTips.showTips(words, words.length > SHORT ? READING : undefined);
+export function tellWords(words: string): void {
+  if (words.length > LONG) inform(words);
+  else MessageTips.showTips(words, words.length > SHORT ? READING : undefined);
+}
 
 /**
  * Tells the user why something has failed, unless he knows, and gives the failure to be thrown

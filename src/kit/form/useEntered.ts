@@ -17,12 +17,14 @@ type Entered<Values> = {
 
 /** What stands in the form: the user's changes, over what is stored. */
 function withEntered<Values extends object>(kept: Values, entered: Entered<Values>): Values {
+  const bases = { ...kept };
   const values = { ...kept };
   for (const name in entered) {
     const { mine, base } = entered[name]!;
-    values[name] = mergedRecord(base, mine, kept[name]);
+    bases[name] = base;
+    values[name] = mine;
   }
-  return values;
+  return mergedRecord(bases, values, kept);
 }
 
 /** What was stored meanwhile, and what the form had opened with by then. */
@@ -103,7 +105,8 @@ export function useEntered<Values extends object>(
       const now = kept[field];
       const label = labels[field];
       if (typeof label === 'function') return label(now);
-      return `${label}${now && !(now instanceof Object) ? `改为“${now}”` : '修改过'}`;
+      if (now instanceof Object) return `${label}改了`;
+      return `${label}${now ? `改为“${now}”` : '清空了'}`;
     });
     return `同事刚刚把${changes.join('，')}，请核对后再保存`;
   }

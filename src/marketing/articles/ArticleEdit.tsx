@@ -47,7 +47,7 @@ export function ArticleEdit({ navigation, route }: ScreenProps<'ArticleEdit'>) {
       content: stored?.content ?? '',
     },
     record: article,
-    labels: { title: '文章标题', content: () => '文章内容修改过' },
+    labels: { title: '文章标题', content: () => '文章内容改了' },
     refusal: () => missingIn(draft()) ?? text.refusal(),
     send: () => saveArticle(draft()),
     done: '保存成功',

@@ -24,7 +24,7 @@ export function LiveClassEdit({ navigation, route }: ScreenProps<'LiveClassEdit'
   const { enter, submit, hold } = useForm(navigation, {
     start: { written: stored },
     record: course,
-    labels: { written: () => '课程简介修改过' },
+    labels: { written: () => '课程简介改了' },
     refusal: () => text.refusal(),
     send: ({ written }) => saveIntroduction(id, written),
     done: '保存成功',
