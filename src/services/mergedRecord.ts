@@ -31,7 +31,8 @@ function holds(stored: unknown, entered: unknown): boolean {
   return String(stored ?? '') === String(entered ?? '');
 }
 
-const isEqual = (one: unknown, other: unknown) => holds(one, other) && holds(other, one);
+/** Whether two values mean the same, however the back end gives them. */
+export const isEqual = (one: unknown, other: unknown) => holds(one, other) && holds(other, one);
 
 const wholeOf = (name: string) => wholes.find((whole) => whole.includes(name));
 
@@ -47,12 +48,12 @@ const isOne = (one: unknown, other: unknown) =>
 const findIn = (list: readonly unknown[], entry: unknown) =>
   list.find((each) => isOne(each, entry));
 
-/** Whether the user has put the entries of a list into another order. */
+/** Whether the user has put the entries of a list into another order, also than he had once before. */
 function isSorted(base: readonly unknown[], mine: readonly unknown[]): boolean {
   const places = mine
-    .map((entry) => base.findIndex((each) => isOne(each, entry)))
-    .filter((place) => place >= 0);
-  return places.some((place, index) => place < places[index - 1]!);
+    .map((entry) => base.flatMap((each, place) => (isOne(each, entry) ? [place] : [])))
+    .filter(({ length }) => length);
+  return places.some((each, index) => index > 0 && each[0]! < places[index - 1]!.at(-1)!);
 }
 
 function mergedList(

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { isContested, mergedRecord } from '../../services/mergedRecord';
+import { isContested, isEqual, mergedRecord } from '../../services/mergedRecord';
 import { isSameRecord } from '../../services/isSameRecord';
 import { useLatest } from '../useLatest';
 
@@ -10,21 +10,26 @@ export type Labels<Values> = {
   readonly [Name in keyof Values]?: string | ((now: Values[Name]) => string);
 };
 
-/** The fields that the user has changed: what he has made, and of what. */
+/**
+ * The fields that the user has changed: what he has made, and of what. What he has `sent` since may
+ * be stored, though the answer was lost.
+ */
 type Entered<Values> = {
-  [Name in keyof Values]?: { mine: Values[Name]; base: Values[Name] };
+  [Name in keyof Values]?: { mine: Values[Name]; base: Values[Name]; sent?: Values[Name] };
 };
 
 /** What stands in the form: the user's changes, over what is stored. */
 function withEntered<Values extends object>(kept: Values, entered: Entered<Values>): Values {
   const bases = { ...kept };
+  const sents = { ...kept };
   const values = { ...kept };
   for (const name in entered) {
-    const { mine, base } = entered[name]!;
+    const { mine, base, sent = base } = entered[name]!;
     bases[name] = base;
+    sents[name] = sent;
     values[name] = mine;
   }
-  return mergedRecord(bases, values, kept);
+  return mergedRecord(sents, values, mergedRecord(bases, sents, kept));
 }
 
 /** What was stored meanwhile, and what the form had opened with by then. */
@@ -63,9 +68,12 @@ export function useEntered<Values extends object>(
       const next = { ...held };
       for (const name in fields) {
         const last = held[name];
-        // He is still to be told of a colleague's change.
-        const isUntold = last && isContested(last.base, last.mine, kept[name]);
-        next[name] = { mine: fields[name]!, base: isUntold ? last.base : kept[name] };
+        const now = kept[name];
+        const mine = fields[name]!;
+        // It was not read anew since, or he is still to be told of a colleague's change.
+        const goesOn =
+          last && (isSameRecord(last.base, now) || isContested(last.base, last.mine, now));
+        next[name] = goesOn ? { ...last, mine } : { mine, base: now };
       }
       return next;
     }),
@@ -86,15 +94,29 @@ export function useEntered<Values extends object>(
     });
   });
 
-  /**
-   * What a colleague has changed as well. Once the user knows it, his own takes its place. What he
-   * has `sent` himself, though the answer was lost, is no colleague's.
-   */
-  function contested(sent?: Values): string | undefined {
+  /** The values go out as they are now. */
+  const noteSent = () =>
+    setEntered((held) => {
+      const shown = withEntered(kept, held);
+      const next = { ...held };
+      for (const name in held) {
+        next[name] = { mine: shown[name], base: kept[name], sent: values[name] };
+      }
+      return next;
+    });
+
+  /** What a colleague has changed as well. Once the user knows it, his own takes its place. */
+  function contested(): string | undefined {
     const names = (Object.keys(labels) as (keyof Values)[]).filter((field) => {
       const own = entered[field];
-      const isOwn = isSameRecord(sent?.[field], kept[field]);
-      return own && !isOwn && isContested(own.base, own.mine, kept[field]);
+      if (!own) return false;
+      const { mine, base, sent = base } = own;
+      const known = [base, sent];
+      const now = kept[field];
+      return (
+        !known.some((each) => isEqual(each, now)) &&
+        known.some((each) => isContested(each, mine, now))
+      );
     });
     if (!names.length) return undefined;
     setEntered((held) => {
@@ -111,5 +133,5 @@ export function useEntered<Values extends object>(
     return `同事刚刚把${changes.join('，')}，请核对后再保存`;
   }
 
-  return { values, kept, enter, settle, contested };
+  return { values, kept, enter, settle, noteSent, contested };
 }

@@ -113,6 +113,42 @@ test('what a colleague has stored meanwhile stands, and is told where the user h
   expect(send.mock.lastCall).toEqual([{ ...sent, phone: '136' }]);
 });
 
+test('what is taken back after a lost answer is taken back in the record, too', async () => {
+  const navigation = handle();
+  let stored = { name: '甲', shops: ['甲'] };
+  const send = jest.fn(async (record: typeof stored) => {
+    stored = record;
+    if (send.mock.calls.length === 1) throw new Failure('网络不好');
+  });
+  const { result } = renderHook(() => {
+    const [start, setStart] = useState(stored);
+    const record = { read: async () => setStart(stored) };
+    return useForm(navigation, { start, record, labels: { name: '姓名' }, send });
+  });
+  const submit = () => after(100, () => result.current.submit());
+  act(() => result.current.enter({ name: '乙', shops: ['甲', '乙'] }));
+  await submit();
+  act(() => result.current.enter({ name: '甲', shops: ['甲'] }));
+  await submit();
+  expect(send.mock.lastCall).toEqual([{ name: '甲', shops: ['甲'] }]);
+});
+
+test('what was refused is no change of a colleague', async () => {
+  const navigation = handle();
+  const send = jest.fn(async (_record: { name: string }) => {
+    throw new Failure('稍后再试');
+  });
+  const { result } = renderHook(() => {
+    const record = { read: async () => {} };
+    return useForm(navigation, { start: { name: '甲' }, record, labels: { name: '姓名' }, send });
+  });
+  for (const name of ['乙', '丙']) {
+    act(() => result.current.enter({ name }));
+    await after(100, () => result.current.submit());
+    expect(send.mock.lastCall).toEqual([{ name }]);
+  }
+});
+
 test('a record that can not be read is not changed', async () => {
   const navigation = handle();
   const send = jest.fn(async () => {});

@@ -83,7 +83,7 @@ export function useForm<Values extends object, Answer, Args extends unknown[] = 
   plan: FormPlan<Values, Args, Answer>,
 ) {
   const { refusal, then, tell, next, isBegun, typed } = plan;
-  const { values, kept, enter, settle, contested } = useEntered(plan.start, plan.labels);
+  const { values, kept, enter, settle, noteSent, contested } = useEntered(plan.start, plan.labels);
   const nothing = undefined as Answer;
   const sent = useRef<Values>(undefined);
   const { name, params } = useContext(NavigationRouteContext) ?? {};
@@ -99,6 +99,7 @@ export function useForm<Values extends object, Answer, Args extends unknown[] = 
     ...plan,
     send: async (...args: Args) => {
       sent.current = values;
+      noteSent();
       return plan.send ? plan.send(values, ...args) : nothing;
     },
     then: then && {
@@ -107,7 +108,7 @@ export function useForm<Values extends object, Answer, Args extends unknown[] = 
     },
     typed: typed ? typed(values) : values,
     read: plan.record?.read,
-    missing: (...args) => refusal?.(values, ...args) ?? contested(sent.current),
+    missing: (...args) => refusal?.(values, ...args) ?? contested(),
     next: (answer, ...args) => {
       if (next) next(sent.current!, answer, ...args);
       // What was typed since is not saved: the form stays, and says so.

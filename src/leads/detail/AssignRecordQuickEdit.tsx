@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { Layer } from '../../look/layer/Layer';
 import { FormRows } from '../../kit/form/FormPage';
 import { DateRow, SumRow } from '../../kit/form/rows';
@@ -35,7 +34,7 @@ export function AssignRecordQuickEdit(props: AssignRecordQuickEditProps) {
     quiet: true,
   });
   const { effectTime, expireTime, mustSalary, actualSalary } = stored.value ?? record;
-  const { values, kept, enter, contested } = useEntered(
+  const { values, kept, enter, noteSent, contested } = useEntered(
     {
       period: { effectTime: effectTime ?? undefined, expireTime: expireTime ?? undefined },
       due: yuanOf(mustSalary),
@@ -58,10 +57,9 @@ export function AssignRecordQuickEdit(props: AssignRecordQuickEditProps) {
     if (!isSum(paid, 2, 6)) return '实发工资只能是正整数加2位小数';
     return isSum(due, 2, 6) ? undefined : '应发工资只能是正整数加2位小数';
   }
-  const sent = useRef<typeof values>(undefined);
   const { send: save } = useSend({
     send() {
-      sent.current = values;
+      noteSent();
       return updateAssignment({
         id: record.id ?? '',
         ...period,
@@ -70,7 +68,7 @@ export function AssignRecordQuickEdit(props: AssignRecordQuickEditProps) {
       });
     },
     read: stored.read,
-    missing: () => contested(sent.current),
+    missing: contested,
     done: '保存成功',
     failed: '保存失败,请重试',
     next: onClose,

@@ -25,9 +25,12 @@ function createWorkingAunt(start: AuntRecord, show: (aunt: AuntRecord) => void) 
 
   /** Puts what was changed here since `base` over what is stored by now. */
   function follow(stored: AuntRecord, base = baseline) {
+    // What was sent may be stored, though the answer was lost: what was taken back since stays so.
+    const next = mergedRecord(sent, aunt, mergedRecord(base, sent, stored));
     baseline = stored;
+    sent = stored;
     settled = Date.now();
-    put(mergedRecord(base, aunt, stored));
+    put(next);
   }
 
   const isChanged = () => !isSameRecord(aunt, baseline);
