@@ -110,8 +110,10 @@ export function useSend<Args extends unknown[], Answer>(plan: SendPlan<Args, Ans
     const { check } = newest();
     const own = ownWords(failure, args);
     if (failure.lostChange) tellWords(wordsOf(failure, check));
-    else if (own !== undefined) tellWords(own);
-    else if (isUnknown && check) tellWords(`${failure.message}\n上次提交可能已经成功，${check}`);
+    // The screen's own words may call undone what an earlier try has done.
+    else if (isUnknown && check && !failure.isTold) {
+      tellWords(`${failure.message}\n上次提交可能已经成功，${check}`);
+    } else if (own !== undefined) tellWords(own);
     else tellFailure(failure);
   }
 

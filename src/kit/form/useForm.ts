@@ -114,7 +114,7 @@ export function useForm<Values extends object, Answer, Args extends unknown[] = 
   navigation: Navigation,
   plan: FormPlan<Values, Args, Answer>,
 ) {
-  const { start, refusal, then, tell, next, isBegun, typed } = plan;
+  const { start, refusal, found, then, tell, next, isBegun, typed } = plan;
   const [first] = useState(start);
   const [stored, setStored] = useState<Stored<Values>>({});
   const [entered, setEntered] = useState<Entered<Values>>({});
@@ -190,6 +190,11 @@ export function useForm<Values extends object, Answer, Args extends unknown[] = 
       sent.current = values;
       return plan.send ? plan.send(values, ...args) : nothing;
     },
+    // What was corrected since is not done by what went out before.
+    found:
+      found &&
+      (async (...args) =>
+        isSameRecord(values, (sent.current ??= values)) ? found(...args) : undefined),
     then: then && {
       ...then,
       send: (answer, ...args) => then.send(sent.current!, answer, ...args),
