@@ -1,7 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Platform, StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Platform } from 'react-native';
 import { Image } from '../look/primitives';
 import { isHaveCatHeader } from '../look/device';
 import { viewStyle } from '../look/viewStyle';
@@ -13,7 +11,7 @@ import { tellRouteDrawn } from '../services/hostPages';
 import { MessageTips } from '../services/MessageTips';
 import { cache } from '../services/nativeAPI/cache';
 import { deviceInfo } from '../services/nativeAPI/deviceInfo';
-import { OverlayHost } from '../look/layer/overlay';
+import { useOwnInstance } from '../look/layer/instances';
 import { appTool } from '../services/publicTool/appTool';
 import { takeHostToken } from '../services/request/hostToken';
 import { myToken } from '../services/session';
@@ -32,7 +30,6 @@ import { HostPages } from './start/openPageEvents';
 import { takeOverLaunch } from './start/prepare';
 import { refetchAfterAbsence } from './start/absence';
 import { loadForEachLogin } from './start/tokenLoads';
-import '../kit/feedback/drawForServices';
 
 /** One draw of the root: the first, and one for each replaced token record. */
 interface Draw extends RouteChoice {
@@ -106,6 +103,7 @@ export function Root(launch: LaunchProperties) {
   // The login and the configuration are nothing that a screen hands on.
   const { token: _token, appConfig: _appConfig, ...asked } = launch;
   const draw = isWaiting ? undefined : drawOf(record, launch);
+  useOwnInstance(draw?.route === 'androidPreLoadInitPage');
 
   useEffect(() => {
     if (!draw) return;
@@ -140,23 +138,17 @@ export function Root(launch: LaunchProperties) {
   useEffect(refetchAfterAbsence, []);
 
   return (
-    <GestureHandlerRootView style={styles.fill}>
-      <SafeAreaProvider>
-        <OverlayHost isAhead={draw?.route === 'androidPreLoadInitPage'}>
-          {draw ? (
-            <RouterMap
-              initial={draw.route}
-              launched={(Platform.OS === 'ios' && launch.schemeRoute) || draw.route}
-              param={{ ...withoutNulls(asked), ...draw.params }}
-            />
-          ) : (
-            <LaunchPicture />
-          )}
-          {Platform.OS === 'android' && <HostPages launch={launch} />}
-        </OverlayHost>
-      </SafeAreaProvider>
-    </GestureHandlerRootView>
+    <>
+      {draw ? (
+        <RouterMap
+          initial={draw.route}
+          launched={(Platform.OS === 'ios' && launch.schemeRoute) || draw.route}
+          param={{ ...withoutNulls(asked), ...draw.params }}
+        />
+      ) : (
+        <LaunchPicture />
+      )}
+      {Platform.OS === 'android' && <HostPages launch={launch} />}
+    </>
   );
 }
-
-const styles = StyleSheet.create({ fill: { flex: 1 } });
