@@ -1,6 +1,9 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
+import { MessageTips } from '../../src/published/appKit';
+import { request } from '../../src/published/componentKit';
 import { settings } from '../../src/config/settings';
+import { ask } from '../../src/services/request/request';
 import { pressBack } from '../phone/BackHandler';
 import { after, routes, tap, toasts, type } from '../phone/openScreen';
 import { phone } from '../phone/phone';
@@ -57,4 +60,23 @@ test('the services can show something before anything is drawn', () => {
     const { drawings } = require('../../src/services/drawings');
     expect(drawings).toMatchObject({ showToast: expect.any(Function), kit: expect.any(Object) });
   });
+});
+
+test('the client hands on what came', async () => {
+  const answer = { hidePhone: 0, phoneFee: 1500, list: ['甲', null, '乙'] };
+  const backend = startPhone('android');
+  backend.answers['/inspection/query'] = () => answer;
+  expect(await request.post('/inspection/query')).toEqual(answer);
+  expect(await ask('/inspection/query')).not.toEqual(answer);
+});
+
+test('what the user touches is before him, whatever was loaded since', async () => {
+  startPhone('android');
+  const other = await startRoot('Inspections');
+  await startOwn();
+  const [around] = other.root.findAll(({ props }) => !!props.onTouchStart);
+  act(() => around!.props.onTouchStart());
+  await after(500, () => MessageTips.showNormalAlertTips({ title: '删除？' }));
+  other.getByText('删除？');
+  expect(screen.queryByText('删除？')).toBeNull();
 });
