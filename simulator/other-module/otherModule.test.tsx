@@ -5,7 +5,7 @@ import { request } from '../../src/published/componentKit';
 import { settings } from '../../src/config/settings';
 import { ask } from '../../src/services/request/request';
 import { pressBack } from '../phone/BackHandler';
-import { after, routes, tap, toasts, type } from '../phone/openScreen';
+import { after, routes, tap, type } from '../phone/openScreen';
 import { phone } from '../phone/phone';
 import { startPhone } from '../phone/testPhone';
 import { startRoot } from './openOther';
