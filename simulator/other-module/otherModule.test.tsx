@@ -1,13 +1,15 @@
 import { act, screen } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
-import { MessageTips } from '../../src/published/appKit';
+import { MessageTips, nativeAPI, orderPayAction, publicTool } from '../../src/published/appKit';
 import { request } from '../../src/published/componentKit';
 import { settings } from '../../src/config/settings';
+import { globalValueConfig } from '../../src/services/globalValueConfig';
 import { ask } from '../../src/services/request/request';
 import { pressBack } from '../phone/BackHandler';
-import { after, routes, tap, type } from '../phone/openScreen';
+import { after, routes, tap, toasts, type } from '../phone/openScreen';
 import { phone } from '../phone/phone';
 import { startPhone } from '../phone/testPhone';
+import { Detail } from './Inspections';
 import { startRoot } from './openOther';
 
 const startOwn = () =>
@@ -79,4 +81,46 @@ test('what the user touches is before him, whatever was loaded since', async () 
   await after(500, () => MessageTips.showNormalAlertTips({ title: '删除？' }));
   other.getByText('删除？');
   expect(screen.queryByText('删除？')).toBeNull();
+});
+
+/** Its list and a detail above, and the handle of that. */
+async function openDetail(os: 'android' | 'ios') {
+  const backend = startPhone(os, { package: 'default' });
+  await startOwn();
+  await startRoot('Inspections');
+  await tap('巡店记录');
+  await tap('朝阳店');
+  const { navigation } = screen.UNSAFE_getByType(Detail).props;
+  const names = () => navigation.getState().routes.map(({ name }: { name: string }) => name);
+  return { backend, navigation, names };
+}
+
+const { appTool, pageTool } = publicTool;
+
+test.each(['List', 'Home'])('`%s` is brought back in its own stack', async (name) => {
+  const { navigation, names } = await openDetail('android');
+  expect(names()).toEqual(['Home', 'List', 'Detail']);
+  await after(500, () => pageTool.navigateByName(navigation, name));
+  expect(names()).toEqual(['Home', 'List', 'Detail'].slice(0, names().length));
+  expect(names().at(-1)).toBe(name);
+  expect(routes()).toEqual(['moreSettings']);
+});
+
+const REFUSED = '此处无法打开该页面';
+
+test('what needs a screen that its stack lacks is refused before anything is ordered', async () => {
+  const { backend, navigation, names } = await openDetail('ios');
+  const asked = jest.fn();
+  globalValueConfig.shopInfo = { id: 'S1001', packageName: 'com.example.own' };
+  await expect(orderPayAction(navigation, 5)).rejects.toBe(REFUSED);
+  await expect(nativeAPI.pay.wxH5Pay(navigation, 'https://a.com', asked)).rejects.toBe(REFUSED);
+  await expect(appTool.signature(navigation, {})).rejects.toBe(REFUSED);
+  expect(backend.requestsTo('/core/pay/buildOrder')).toEqual([]);
+  expect(toasts()).toEqual([]);
+  pageTool.pdfPreview(navigation, 'https://a.com/a.pdf');
+  pageTool.openH5Page(navigation, 'https://a.com');
+  await pageTool.openServerPage(navigation);
+  pageTool.navigateByName(navigation, 'workSpace');
+  expect(toasts()).toEqual(Array(4).fill(REFUSED));
+  expect(names()).toEqual(['Home', 'List', 'Detail']);
 });

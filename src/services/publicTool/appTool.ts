@@ -12,6 +12,7 @@ import { MessageTips } from '../MessageTips';
 import { showUploading } from '../showUploading';
 import { native_action } from '../nativeAPI/native_action';
 import type { Navigation } from '../navigation';
+import { needScreen } from '../otherStack';
 import { given, isWebAddress, storedAddress } from '../request/envelope';
 import { ask, request, tell } from '../request/request';
 import type { UserInfo } from '../loginRecord';
@@ -167,6 +168,7 @@ export const appTool = {
       if (!isWebAddress(value)) throw new Failure('签名上传失败，请重新签名');
       return value;
     }
+    needScreen(navigation, 'ContractSignature');
     return new Promise((resolve, reject) => {
       const callback = (address: string) => (address ? resolve(address) : reject(silentFailure()));
       pageTool.navigate(navigation, 'ContractSignature', { callback });
