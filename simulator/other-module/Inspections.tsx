@@ -54,7 +54,7 @@ const List = ({ navigation }: ScreenProps<'List'>) => (
 );
 
 export function Detail({ navigation, route }: ScreenProps<'Detail'>) {
-  const backToList = () => publicTool.pageTool.navigateByName(navigation, 'List');
+  const backToList = () => publicTool.pageTool.navigate(navigation, 'List');
   const askToDelete = () =>
     MessageTips.showNormalAlertTips({
       title: `删除${route.params.shop}的记录？`,

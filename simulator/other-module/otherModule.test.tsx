@@ -1,7 +1,16 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
-import { MessageTips, nativeAPI, orderPayAction, publicTool } from '../../src/published/appKit';
-import { request } from '../../src/published/componentKit';
+import {
+  ChoosePickerType,
+  DataPicker,
+  InlineSwitchBtn,
+  MessageTips,
+  nativeAPI,
+  orderPayAction,
+  publicTool,
+} from '../../src/published/appKit';
+import { ListEmptyView, request } from '../../src/published/componentKit';
+import { PageTool } from '../../src/published/PageTool';
 import { settings } from '../../src/config/settings';
 import { globalValueConfig } from '../../src/services/globalValueConfig';
 import { ask } from '../../src/services/request/request';
@@ -100,7 +109,7 @@ const { appTool, pageTool } = publicTool;
 test.each(['List', 'Home'])('`%s` is brought back in its own stack', async (name) => {
   const { navigation, names } = await openDetail('android');
   expect(names()).toEqual(['Home', 'List', 'Detail']);
-  await after(500, () => pageTool.navigateByName(navigation, name));
+  await after(500, () => pageTool.navigate(navigation, name));
   expect(names()).toEqual(['Home', 'List', 'Detail'].slice(0, names().length));
   expect(names().at(-1)).toBe(name);
   expect(routes()).toEqual(['moreSettings']);
@@ -120,7 +129,32 @@ test('what needs a screen that its stack lacks is refused before anything is ord
   pageTool.pdfPreview(navigation, 'https://a.com/a.pdf');
   pageTool.openH5Page(navigation, 'https://a.com');
   await pageTool.openServerPage(navigation);
-  pageTool.navigateByName(navigation, 'workSpace');
+  pageTool.navigate(navigation, 'workSpace');
   expect(toasts()).toEqual(Array(4).fill(REFUSED));
   expect(names()).toEqual(['Home', 'List', 'Detail']);
+});
+
+test('its header is coloured as one of this module, with the way back', async () => {
+  const { navigation, names } = await openDetail('android');
+  phone.calls = [];
+  await after(500, () => PageTool.setNavigatorBgColor(navigation, 'navy', 'white'));
+  expect(phone.callsOf('util.setTitleBarBgColor')).toEqual([[{ color: 'navy' }]]);
+  await tap('返回');
+  expect(names()).toEqual(['Home', 'List']);
+});
+
+test('what nobody wants to hear of is not told, and null counts as missing', async () => {
+  startPhone('ios');
+  render(
+    <>
+      <DataPicker labelText="评分" placeholder="请选择评分" />
+      <InlineSwitchBtn desc={null} />
+      <ListEmptyView noDataButtons={null} />
+    </>,
+  );
+  await tap('请选择评分');
+  startPhone('android');
+  nativeAPI.component.showChoosePicker(ChoosePickerType.SELECT_MENU, { menuItems: [] });
+  nativeAPI.native_action.openNative('SelectNation', {});
+  await after(500);
 });

@@ -68,12 +68,13 @@ function posterFields(config: PosterConfig): PosterConfig {
   if (checkAppVersion(hostVersions.PosterEdit.ownName) < 0)
     return { ...config, userName: config.shopName };
   // The name may hold brackets of its own.
-  const at = config.userPhone?.lastIndexOf('(') ?? -1;
-  if (at < 0) return config;
+  const line = String(config.userPhone ?? '');
+  const at = line.lastIndexOf('(');
+  if (at < 0) return { ...config, ...(line && { userPhone: line }) };
   return {
     ...config,
-    userName: config.userPhone!.slice(0, at),
-    userPhone: config.userPhone!.slice(at + 1).replace(')', ''),
+    userName: line.slice(0, at),
+    userPhone: line.slice(at + 1).replace(')', ''),
   };
 }
 

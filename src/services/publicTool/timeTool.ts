@@ -1,3 +1,4 @@
+import type { ManipulateType } from 'dayjs';
 import { dayjs, daysAhead } from '../dates';
 import { isEmpty } from '../checks';
 
@@ -53,9 +54,6 @@ export const timeTool = {
     friendConvertTime(time, withYear(time, pattern)),
 
   /** With "date" whole days of 24 hours, whatever the calendar says. */
-  subtract: (
-    date: Dayjs,
-    count: number,
-    unit: 'date' | 'day' | 'week' | 'month' | 'year' | 'hour' | 'minute',
-  ): Dayjs => (unit === 'date' ? dayjs(date.valueOf() - count * DAY) : date.subtract(count, unit)),
+  subtract: (date: Dayjs, count: number, unit: ManipulateType | 'date'): Dayjs =>
+    unit === 'date' ? dayjs(date.valueOf() - count * DAY) : date.subtract(count, unit),
 };
