@@ -73,6 +73,10 @@ test('the services can show something before anything is drawn', () => {
   });
 });
 
+test("the toolkit's own root is none that could be in front", async () => {
+  expect((await startRoot('LogBox')).toJSON()).toBeNull();
+});
+
 test('the client hands on what came', async () => {
   const answer = { hidePhone: 0, phoneFee: 1500, list: ['甲', null, '乙'] };
   const backend = startPhone('android');
