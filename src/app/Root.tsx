@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Platform } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Image } from '../look/primitives';
 import { isHaveCatHeader } from '../look/device';
 import { viewStyle } from '../look/viewStyle';
@@ -138,7 +139,7 @@ export function Root(launch: LaunchProperties) {
   useEffect(refetchAfterAbsence, []);
 
   return (
-    <>
+    <SafeAreaProvider>
       {draw ? (
         <RouterMap
           initial={draw.route}
@@ -149,6 +150,6 @@ export function Root(launch: LaunchProperties) {
         <LaunchPicture />
       )}
       {Platform.OS === 'android' && <HostPages launch={launch} />}
-    </>
+    </SafeAreaProvider>
   );
 }
