@@ -3,6 +3,7 @@ import { AppState, RefreshControl, type AppStateStatus } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { homeTabs } from '../../src/app/homeTabs';
 import { Root } from '../../src/app/Root';
+import { RootFrame } from '../../src/app/RootFrame';
 import type { LaunchProperties } from '../../src/app/start/launch';
 import { getRoutes, navigationRef } from '../../src/services/navigationRef';
 import type { RouteName, RouteParams } from '../../src/services/routeGroup';
@@ -82,7 +83,7 @@ export async function openScreen<N extends RouteName>(
   // An iPhone's host names no first route: the module starts with `Home`.
   if (phone.os === 'android') launch.set('initialroute', 'EmptyPageHint');
   const { properties } = readLaunch(String(launch), server.publicKey);
-  render(<Root {...(properties as LaunchProperties)} />);
+  render(<Root {...(properties as LaunchProperties)} />, { wrapper: RootFrame });
   await after(100);
   server.requests.length = 0;
   phone.calls = [];

@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Platform, StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { Platform } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Image } from '../look/primitives';
 import { isHaveCatHeader } from '../look/device';
@@ -13,7 +12,7 @@ import { tellRouteDrawn } from '../services/hostPages';
 import { MessageTips } from '../services/MessageTips';
 import { cache } from '../services/nativeAPI/cache';
 import { deviceInfo } from '../services/nativeAPI/deviceInfo';
-import { OverlayHost } from '../look/layer/overlay';
+import { useOwnInstance } from '../look/layer/instances';
 import { appTool } from '../services/publicTool/appTool';
 import { takeHostToken } from '../services/request/hostToken';
 import { myToken } from '../services/session';
@@ -32,7 +31,6 @@ import { HostPages } from './start/openPageEvents';
 import { takeOverLaunch } from './start/prepare';
 import { refetchAfterAbsence } from './start/absence';
 import { loadForEachLogin } from './start/tokenLoads';
-import '../kit/feedback/drawForServices';
 
 /** One draw of the root: the first, and one for each replaced token record. */
 interface Draw extends RouteChoice {
@@ -106,6 +104,7 @@ export function Root(launch: LaunchProperties) {
   // The login and the configuration are nothing that a screen hands on.
   const { token: _token, appConfig: _appConfig, ...asked } = launch;
   const draw = isWaiting ? undefined : drawOf(record, launch);
+  useOwnInstance(draw?.route === 'androidPreLoadInitPage');
 
   useEffect(() => {
     if (!draw) return;
@@ -140,23 +139,17 @@ export function Root(launch: LaunchProperties) {
   useEffect(refetchAfterAbsence, []);
 
   return (
-    <GestureHandlerRootView style={styles.fill}>
-      <SafeAreaProvider>
-        <OverlayHost isAhead={draw?.route === 'androidPreLoadInitPage'}>
-          {draw ? (
-            <RouterMap
-              initial={draw.route}
-              launched={(Platform.OS === 'ios' && launch.schemeRoute) || draw.route}
-              param={{ ...withoutNulls(asked), ...draw.params }}
-            />
-          ) : (
-            <LaunchPicture />
-          )}
-          {Platform.OS === 'android' && <HostPages launch={launch} />}
-        </OverlayHost>
-      </SafeAreaProvider>
-    </GestureHandlerRootView>
+    <SafeAreaProvider>
+      {draw ? (
+        <RouterMap
+          initial={draw.route}
+          launched={(Platform.OS === 'ios' && launch.schemeRoute) || draw.route}
+          param={{ ...withoutNulls(asked), ...draw.params }}
+        />
+      ) : (
+        <LaunchPicture />
+      )}
+      {Platform.OS === 'android' && <HostPages launch={launch} />}
+    </SafeAreaProvider>
   );
 }
-
-const styles = StyleSheet.create({ fill: { flex: 1 } });

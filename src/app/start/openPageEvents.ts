@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import {
   awaitingInstance,
   bringForward,
-  frontInstance,
+  frontOwn,
   useInstance,
   type Instance,
 } from '../../look/layer/instances';
@@ -36,9 +36,9 @@ function pageOf(event: OpenPageEvent, companyId?: string): RouteChoice {
 
 function openPage(event: OpenPageEvent, own: Instance, companyId?: string) {
   // What was loaded ahead holds nothing to which a way back could lead.
-  const isReset = (event.needResetRoot ?? true) || !!frontInstance()?.isAhead;
+  const isReset = (event.needResetRoot ?? true) || !!frontOwn()?.isAhead;
   // Every instance hears of it.
-  if (own !== (isReset ? awaitingInstance() : frontInstance())) return;
+  if (own !== (isReset ? awaitingInstance() : frontOwn())) return;
   // Since the module was loaded ahead, another may have signed in at the host.
   doubtToken();
   const { route, params } = pageOf(event, companyId);

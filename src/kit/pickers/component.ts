@@ -76,7 +76,7 @@ export const component = {
     type: typeof ChoosePickerType.DATE | typeof ChoosePickerType.LIST_DATA,
     config: DatePickerConfig & Wheels,
     data: PickerData | undefined,
-    callback: (value: any) => void,
+    callback: (value: any) => void = () => {},
   ): void {
     if (hostDraws()) {
       askHost({ type, config, data: data ?? [] }).then(

@@ -12,6 +12,7 @@ import { MessageTips } from '../MessageTips';
 import { showUploading } from '../showUploading';
 import { native_action } from '../nativeAPI/native_action';
 import type { Navigation } from '../navigation';
+import { needScreen } from '../otherStack';
 import { given, isWebAddress, storedAddress } from '../request/envelope';
 import { ask, request, tell } from '../request/request';
 import type { UserInfo } from '../loginRecord';
@@ -67,12 +68,13 @@ function posterFields(config: PosterConfig): PosterConfig {
   if (checkAppVersion(hostVersions.PosterEdit.ownName) < 0)
     return { ...config, userName: config.shopName };
   // The name may hold brackets of its own.
-  const at = config.userPhone?.lastIndexOf('(') ?? -1;
-  if (at < 0) return config;
+  const line = String(config.userPhone ?? '');
+  const at = line.lastIndexOf('(');
+  if (at < 0) return { ...config, ...(line && { userPhone: line }) };
   return {
     ...config,
-    userName: config.userPhone!.slice(0, at),
-    userPhone: config.userPhone!.slice(at + 1).replace(')', ''),
+    userName: line.slice(0, at),
+    userPhone: line.slice(at + 1).replace(')', ''),
   };
 }
 
@@ -167,6 +169,7 @@ export const appTool = {
       if (!isWebAddress(value)) throw new Failure('签名上传失败，请重新签名');
       return value;
     }
+    needScreen(navigation, 'ContractSignature');
     return new Promise((resolve, reject) => {
       const callback = (address: string) => (address ? resolve(address) : reject(silentFailure()));
       pageTool.navigate(navigation, 'ContractSignature', { callback });

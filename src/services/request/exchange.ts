@@ -107,7 +107,8 @@ export function createExchange(onEnd?: (exchange: Exchange) => void) {
     }
     if (isRefused && Authorization) refuseToken();
     if (!unwrap) return answer as T;
-    if (answer.rescode === 200) return readable(answer.data);
+    // Other modules have fields of the same names, and read them their own way.
+    if (answer.rescode === 200) return verb ? readable(answer.data) : answer.data;
     const failure = failed((showToast) => refusal(answer, showToast));
     if (answer.rescode === 202) message.publish('tokenInvalid');
     throw failure;
