@@ -14,6 +14,8 @@ import type { Id } from './request/sent';
  *     signed in  beginLogin, takeToken        Requests go out with the token.
  *     doubted    doubtToken, refuseToken      An Android host may hold a newer token, or somebody else's:
  *                                             the next request asks for it, and `takeToken` or `trustToken` follows.
+ *     unnamed    takeToken                    The host has handed over another token without saying whose it is.
+ *                                             Questions go out with it, changes only once `beginLogin` names him.
  *     ended      endLogin                     Nobody, too. An Android host asks the user once more, though, and he
  *                                             may call his logout off: `takeToken` then brings all back as it was.
  *
@@ -33,6 +35,8 @@ let session: Session = { login: nobody, owned: new Map() };
 let ended: Session | undefined;
 /** The token that the host may have replaced. */
 let doubted: string | undefined;
+/** The token that the host has handed over in place of a named user's. */
+let unnamed: string | undefined;
 /** Tokens that the back end has refused. A host may hold one of them for as long as it lives. */
 const refused = new Set<string>();
 
@@ -106,6 +110,7 @@ export function beginLogin(given: Partial<Login>): void {
   };
   if (goesOn) session.login = login;
   else session = { login, owned: new Map() };
+  if (given.userInfo?.id) unnamed = undefined;
   ended = undefined;
   if (login.token !== former.token || isMoved) tell();
 }
@@ -117,8 +122,10 @@ export function takeToken(given: string): void {
   if (token === myToken()) return;
   // What was asked since the logout is his as well.
   if (token === ended?.login.token) Object.assign(session, ended);
-  // It may be somebody else's.
-  else session.login = { ...unsureLogin(), token };
+  else {
+    if (me().id) unnamed = token;
+    session.login = { ...unsureLogin(), token };
+  }
   ended = undefined;
   tell();
 }
@@ -140,12 +147,15 @@ export const doubtToken = (): void => void (doubted = myToken());
 /** Without an answer of the host the token that is held will do. */
 export const trustToken = (): void => void (doubted = undefined);
 
-export function refuseToken(): void {
-  refused.add(myToken());
-  doubtToken();
+export function refuseToken(token: string): void {
+  refused.add(token);
+  if (token === myToken()) doubtToken();
 }
 
 export const isTokenSure = (): boolean => !!myToken() && myToken() !== doubted;
+
+/** Whether the token is known to be that of the person who is shown as signed in. */
+export const isUserSure = (): boolean => !unnamed || myToken() !== unnamed;
 
 /** Has a record show these values of the login under its own names, and hand on what is written there. */
 export function showLogin<Values extends object, Name extends keyof Login>(

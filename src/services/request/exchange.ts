@@ -5,7 +5,7 @@ import type { URLInfo } from '../routeGroup';
 import { getParamsArray, withHost, type Address } from './address';
 import { readable } from './readable';
 import { defaultConfig, type HeaderRecord } from './defaultConfig';
-import { myToken, refuseToken } from '../session';
+import { isUserSure, myToken, refuseToken } from '../session';
 import {
   failuresOf,
   fetchRecord,
@@ -100,16 +100,16 @@ export function createExchange(onEnd?: (exchange: Exchange) => void) {
     onEnd?.({ ...exchange, answer });
     const { Authorization } = exchange.headers;
     const isRefused = answer.rescode === 202;
-    // The token has been replaced meanwhile: the answer is a refusal, or may be about somebody else.
     const isReplaced = Authorization && myToken() && myToken() !== Authorization;
-    if (isReplaced && (isRefused || verb === 'ask')) {
+    // A question may have been answered about somebody else, and a change must not be made as him.
+    if (isReplaced && (verb === 'ask' || (isRefused && isUserSure()))) {
       return requestTask(address, method, params, showLoading, unwrap, options);
     }
-    if (isRefused && Authorization) refuseToken();
+    if (isRefused && Authorization) refuseToken(Authorization);
     if (!unwrap) return answer as T;
     if (answer.rescode === 200) return readable(answer.data);
     const failure = failed((showToast) => refusal(answer, showToast));
-    if (answer.rescode === 202) message.publish('tokenInvalid');
+    if (isRefused && !isReplaced) message.publish('tokenInvalid');
     throw failure;
   }
 

@@ -1,6 +1,8 @@
 import { Platform } from 'react-native';
-import { failureOf, unlessStale } from '../failure';
+import { failureOf, staleFailure, unlessStale } from '../failure';
 import { hostOperation } from '../hostCall';
+import type { UserInfo } from '../loginRecord';
+import { saveLoginInfo } from '../loginStorage';
 import { buildUrl, getParamsArray, type Address } from './address';
 import { fetchJson, noAnswer, refusal } from './envelope';
 import { noteChange } from './changes';
@@ -9,12 +11,15 @@ import { takeHostToken } from './hostToken';
 import { logExchange } from './httpLog';
 import { createUpload } from './upload';
 import { pendingOperations } from '../pendingOperations';
-import { isTokenSure, myToken } from '../session';
+import { isTokenSure, isUserSure, myToken, presentLogin } from '../session';
 
 export type { Address } from './address';
 export type { ResponseEnvelope } from './envelope';
 
 const { requestTask, post, get } = createExchange(logExchange);
+
+const endedLogin = () =>
+  refusal({ msg: '当前登录凭证已经失效请退出重新登录', rescode: 404 }, false);
 
 /**
  * The Android host preloads the module before the user has logged in, and renews
@@ -29,7 +34,17 @@ export async function fetchMissingToken(): Promise<void> {
     }),
   );
   if (myToken()) return;
-  throw refusal({ msg: '当前登录凭证已经失效请退出重新登录', rescode: 404 }, false);
+  throw endedLogin();
+}
+
+/** Has the back end say whose token the host has handed over: a change must not be made as somebody else. */
+async function nameUser(): Promise<void> {
+  if (isUserSure()) return;
+  const login = presentLogin();
+  const user = await ask<UserInfo | null>('/b/employee/query', {}).catch(unlessStale(() => null));
+  if (user) saveLoginInfo({ token: myToken(), user });
+  if (login !== presentLogin()) throw staleFailure();
+  if (!isUserSure()) throw endedLogin();
 }
 
 interface RequestOptions {
@@ -54,6 +69,7 @@ const sending =
     const isChange = verb === 'change' || verb === 'set';
     try {
       if (needsLogin) await fetchMissingToken();
+      if (needsLogin && isChange) await nameUser();
       if (verb === 'change') pendingOperations.keep();
       const answer = await requestTask<Answer>(address, method, params, showLoading, unwrap, {
         verb,
