@@ -3,6 +3,7 @@ import {
   awaitingInstance,
   bringForward,
   frontInstance,
+  pageInFront,
   useInstance,
   type Instance,
 } from '../../look/layer/instances';
@@ -18,6 +19,7 @@ import { beforeLosing } from '../../services/unsaved';
 import { withoutNulls } from '../../services/withoutNulls';
 import { navigationRouters } from '../screenList';
 import { knownRoute, replaceCertificate, type RouteChoice } from './firstRoute';
+import { followUser } from './formerPages';
 import type { LaunchProperties } from './launch';
 
 type OpenPageEvent = HostEvents['openPage'];
@@ -34,23 +36,30 @@ function pageOf(event: OpenPageEvent, companyId?: string): RouteChoice {
   return replaceCertificate({ ...known, params: { ...fields, ...known.params } }, companyId);
 }
 
-function openPage(event: OpenPageEvent, own: Instance, companyId?: string) {
+function openPage(
+  event: OpenPageEvent,
+  own: Instance,
+  user: ReturnType<typeof followUser>,
+  companyId?: string,
+) {
   // What was loaded ahead holds nothing to which a way back could lead.
   const isReset = (event.needResetRoot ?? true) || !!frontInstance()?.isAhead;
   // Every instance hears of it.
   if (own !== (isReset ? awaitingInstance() : frontInstance())) return;
   // Since the module was loaded ahead, another may have signed in at the host.
   doubtToken();
+  const arrival = user.expect();
   const { route, params } = pageOf(event, companyId);
-  if (!isReset) {
+  const open = (show: () => void) => {
     bringForward(own);
-    outside.navigate(route, params);
+    show();
+    arrival.page = pageInFront(own);
+  };
+  if (!isReset) {
+    open(() => outside.navigate(route, params));
     return;
   }
-  beforeLosing(() => {
-    bringForward(own);
-    navigateReset(navigationRef, route, params);
-  }, own);
+  beforeLosing(() => open(() => navigateReset(navigationRef, route, params)), own);
   // Also when the user is asked first: the host must not keep the question covered.
   tellRouteDrawn();
 }
@@ -61,9 +70,14 @@ export function HostPages({ launch }: { launch: LaunchProperties }) {
   useEffect(() => {
     if (!hostModule('extra')) return;
     tellRouteDrawn(launch.routerKey);
-    return onHostEvent('openPage', (event) =>
-      openPage(event, instance, launch.appConfig?.companyId),
+    const user = followUser(instance);
+    const stop = onHostEvent('openPage', (event) =>
+      openPage(event, instance, user, launch.appConfig?.companyId),
     );
+    return () => {
+      stop();
+      user.end();
+    };
     // Once for each instance: the launch properties never change during it.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [instance]);
