@@ -61,11 +61,12 @@ export type EmployeeRecord = Sent<{
 export async function queryMe(): Promise<EmployeeRecord | null> {
   const changes = changesSoFar();
   const answer = await ask<EmployeeRecord | null>('/b/employee/query', {});
-  const user = { ...answer, token: myToken() };
-  const isNews = !!answer && !isSameRecord({ ...me(), ...user }, me());
+  const isNews = !!answer && !isSameRecord({ ...me(), ...answer }, me());
   // An answer from before a change would take that back.
   const isNewest = changes === changesSoFar() || !me().companyName;
-  if (isNews && isNewest) saveLoginInfo({ token: myToken(), user });
+  if (isNews && isNewest) {
+    saveLoginInfo({ token: myToken(), user: { ...answer, token: myToken() } });
+  }
   return answer;
 }
 
