@@ -1,3 +1,4 @@
+import { frontInstance } from '../../look/layer/instances';
 import { message } from '../eventChannel';
 import { failureOf } from '../failure';
 import { KitMessageTips } from '../KitMessageTips';
@@ -6,14 +7,8 @@ import { getParamsArray, withHost, type Address } from './address';
 import { readable } from './readable';
 import { defaultConfig, type HeaderRecord } from './defaultConfig';
 import { isUserSure, myToken, refuseToken } from '../session';
-import {
-  failuresOf,
-  fetchRecord,
-  LONGEST,
-  noAnswer,
-  refusal,
-  type ResponseEnvelope,
-} from './envelope';
+import { noAnswer, refusal, type ResponseEnvelope } from './envelope';
+import { fetchRecord, LONGEST } from './fetchRecord';
 
 export type Method = 'POST' | 'GET';
 
@@ -79,7 +74,7 @@ export function createExchange(onEnd?: (exchange: Exchange) => void) {
       sentAt: Date.now(),
     };
 
-    const failed = failuresOf(showLoading);
+    const asker = frontInstance();
     const endLoading = showLoading ? KitMessageTips.showLoading('奋力加载中...') : undefined;
     let answer: ResponseEnvelope<T>;
     try {
@@ -94,7 +89,7 @@ export function createExchange(onEnd?: (exchange: Exchange) => void) {
     } catch (failure) {
       onEnd?.({ ...exchange, failure });
       endLoading?.();
-      throw failureOf(failure).isStale ? failure : failed(noAnswer);
+      throw failureOf(failure).isStale ? failure : noAnswer(showLoading, asker);
     }
     endLoading?.();
     onEnd?.({ ...exchange, answer });
@@ -108,7 +103,7 @@ export function createExchange(onEnd?: (exchange: Exchange) => void) {
     if (isRefused && Authorization) refuseToken(Authorization);
     if (!unwrap) return answer as T;
     if (answer.rescode === 200) return readable(answer.data);
-    const failure = failed((showToast) => refusal(answer, showToast));
+    const failure = refusal(answer, showLoading, asker);
     if (isRefused && !isReplaced) message.publish('tokenInvalid');
     throw failure;
   }

@@ -2,7 +2,7 @@ import { message } from '../eventChannel';
 import { callHost } from '../hostCall';
 import { takeHostLogin } from '../loginStorage';
 import { presentLogin, trustToken, whileItHolds } from '../session';
-import { LONGEST } from './envelope';
+import { LONGEST } from './fetchRecord';
 
 /**
  * Takes over the login that the Android host holds, if somebody is signed in
