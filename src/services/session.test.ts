@@ -262,7 +262,7 @@ test('an answer to a logout changes nothing', async () => {
   backend = startPhone('ios');
   logIn('E1001');
   during('/b/employee/query', clearLoginInfo, { id: 'E1001' });
-  void askUser();
+  askUser().catch(() => {});
   await settle();
   expect(globalValueConfig.userInfo).toBeUndefined();
 });

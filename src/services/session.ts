@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { appConfig } from '../config/appConfig';
 import { message } from './eventChannel';
 import { staleFailure } from './failure';
@@ -219,8 +220,9 @@ const nextLogin = () =>
   });
 
 /**
- * Asks, and hands on the answer or the failure while the login that has asked holds.
- * Once somebody else is signed in, it ends with a `staleFailure` in their place.
+ * Asks, and hands on the answer or the failure while the login that has asked holds. Once that has
+ * ended, a `staleFailure` comes in their place; after a logout at an Android host, nothing does until
+ * it is known who is signed in next.
  */
 export async function whileItHolds<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
   const asked = session;
@@ -228,8 +230,8 @@ export async function whileItHolds<Answer>(ask: () => Promise<Answer>): Promise<
   const answer = ask();
   await answer.catch(() => {});
   const isOf = (other?: Session) => !!token && token === other?.login.token;
-  // He may yet call his logout off.
-  while (isOf(ended)) await nextLogin();
+  // At an Android host he may yet call his logout off.
+  while (Platform.OS === 'android' && isOf(ended)) await nextLogin();
   if (asked !== session && !isOf(session)) throw staleFailure();
   return answer;
 }
