@@ -12,7 +12,7 @@ import { sentTo } from '../services/sentTo';
 import { presentLogin } from '../services/session';
 import { isGranted, knownPermissions, readPermissions } from '../settings/menu/permissions';
 
-/** Whoever has a tile for it on the workbench may open it as well. */
+/** Whoever has a tile for a row on the workbench may open its screens as well. */
 async function readGrant(rows: readonly GatedRow[]): Promise<boolean> {
   const { treeContainer } = given(await readPermissions());
   if (rows.some((row) => isGranted(treeContainer, row))) return true;
@@ -22,7 +22,7 @@ async function readGrant(rows: readonly GatedRow[]): Promise<boolean> {
 }
 
 interface GateProps {
-  /** Those before the screen. Without any, everybody may open it. */
+  /** The rows of the settings before the screen. Where there are none, everybody may open it. */
   rows: readonly GatedRow[];
   children: ReactNode;
 }
@@ -33,7 +33,7 @@ const watchLogin = (watcher: () => void) => message.subscribe('login', watcher);
 export function Gate({ rows, children }: GateProps) {
   const login = useSyncExternalStore(watchLogin, presentLogin);
   const [passed, pass] = useState<{ login: object; rows: readonly GatedRow[] }>();
-  // What he is filling in stays, whatever the next answer lacks.
+  // What the user is filling in stays, whatever the next answer lacks.
   const isWithin = passed?.login === login && isSameRecord(passed.rows, rows);
   const isKnown =
     isWithin ||

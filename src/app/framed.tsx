@@ -84,7 +84,7 @@ export function framed(place: Place) {
       endHandle(own, false);
       return () => endHandle(own);
     }, [own]);
-    // Titles and labels name it. On an iPhone it may be known only after the first drawing.
+    // Titles and labels show the company's word for a worker, which an iPhone may learn after the first drawing.
     useSyncExternalStore(watchAuntCallName, () => me().auntCallName);
     const { key } = route;
     useLayoutEffect(() => () => instance && endPage(instance, key), [instance, key]);

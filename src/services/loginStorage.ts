@@ -85,7 +85,7 @@ export const forgetToken = (): void => keepSecret(tokenStorageKey, undefined);
 export function saveLoginInfo({ token, user, yxUser }: LoginInfo): void {
   const isSameUser = isSame(me().id, user.id);
   beginLogin({ token, userInfo: user, ...(yxUser && { yxUser }) });
-  // Its own pages are about the same user.
+  // The host's own pages are about the same user.
   if (Platform.OS === 'ios') tellHost('base', 'saveUserInfo', { ...user, token });
   storeUser(me());
   keepSecret(tokenStorageKey, token);

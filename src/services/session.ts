@@ -26,11 +26,11 @@ import type { Id } from './request/sent';
 
 interface Session {
   login: Login;
-  /** What belongs to it, by what begins each: see `ofLogin`. */
+  /** What belongs to the login, by the function that begins each value: see `ofLogin`. */
   owned: Map<() => unknown, unknown>;
 }
 
-/** Each person has one of his own, and so has nobody. */
+/** Each person has a session of his own, and so has nobody. */
 let session: Session = { login: nobody, owned: new Map() };
 /** Who was signed out last, until it is known who comes next. */
 let ended: Session | undefined;
@@ -51,7 +51,7 @@ export const myShop = (): ShopInfo & { id: Id; name: string } => ({
 });
 export const myToken = (): string => session.login.token;
 
-/** Tells ("login") that there is something new to ask about the user. Not at once: a launch comes while the root is drawn. */
+/** Tells ("login") that there is something new to ask about the user. The message waits a moment, since a launch comes while the root is drawn. */
 const tell = () => void Promise.resolve().then(() => message.publish('login'));
 
 const isOther = (known?: Id | null, given?: Id | null) =>
@@ -64,13 +64,13 @@ function isSamePerson({ token, userInfo, companyId }: Partial<Login>): boolean {
   return !!token && token === myToken();
 }
 
-/** What stays whoever is signed in next. */
+/** What of a login stays, whoever is signed in next. */
 function emptyLogin(): Login {
   const { companyId, yxUser, launch } = session.login;
   return { ...nobody, companyId, yxUser, launch };
 }
 
-/** What stays while the user's record and his shop are asked for anew. */
+/** What of a login stays while the user's record and his shop are asked for anew. */
 function unsureLogin(): Login {
   const { id, name } = me();
   const userInfo = { id, name, auntCallName: knownWord() };
@@ -97,7 +97,7 @@ export function beginLogin(given: Partial<Login>): void {
   const isMoved = !goesOn || isOther(former.shopInfo?.id ?? former.shopCode, shopCode);
   const kept = goesOn ? (isMoved ? unsureLogin() : former) : emptyLogin();
   const { token = kept.token } = given;
-  // Of another person, the launch of an app for all companies names none.
+  // The launch of an app for all companies does not name the next person's one.
   const lacksCompany = !goesOn && given.companyId === '';
   const companyId =
     given.companyId || given.userInfo?.companyId || (lacksCompany ? '' : kept.companyId);
@@ -116,7 +116,7 @@ export function beginLogin(given: Partial<Login>): void {
   if (login.token !== former.token || isMoved) tell();
 }
 
-/** The host has handed over the login that it holds: a renewed one, or after a logout that was called off the same. */
+/** The host has handed over the token that it holds: a newer one, or after a logout that was called off the same. */
 export function takeToken(given: string): void {
   const token = newestToken(given);
   doubted = undefined;
@@ -137,7 +137,7 @@ export function learn(news: Partial<Login>): void {
 }
 
 export function endLogin(): void {
-  // Logged out twice before it is known who comes next, it is still the first one that he may call off.
+  // Of two logouts in a row, it is still the first one that the user may call off.
   ended ??= session;
   session = { login: emptyLogin(), owned: new Map() };
 }
@@ -230,7 +230,7 @@ export async function whileItHolds<Answer>(ask: () => Promise<Answer>): Promise<
   const answer = ask();
   await answer.catch(() => {});
   const isOf = (other?: Session) => !!token && token === other?.login.token;
-  // At an Android host he may yet call his logout off.
+  // At an Android host the user may yet call his logout off.
   while (Platform.OS === 'android' && isOf(ended)) await nextLogin();
   if (asked !== session && !isOf(session)) throw staleFailure();
   return answer;

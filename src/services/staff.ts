@@ -62,7 +62,7 @@ export async function queryMe(): Promise<EmployeeRecord | null> {
   const changes = changesSoFar();
   const answer = await ask<EmployeeRecord | null>('/b/employee/query', {});
   const isNews = !!answer && !isSameRecord({ ...me(), ...answer }, me());
-  // An answer from before a change would take that back.
+  // An answer that was asked for before a change would take the change back.
   const isNewest = changes === changesSoFar() || !me().companyName;
   if (isNews && isNewest) {
     saveLoginInfo({ token: myToken(), user: { ...answer, token: myToken() } });

@@ -22,7 +22,7 @@ export async function checkStoreReview(): Promise<void> {
   if (buildConfig.debug) return;
   try {
     const address = `${settings.hosts.platform}/api/ios_review_version/${globalValueConfig.veltoConfig.pid}`;
-    // Not by the request client: the stored login begins meanwhile, and this is about the app.
+    // The request client would drop the answer once the stored login begins, though it is about the app.
     const answer = await http<{ status?: number | string; data?: { version?: string } }>(address);
     const device = await callHost('base', 'getDeviceInfo', {});
     globalValueConfig.iosReview =

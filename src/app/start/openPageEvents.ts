@@ -42,9 +42,9 @@ function openPage(
   user: ReturnType<typeof followUser>,
   companyId?: string,
 ) {
-  // What was loaded ahead holds nothing to which a way back could lead.
+  // An instance that was loaded ahead holds nothing to which a way back could lead.
   const isReset = (event.needResetRoot ?? true) || !!frontInstance()?.isAhead;
-  // Every instance hears of it.
+  // Every instance hears of the event.
   if (own !== (isReset ? awaitingInstance() : frontInstance())) return;
   // Since the module was loaded ahead, another may have signed in at the host.
   doubtToken();
@@ -60,7 +60,7 @@ function openPage(
     return;
   }
   beforeLosing(() => open(() => navigateReset(navigationRef, route, params)), own);
-  // Also when the user is asked first: the host must not keep the question covered.
+  // The host is told also when the user is asked first: it must not keep the question covered.
   tellRouteDrawn();
 }
 
@@ -78,7 +78,7 @@ export function HostPages({ launch }: { launch: LaunchProperties }) {
       stop();
       user.end();
     };
-    // Once for each instance: the launch properties never change during it.
+    // This runs once for each instance: the launch properties never change during it.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [instance]);
   return null;

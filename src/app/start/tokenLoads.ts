@@ -19,7 +19,7 @@ function startLoads(): () => void {
   const loads = [
     loadCustomerApp,
     appTool.getShopInfo,
-    // Colleagues may have changed him since, or moved him to another shop.
+    // Colleagues may have changed the user's record since, or moved him to another shop.
     readMe,
     appTool.getAuntCallName,
   ];
@@ -47,7 +47,7 @@ function startLoads(): () => void {
   };
 }
 
-/** Loads it for the present login, and for each that follows, and what the screen in front lacks. */
+/** Runs these loads for the present login and for each that follows, which also has the screen in front ask again. */
 export function loadForEachLogin(): () => void {
   const start = () => (myToken() ? startLoads() : () => {});
   let end = start();

@@ -33,7 +33,7 @@ export function areWindowsMoving(): boolean {
   return [...moving.values()].some((since) => now >= since && now < since + LONGEST);
 }
 
-/** What stands in a window goes with it. */
+/** Whether a window is to be open: it goes with the one within which it stands. */
 const isDue = (own: PhoneWindow): boolean => wanted.has(own) && (!own.outer || isDue(own.outer));
 
 function begin(own: PhoneWindow): void {
@@ -67,7 +67,7 @@ export function wantWindow(own: PhoneWindow, isWanted: boolean): void {
   takeTurn();
 }
 
-/** The phone has shown a window, or taken it away. One that closes while it still comes is told as shown before it has gone. */
+/** The phone has shown a window, or taken it away. A window that closes while it still comes is told as shown first. */
 export function windowMoved(own: PhoneWindow, isShown: boolean): void {
   if (moving.has(own) && isOpenWindow(own) === isShown) end(own);
 }

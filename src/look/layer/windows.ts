@@ -39,7 +39,7 @@ export function useWindow(isWanted: boolean) {
 
 /**
  * Done when no layer is on its way any more: what the host shows must not come above one that
- * leaves, and would go with it. One that was told to close just now is drawn first.
+ * leaves, and would go with it. A layer that was told to close just now is drawn first.
  */
 export async function windowsSettled(): Promise<void> {
   await new Promise((resolve) => setTimeout(resolve));

@@ -36,7 +36,7 @@ async function readRecord<T>(
 /** Milliseconds for which an answer is awaited: an Android phone would wait for ever. */
 export const LONGEST = 60_000;
 
-/** Calls a request off, by its signal, when it takes longer than so many milliseconds. Without any it may take its time. */
+/** Calls a request off, by its signal, when it takes longer than so many milliseconds. Without a limit the request may take its time. */
 export async function inTime<Answer>(
   longest: number | undefined,
   ask: (signal: AbortSignal) => Promise<Answer>,

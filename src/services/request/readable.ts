@@ -11,7 +11,7 @@ const isText = (value: unknown) => typeof value === 'string' && Number.isNaN(Num
 export function readable<Answer>(answer: Answer): Answer {
   if (!answer || typeof answer !== 'object') return answer;
   if (Array.isArray(answer)) {
-    // Figures belong to their places.
+    // A figure belongs to its place in the list.
     const areFigures = answer.some((row) => row !== null && typeof row !== 'object');
     if (areFigures && !answer.some(isText)) return answer;
     return answer.filter((row) => row !== null).map(readable) as Answer;
@@ -19,7 +19,7 @@ export function readable<Answer>(answer: Answer): Answer {
   return Object.fromEntries(
     Object.entries(answer).map(([name, value]) => [
       name,
-      // A 0 stands for none, or is a switch such as `auntShareResumeName`.
+      // A 0 stands for no number, or is a switch such as `auntShareResumeName`.
       typeof value === 'number' && value && TEXTS.test(name) ? String(value) : readable(value),
     ]),
   ) as Answer;

@@ -56,7 +56,7 @@ interface RequestOptions {
   unwrap?: boolean;
   /** False where nobody has signed in yet. */
   needsLogin?: boolean;
-  /** An answer without data does not tell whether it was done: it counts as none. */
+  /** An answer without data does not tell whether the change was made: it counts as no answer. */
   needsData?: boolean;
 }
 

@@ -72,7 +72,7 @@ export function createUpload(onAnswer?: (exchange: UploadExchange) => void) {
     let answer: ResponseEnvelope<T>;
     try {
       const body = await createForm(fields);
-      // A film takes its time on a slow line: it is awaited also after the indicator.
+      // A film takes its time on a slow line: its answer is awaited also after the indicator has gone.
       answer = await fetchRecord(url, { method: 'POST', headers, body });
     } catch (failure) {
       endLoading?.();
