@@ -4,7 +4,7 @@ import { message } from '../../services/eventChannel';
 import { isSame } from '../../services/isSame';
 import { isSignedOut } from '../../services/loginAgain';
 import { fetchMissingToken } from '../../services/request/request';
-import { isTokenSure, isUserSure, me } from '../../services/session';
+import { isTokenSure, me } from '../../services/session';
 import { beforeLosing } from '../../services/unsaved';
 
 /** A page that the host opens. It has no key while the user is asked what it may close. */
@@ -24,17 +24,20 @@ function closeFormer(instance: Instance, first?: string): void {
   if (stackOf(instance)?.routes[0]?.key !== first) beforeLosing(close, instance, first);
 }
 
+/** The user as the back end knows him. A launch may name him in another way. */
+const userRead = () => (me().companyName ? me().id : undefined);
+
 /**
  * An Android host may sign somebody else in while an instance is open. Its former user's pages
  * close as soon as the back end has said who that is.
  */
 export function followUser(instance: Instance) {
-  let userId = me().id;
+  let userId = userRead();
   let arrival: Arrival | undefined;
 
   function check() {
-    const { id } = me();
-    if (!id || !isTokenSure() || !isUserSure() || frontInstance() !== instance) return;
+    const id = userRead();
+    if (!id || !isTokenSure() || frontInstance() !== instance) return;
     const isNext = !!userId && !isSame(id, userId);
     const from = arrival;
     // A question about what closes is a change of the instance, too.
