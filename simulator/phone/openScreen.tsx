@@ -44,6 +44,9 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
+/** The back end of the screen that was opened last. */
+let asked: Backend | undefined;
+
 /** A second after the last test. */
 let end = 0;
 
@@ -75,6 +78,7 @@ export async function openScreen<N extends RouteName>(
   await after(0, cleanup);
   const server = backend ?? startPhone(os ?? 'android', phoneOptions);
   if (state) server.state = state;
+  asked = server;
   // Other oddities on each screen, and always the same ones.
   server.oddness = name;
   Object.assign(server.answers, answers);
@@ -119,7 +123,13 @@ type Target = string | RegExp | ReactTestInstance;
 
 function find(target: Target): ReactTestInstance {
   if (!(typeof target === 'string' || target instanceof RegExp)) return target;
-  return screen.queryAllByText(target).at(-1) ?? screen.getAllByLabelText(target).at(-1)!;
+  try {
+    return screen.queryAllByText(target).at(-1) ?? screen.getAllByLabelText(target).at(-1)!;
+  } catch (error) {
+    // What is missing may be an answer: the back end lacks the path, or knows no such record.
+    const refused = asked?.refused.map((each) => `The back end refused ${each}\n`).join('') ?? '';
+    throw new Error(refused + (error as Error).message);
+  }
 }
 
 /** On a phone each press brings an event, which refers to itself. A screen reader's has no place. */

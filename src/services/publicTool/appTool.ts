@@ -7,19 +7,18 @@ import { equalsCode } from '../matching';
 import { callHost, hostOperation } from '../hostCall';
 import { hostHasPage, type NativePages, type PosterConfig } from '../hostPages';
 import { hostVersions } from '../hostVersions';
-import { saveLoginInfo } from '../loginStorage';
 import { MessageTips } from '../MessageTips';
 import { showUploading } from '../showUploading';
 import { native_action } from '../nativeAPI/native_action';
 import type { Navigation } from '../navigation';
 import { needScreen } from '../otherStack';
-import { given, isWebAddress, storedAddress } from '../request/envelope';
+import { isWebAddress, storedAddress } from '../request/envelope';
 import { ask, request, tell } from '../request/request';
 import type { UserInfo } from '../loginRecord';
-import { askedOnce, me, myToken } from '../session';
+import { askedOnce, me } from '../session';
 import { pageTool } from './pageTool';
 import { androidBundleId, getShopInfo } from './shop';
-import { queryMe } from '../staff';
+import { readMe } from '../staff';
 import { told } from '../tellFailure';
 import { checkAppVersion, compareVersions, isHvRApp } from '../versionGate';
 
@@ -48,14 +47,7 @@ const hostBundleId = async (): Promise<string> => {
   return name;
 };
 
-const findUser = askedOnce(async (): Promise<UserInfo> => {
-  // An answer about nobody must not take the place of what is known of the user.
-  const answer = given(await queryMe());
-  saveLoginInfo({ token: myToken(), user: { ...answer, token: myToken() } });
-  return me();
-});
-
-const getUserInfo = async (): Promise<UserInfo> => (me().companyName ? me() : findUser());
+const getUserInfo = async (): Promise<UserInfo> => (me().companyName ? me() : readMe());
 
 const getAuntCallName = askedOnce(async (): Promise<string> => {
   if (Platform.OS === 'android') return me().auntCallName ?? '';
