@@ -62,6 +62,15 @@ test.each([false, true])('what he has typed is asked about first (anew: %s)', as
   expect(routes()).toEqual(['message']);
 });
 
+test('a form that the host opens once more begins anew for the next user', async () => {
+  await openScreen('EditCall', {});
+  await type('对外称呼', '王姐');
+  await openPage('EditCall', false, 'sample-E1005');
+  await tap('确定');
+  expect(routes()).toEqual(['EditCall']);
+  screen.getByDisplayValue('何丽华');
+});
+
 test('what lies below another instance closes when that is left', async () => {
   const backend = await openFormer('staffmanage');
   const { properties } = readLaunch(

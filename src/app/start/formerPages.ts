@@ -10,18 +10,26 @@ import { beforeLosing } from '../../services/unsaved';
 /** A page that the host opens. It has no key while the user is asked what it may close. */
 interface Arrival {
   page?: string;
+  /** Keys of the pages that were open before. The host may bring one of them back. */
+  former: readonly string[];
 }
 
-/** Closes all below the next user's first page; where he has none, he begins with `Home`. */
-function closeFormer(instance: Instance, first?: string): void {
+const keysOf = (instance: Instance) => (stackOf(instance)?.routes ?? []).map(({ key }) => key);
+
+/** Closes all but what was opened for the next user; where that is nothing, he begins with `Home`. */
+function closeFormer(instance: Instance, { page, former }: Arrival): void {
+  const isFormer = !!page && former.includes(page);
   const close = () => {
     const state = stackOf(instance)!;
-    const at = state.routes.findIndex(({ key }) => key === first);
-    const routes = at < 0 ? [{ name: 'Home' }] : state.routes.slice(at);
-    const reset = CommonActions.reset({ ...state, routes, index: routes.length - 1 } as never);
+    const at = state.routes.findIndex(({ key }) => key === page);
+    const [first, ...above] = at < 0 ? [{ name: 'Home' }] : state.routes.slice(at);
+    // Without its key a page begins anew.
+    const routes = [isFormer ? { ...first, key: undefined } : first, ...above];
+    const reset = CommonActions.reset({ ...state, routes, index: above.length } as never);
     instance.container!.dispatch({ ...reset, target: state.key });
   };
-  if (stackOf(instance)?.routes[0]?.key !== first) beforeLosing(close, instance, first);
+  const stays = isFormer ? undefined : page;
+  if (keysOf(instance)[0] !== stays) beforeLosing(close, instance, stays);
 }
 
 /** The user as the back end knows him. A launch may name him in another way. */
@@ -45,14 +53,14 @@ export function followUser(instance: Instance) {
     arrival = undefined;
     const isAsked = !!from && !from.page;
     // A login within the module leads on by itself.
-    if (isNext && !isAsked && !isSignedOut()) closeFormer(instance, from?.page);
+    if (isNext && !isAsked && !isSignedOut()) closeFormer(instance, from ?? { former: [] });
   }
   const ends = [message.subscribe('login', check), watchInstances(check)];
 
   return {
     /** The host comes back with a page, and perhaps with another user. */
     expect(): Arrival {
-      arrival = {};
+      arrival = { former: keysOf(instance) };
       fetchMissingToken().then(check, () => {});
       return arrival;
     },
