@@ -56,7 +56,7 @@ function usePressed(props: Pressed & { accessibilityLabel?: string; children?: u
       onPress &&
       ((event: GestureResponderEvent) => {
         const met = partOf ?? id + accessibilityLabel + wordsOn(children as ReactNode);
-        if (isMeant(event, met)) onPress();
+        if (isMeant(event?.nativeEvent, met)) onPress();
       }),
     onLongPress: onLongPress && (() => onLongPress()),
   };
