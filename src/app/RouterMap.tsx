@@ -14,7 +14,7 @@ import { Platform } from 'react-native';
 import { viewStyle } from '../look/viewStyle';
 import { headerOptions } from '../kit/headerOptions';
 import { goBack } from '../services/navigation';
-import { changeInstance, tellWatchers, useInstance } from '../look/layer/instances';
+import { changeInstance, frontInstance, tellWatchers, useInstance } from '../look/layer/instances';
 import type { RouterStackScreenItem } from '../services/routeGroup';
 import { androidSlide } from './androidSlide';
 import { framed } from './framed';
@@ -66,6 +66,13 @@ export function RouterMap({ initial, launched, param }: RouterMapProps) {
     if (routes?.some(({ name }) => name === asked)) setAsked(undefined);
     tellWatchers();
   };
+  const begin = () => {
+    // The toolkit offers the back key to each stack in turn, also to those that another module covers.
+    const { container } = instance;
+    const canGoBack = container!.canGoBack;
+    container!.canGoBack = () => frontInstance() === instance && canGoBack();
+    takeNote();
+  };
   const hold = useCallback(
     (container: NavigationContainerRef<ParamListBase> | null) =>
       changeInstance(instance, { container }),
@@ -78,7 +85,7 @@ export function RouterMap({ initial, launched, param }: RouterMapProps) {
       ref={hold}
       theme={theme}
       documentTitle={{ enabled: false }}
-      onReady={takeNote}
+      onReady={begin}
       onStateChange={takeNote}
     >
       <Stack.Navigator

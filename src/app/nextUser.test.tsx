@@ -6,6 +6,7 @@ import { phone } from '../../simulator/phone/phone';
 import type { RouteName } from '../services/routeGroup';
 import { me } from '../services/session';
 import { Root } from './Root';
+import { RootFrame } from './RootFrame';
 import type { LaunchProperties } from './start/launch';
 
 /*
@@ -68,7 +69,7 @@ test('what lies below another instance closes when that is left', async () => {
     backend.publicKey,
   );
   phone.token = 'sample-E1009';
-  const next = render(<Root {...(properties as LaunchProperties)} />);
+  const next = render(<Root {...(properties as LaunchProperties)} />, { wrapper: RootFrame });
   await after(3000);
   expect(routes()).toEqual(['message']);
   await after(3000, () => next.unmount());

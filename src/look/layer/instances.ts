@@ -132,8 +132,12 @@ function pressBack(heardBy: Instance): boolean {
 
 /** Asks `press` for the back key, which it may take, until the operation that it gives back is called. */
 export function listenToBackKey(instance: Instance | undefined, press: () => boolean): () => void {
-  if (!instance) {
-    const listener = BackHandler.addEventListener('hardwareBackPress', press);
+  if (!instance?.isOwn) {
+    // As the stack there does, which may have come since its frame.
+    const listener = BackHandler.addEventListener(
+      'hardwareBackPress',
+      () => (!instance || frontInstance() === instance) && press(),
+    );
     return () => listener.remove();
   }
   instance.backKeys = [...instance.backKeys, press];
