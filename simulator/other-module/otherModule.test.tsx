@@ -12,6 +12,7 @@ import {
 } from '../../src/published/appKit';
 import { ListEmptyView, request, ShareModal, showPicker } from '../../src/published/componentKit';
 import { PageTool } from '../../src/published/PageTool';
+import { appConfig } from '../../src/config/appConfig';
 import { settings } from '../../src/config/settings';
 import { SearchBarSelect } from '../../src/kit/condition/SearchBarSelect';
 import { globalValueConfig } from '../../src/services/globalValueConfig';
@@ -80,6 +81,15 @@ test('the services can show something before anything is drawn', () => {
     const { drawings } = require('../../src/services/drawings');
     expect(drawings).toMatchObject({ showToast: expect.any(Function), kit: expect.any(Object) });
   });
+});
+
+test('the host is known also where this module was never opened', async () => {
+  startPhone('android');
+  Object.assign(globalValueConfig, { defaultHvrPackageName: '', currentEnvAppPackage: '' });
+  appConfig.appVersion = '1.0.0';
+  await startRoot('Inspections');
+  expect(appConfig.appVersion).toBe(phone.version);
+  await expect(appTool.isZ00001OrHVRPackage('com.example.own')).resolves.toBe(true);
 });
 
 test("the toolkit's own root is none that could be in front", async () => {

@@ -14,7 +14,12 @@ import { Platform } from 'react-native';
 import { viewStyle } from '../look/viewStyle';
 import { headerOptions } from '../kit/headerOptions';
 import { goBack } from '../services/navigation';
-import { changeInstance, frontInstance, tellWatchers, useInstance } from '../look/layer/instances';
+import {
+  changeInstance,
+  leaveBackKeyToFront,
+  tellWatchers,
+  useInstance,
+} from '../look/layer/instances';
 import type { RouterStackScreenItem } from '../services/routeGroup';
 import { androidSlide } from './androidSlide';
 import { framed } from './framed';
@@ -67,10 +72,7 @@ export function RouterMap({ initial, launched, param }: RouterMapProps) {
     tellWatchers();
   };
   const begin = () => {
-    // The toolkit offers the back key to each stack in turn, also to those that another module covers.
-    const { container } = instance;
-    const canGoBack = container!.canGoBack;
-    container!.canGoBack = () => frontInstance() === instance && canGoBack();
+    leaveBackKeyToFront(instance);
     takeNote();
   };
   const hold = useCallback(

@@ -146,6 +146,13 @@ export function listenToBackKey(instance: Instance | undefined, press: () => boo
   };
 }
 
+/** The toolkit offers the back key to each stack in turn, also to one that another module covers. */
+export function leaveBackKeyToFront(instance: Instance): void {
+  const container = instance.container!;
+  const { canGoBack } = container;
+  container.canGoBack = () => frontInstance() === instance && canGoBack();
+}
+
 let lastNumber = 0;
 
 /** Begins an instance with its owner, and ends it with him. */
