@@ -1,5 +1,6 @@
-import { act, render, screen } from '@testing-library/react-native';
-import { BackHandler } from 'react-native';
+import { act, render, screen, type RenderAPI } from '@testing-library/react-native';
+import { useEffect, useState } from 'react';
+import { AppRegistry, BackHandler } from 'react-native';
 import {
   ChoosePickerType,
   DataPicker,
@@ -9,20 +10,29 @@ import {
   orderPayAction,
   publicTool,
 } from '../../src/published/appKit';
-import { ListEmptyView, request } from '../../src/published/componentKit';
+import { ListEmptyView, request, ShareModal, showPicker } from '../../src/published/componentKit';
 import { PageTool } from '../../src/published/PageTool';
+import { appConfig } from '../../src/config/appConfig';
 import { settings } from '../../src/config/settings';
+import { SearchBarSelect } from '../../src/kit/condition/SearchBarSelect';
 import { globalValueConfig } from '../../src/services/globalValueConfig';
+import { navigationRef } from '../../src/services/navigationRef';
 import { ask } from '../../src/services/request/request';
 import { pressBack } from '../phone/BackHandler';
 import { after, routes, tap, toasts, type } from '../phone/openScreen';
+import { hostTells } from '../phone/hostTells';
 import { phone } from '../phone/phone';
 import { startPhone } from '../phone/testPhone';
 import { Detail } from './Inspections';
 import { startRoot } from './openOther';
 
-const startOwn = () =>
-  startRoot(settings.componentName, { token: phone.token, initialroute: 'moreSettings' });
+const startOwn = (initialroute = 'moreSettings') =>
+  startRoot(settings.componentName, { token: phone.token, initialroute });
+
+function touch({ root }: RenderAPI) {
+  const [around] = root.findAll(({ props }) => !!props.onTouchStart);
+  act(() => around!.props.onTouchStart());
+}
 
 test.each(['android', 'ios'] as const)('%s: a form of its own is saved', async (os) => {
   const backend = startPhone(os, { lack: ['extra.showLoading', 'util.showTips'] });
@@ -73,6 +83,15 @@ test('the services can show something before anything is drawn', () => {
   });
 });
 
+test('the host is known also where this module was never opened', async () => {
+  startPhone('android');
+  Object.assign(globalValueConfig, { defaultHvrPackageName: '', currentEnvAppPackage: '' });
+  appConfig.appVersion = '1.0.0';
+  await startRoot('Inspections');
+  expect(appConfig.appVersion).toBe(phone.version);
+  await expect(appTool.isZ00001OrHVRPackage('com.example.own')).resolves.toBe(true);
+});
+
 test("the toolkit's own root is none that could be in front", async () => {
   expect((await startRoot('LogBox')).toJSON()).toBeNull();
 });
@@ -89,11 +108,53 @@ test('what the user touches is before him, whatever was loaded since', async () 
   startPhone('android');
   const other = await startRoot('Inspections');
   await startOwn();
-  const [around] = other.root.findAll(({ props }) => !!props.onTouchStart);
-  act(() => around!.props.onTouchStart());
+  touch(other);
   await after(500, () => MessageTips.showNormalAlertTips({ title: '删除？' }));
   other.getByText('删除？');
   expect(screen.queryByText('删除？')).toBeNull();
+});
+
+test('what the host asks of a form below another module is asked above the form', async () => {
+  startPhone('android');
+  const own = await startOwn('Feedback');
+  await type('请填写反馈意见(必填)', '很好用');
+  await startRoot('Inspections');
+  await after(500, () => hostTells('openPage', { name: 'EmptyPageHint' }));
+  own.getByText(/尚未保存/);
+});
+
+test('the back key leaves a stack alone that another module covers', async () => {
+  startPhone('android');
+  const other = await startRoot('Inspections');
+  await tap('巡店记录');
+  await startOwn();
+  await after(500, () => pageTool.navigate(navigationRef, 'setting'));
+  touch(other);
+  await after(500, pressBack);
+  other.getByText('新增巡店');
+  expect(routes()).toEqual(['moreSettings', 'setting']);
+});
+
+test('the back key closes a panel before a stack that was drawn late goes back', async () => {
+  startPhone('android');
+  const goBack = jest.fn(() => true);
+  AppRegistry.registerComponent('Late', () => () => {
+    const [isDrawn, setDrawn] = useState(false);
+    useEffect(() => {
+      if (isDrawn) return BackHandler.addEventListener('hardwareBackPress', goBack).remove;
+      const timer = setTimeout(() => setDrawn(true), 100);
+      return () => clearTimeout(timer);
+    }, [isDrawn]);
+    const conditions = [{ name: '排序', items: [{ text: '最近', value: 1 }] }];
+    return (
+      isDrawn && <SearchBarSelect usedAndroidNative={false} searchConditionItemData={conditions} />
+    );
+  });
+  await startRoot('Late');
+  await tap('排序');
+  await after(500, pressBack);
+  expect(screen.queryByText('最近')).toBeNull();
+  expect(goBack).not.toHaveBeenCalled();
 });
 
 /** Its list and a detail above, and the handle of that. */
@@ -154,6 +215,7 @@ test('what nobody wants to hear of is not told, and null counts as missing', asy
       <DataPicker labelText="评分" placeholder="请选择评分" />
       <InlineSwitchBtn desc={null} />
       <ListEmptyView noDataButtons={null} />
+      <ShareModal visible source={null} />
     </>,
   );
   await tap('请选择评分');
@@ -161,4 +223,19 @@ test('what nobody wants to hear of is not told, and null counts as missing', asy
   nativeAPI.component.showChoosePicker(ChoosePickerType.SELECT_MENU, { menuItems: [] });
   nativeAPI.native_action.openNative('SelectNation', {});
   await after(500);
+});
+
+const { showSelectList, showSelectMenu } = publicTool.componentTool;
+
+test.each([
+  ['question', () => MessageTips.showNormalAlertTips({ buttons: null })],
+  ['card', () => MessageTips.showAlertTips({ buttons: null })],
+  ['list', () => showSelectList({ dataSource: null! })],
+  ['menu', () => showSelectMenu({ menuItems: null!, offsetX: 0, offsetY: 0 })],
+  ['picker', () => showPicker({ pickerData: null! })],
+])('a %s whose entries have not come yet ends no page', async (_, show) => {
+  startPhone('ios');
+  await startRoot('Inspections');
+  await after(500, show);
+  screen.getByText('新增巡店', { includeHiddenElements: true });
 });

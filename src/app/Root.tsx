@@ -11,9 +11,7 @@ import { tellHost } from '../services/hostCall';
 import { tellRouteDrawn } from '../services/hostPages';
 import { MessageTips } from '../services/MessageTips';
 import { cache } from '../services/nativeAPI/cache';
-import { deviceInfo } from '../services/nativeAPI/deviceInfo';
 import { useOwnInstance } from '../look/layer/instances';
-import { appTool } from '../services/publicTool/appTool';
 import { takeHostToken } from '../services/request/hostToken';
 import { myToken } from '../services/session';
 import { withoutNulls } from '../services/withoutNulls';
@@ -68,18 +66,6 @@ function lacksToken(launchToken?: string | null): boolean {
   return !held || (!!launchToken && held !== launchToken);
 }
 
-function startUp() {
-  const { productIos, productAndroid } = settings.packages;
-  globalValueConfig.defaultHvrPackageName = Platform.OS === 'ios' ? productIos : productAndroid;
-  if (!globalValueConfig.currentEnvAppPackage) appTool.getCurrentEnvAppPackage().catch(() => {});
-  deviceInfo
-    .getVersion()
-    .then((version) => {
-      appConfig.appVersion = version;
-    })
-    .catch(() => {});
-}
-
 function LaunchPicture() {
   const name = isHaveCatHeader() ? 'launch_page_x.png' : 'launch_page.png';
   return (
@@ -121,7 +107,6 @@ export function Root(launch: LaunchProperties) {
   }, [draw, launch]);
 
   useEffect(() => {
-    startUp();
     if (Platform.OS === 'android') {
       tellHost('extra', 'configPramToNative', hostTables());
       // eslint-disable-next-line react/set-state-in-effect

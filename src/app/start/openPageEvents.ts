@@ -50,8 +50,9 @@ function openPage(
   doubtToken();
   const arrival = user.expect();
   const { route, params } = pageOf(event, companyId);
+  // Also what is asked before the page opens is asked above this one.
+  bringForward(own);
   const open = (show: () => void) => {
-    bringForward(own);
     show();
     arrival.page = pageInFront(own);
   };

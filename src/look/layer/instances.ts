@@ -132,14 +132,25 @@ function pressBack(heardBy: Instance): boolean {
 
 /** Asks `press` for the back key, which it may take, until the operation that it gives back is called. */
 export function listenToBackKey(instance: Instance | undefined, press: () => boolean): () => void {
-  if (!instance) {
-    const listener = BackHandler.addEventListener('hardwareBackPress', press);
+  if (!instance?.isOwn) {
+    // As the stack there does, which may have come since its frame.
+    const listener = BackHandler.addEventListener(
+      'hardwareBackPress',
+      () => (!instance || frontInstance() === instance) && press(),
+    );
     return () => listener.remove();
   }
   instance.backKeys = [...instance.backKeys, press];
   return () => {
     instance.backKeys = instance.backKeys.filter((other) => other !== press);
   };
+}
+
+/** The toolkit offers the back key to each stack in turn, also to one that another module covers. */
+export function leaveBackKeyToFront(instance: Instance): void {
+  const container = instance.container!;
+  const { canGoBack } = container;
+  container.canGoBack = () => frontInstance() === instance && canGoBack();
 }
 
 let lastNumber = 0;
