@@ -13,7 +13,11 @@ process.env.TZ = 'Asia/Shanghai';
 module.exports = {
   preset: '@react-native/jest-preset',
   resolver: './tools/jest-resolver.js',
-  moduleNameMapper: Object.fromEntries(simulated),
+  moduleNameMapper: {
+    ...Object.fromEntries(simulated),
+    // As the hosts' other modules name it.
+    '^housekeeping-business($|/.*)': '<rootDir>$1',
+  },
   setupFiles: ['react-native-gesture-handler/jestSetup'],
   setupFilesAfterEnv: ['./simulator/phone/jestSetup.ts'],
   // The first test of a file also transforms what it loads.

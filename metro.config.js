@@ -34,8 +34,14 @@ function resolveForBrowser(context, name, platform) {
   return resolve(name);
 }
 
+// The hosts' other modules lie elsewhere, and take this one and its packages from here.
+const entry = path.resolve(process.env.ENTRY || 'index.js');
+
 module.exports = mergeConfig(getDefaultConfig(__dirname), {
+  watchFolders: [path.dirname(entry)],
   resolver: {
+    extraNodeModules: { 'housekeeping-business': __dirname },
+    nodeModulesPaths: [path.join(__dirname, 'node_modules')],
     platforms: ['android', 'ios', 'web'],
     resolveRequest(context, name, platform) {
       if (process.env.SETTINGS && name.endsWith('/deployment/settings.json')) {

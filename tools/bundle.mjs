@@ -1,6 +1,7 @@
 // Writes the bundles that the Android and the iOS host load, with their assets,
 // source maps and Hermes bytecode, and the icon font, below build/.
-// `SETTINGS=file.json` puts a deployment's settings in place of the stand-ins.
+// `SETTINGS=file.json` puts a deployment's settings in place of the stand-ins,
+// `ENTRY=file.js` takes in what that file imports beside the module.
 import { spawn } from 'node:child_process';
 import fs from 'node:fs';
 import path from 'node:path';
@@ -54,6 +55,8 @@ const run = (command, args) =>
     });
   });
 
+const entry = path.resolve(process.env.ENTRY || 'index.js');
+
 for (const [platform, name] of [
   ['android', 'index.android.bundle'],
   ['ios', 'main.jsbundle'],
@@ -65,7 +68,7 @@ for (const [platform, name] of [
   await run(process.execPath, [
     'node_modules/react-native/cli.js',
     'bundle',
-    ...['--platform', platform, '--dev', 'false', '--entry-file', 'index.js'],
+    ...['--platform', platform, '--dev', 'false', '--entry-file', entry],
     ...['--bundle-output', bundle, '--sourcemap-output', `${bundle}.map`],
     ...['--assets-dest', path.join(folder, platform === 'android' ? 'res' : 'assets')],
   ]);

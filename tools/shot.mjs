@@ -33,7 +33,12 @@ page.on('console', (line) => {
   if (line.type() === 'error') console.log('console error:', line.text().slice(0, 600));
 });
 page.on('pageerror', (error) => console.log('uncaught:', error.message.slice(0, 600)));
-await page.goto(url.href, { waitUntil: 'networkidle' });
+const building = setTimeout(
+  () => console.log('The page is being built, which may take minutes'),
+  5000,
+);
+await page.goto(url.href, { waitUntil: 'networkidle', timeout: 300_000 });
+clearTimeout(building);
 await page.waitForTimeout(Number(values.wait));
 for (const step of values.tap) {
   if (step.startsWith('=')) await page.keyboard.type(step.slice(1));

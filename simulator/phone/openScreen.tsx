@@ -3,6 +3,7 @@ import { AppState, RefreshControl, type AppStateStatus } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { homeTabs } from '../../src/app/homeTabs';
 import { Root } from '../../src/app/Root';
+import { RootFrame } from '../../src/app/RootFrame';
 import type { LaunchProperties } from '../../src/app/start/launch';
 import { getRoutes, navigationRef } from '../../src/services/navigationRef';
 import type { RouteName, RouteParams } from '../../src/services/routeGroup';
@@ -43,6 +44,9 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
+/** The back end of the screen that was opened last. */
+let asked: Backend | undefined;
+
 /** A second after the last test. */
 let end = 0;
 
@@ -74,6 +78,7 @@ export async function openScreen<N extends RouteName>(
   await after(0, cleanup);
   const server = backend ?? startPhone(os ?? 'android', phoneOptions);
   if (state) server.state = state;
+  asked = server;
   // Other oddities on each screen, and always the same ones.
   server.oddness = name;
   Object.assign(server.answers, answers);
@@ -82,7 +87,7 @@ export async function openScreen<N extends RouteName>(
   // An iPhone's host names no first route: the module starts with `Home`.
   if (phone.os === 'android') launch.set('initialroute', 'EmptyPageHint');
   const { properties } = readLaunch(String(launch), server.publicKey);
-  render(<Root {...(properties as LaunchProperties)} />);
+  render(<Root {...(properties as LaunchProperties)} />, { wrapper: RootFrame });
   await after(100);
   server.requests.length = 0;
   phone.calls = [];
@@ -118,7 +123,13 @@ type Target = string | RegExp | ReactTestInstance;
 
 function find(target: Target): ReactTestInstance {
   if (!(typeof target === 'string' || target instanceof RegExp)) return target;
-  return screen.queryAllByText(target).at(-1) ?? screen.getAllByLabelText(target).at(-1)!;
+  try {
+    return screen.queryAllByText(target).at(-1) ?? screen.getAllByLabelText(target).at(-1)!;
+  } catch (error) {
+    // What is missing may be an answer: the back end lacks the path, or knows no such record.
+    const refused = asked?.refused.map((each) => `The back end refused ${each}\n`).join('') ?? '';
+    throw new Error(refused + (error as Error).message);
+  }
 }
 
 /** On a phone each press brings an event, which refers to itself. A screen reader's has no place. */

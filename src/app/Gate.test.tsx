@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react-native';
-import { after, openScreen, type } from '../../simulator/phone/openScreen';
+import { after, openScreen, shown, tap, type } from '../../simulator/phone/openScreen';
 import { refetchAll } from '../services/request/changes';
 
 const REFUSED = /您的岗位没有此权限|仅管理员可见/;
@@ -7,6 +7,7 @@ const REFUSED = /您的岗位没有此权限|仅管理员可见/;
 describe.each([
   ...(['staffmanage', 'FundSetting', 'ShopManagger', 'ClueLoseShareSwitch'] as const),
   ...(['NewPhone', 'ShopDetail', 'ContractCancelAuthorization'] as const),
+  ...(['ContractSizeBalance', 'PayContractSizeBalance'] as const),
 ])('%s, opened by a link', (route) => {
   test.each([
     ['sample-E1000', false],
@@ -49,3 +50,17 @@ test('what is being filled in stays when a later answer grants nothing', async (
   await after(3000, refetchAll);
   expect(screen.getByDisplayValue('新员工')).toBeTruthy();
 });
+
+test.each([1, 2])(
+  'whom the back end sends to the settings is let in (seal %s)',
+  async (linkPage) => {
+    const answers = {
+      '/b/eleccontract/signValid': () => ({ state: 0, description: '', showSetting: 1, linkPage }),
+    };
+    await openScreen('ContractDetail', { id: 30001 }, { token: 'sample-E1002', answers });
+    await tap('签署远程电子合同');
+    await tap('去设置');
+    expect(shown().name).toBe('ContractSetup');
+    expect(screen.queryByText(REFUSED)).toBeNull();
+  },
+);

@@ -19,6 +19,7 @@ import { endLogin, me } from '../services/session';
 import { homeTabs } from './homeTabs';
 import type { HostEvents } from '../services/hostEvents';
 import { Root } from './Root';
+import { RootFrame } from './RootFrame';
 import { navigationScreens } from './screenList';
 import type { LaunchProperties } from './start/launch';
 
@@ -33,7 +34,7 @@ const launch: LaunchProperties = {
 };
 
 async function open(properties: Partial<LaunchProperties> = {}) {
-  const instance = render(<Root {...launch} {...properties} />);
+  const instance = render(<Root {...launch} {...properties} />, { wrapper: RootFrame });
   await after(2000);
   return instance;
 }
@@ -108,7 +109,9 @@ test.each([
 test('a module loaded ahead beside an open page changes nothing there, and opens for whoever is signed in by then', async () => {
   const first = await open({ initialroute: 'setting', auntCallName: '月嫂' });
   const { appConfigName } = appConfig;
-  render(<Root {...({ initialroute: 'androidPreLoadInitPage' } as LaunchProperties)} />);
+  render(<Root {...({ initialroute: 'androidPreLoadInitPage' } as LaunchProperties)} />, {
+    wrapper: RootFrame,
+  });
   await after(2000);
   expect(globalValueConfig.userInfo).toMatchObject({ id: 'E1001', auntCallName: '月嫂' });
   expect(appConfig).toMatchObject({ appConfigName, companyId: 'C1001' });
@@ -237,7 +240,7 @@ test('iOS shows the launch picture, then the login; with a stored login the home
   startPhone('ios');
   endLogin();
   const properties = { token: undefined, initialroute: undefined };
-  const instance = render(<Root {...launch} {...properties} />);
+  const instance = render(<Root {...launch} {...properties} />, { wrapper: RootFrame });
   expect(getRoutes()).toEqual([]);
   await after(2000);
   expect(shown().name).toBe('Login');

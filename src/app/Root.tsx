@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Platform, StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { Platform } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Image } from '../look/primitives';
 import { isHaveCatHeader } from '../look/device';
@@ -12,9 +11,7 @@ import { tellHost } from '../services/hostCall';
 import { tellRouteDrawn } from '../services/hostPages';
 import { MessageTips } from '../services/MessageTips';
 import { cache } from '../services/nativeAPI/cache';
-import { deviceInfo } from '../services/nativeAPI/deviceInfo';
-import { OverlayHost } from '../look/layer/overlay';
-import { appTool } from '../services/publicTool/appTool';
+import { useOwnInstance } from '../look/layer/instances';
 import { takeHostToken } from '../services/request/hostToken';
 import { myToken } from '../services/session';
 import { withoutNulls } from '../services/withoutNulls';
@@ -32,7 +29,6 @@ import { HostPages } from './start/openPageEvents';
 import { takeOverLaunch } from './start/prepare';
 import { refetchAfterAbsence } from './start/absence';
 import { loadForEachLogin } from './start/tokenLoads';
-import '../kit/feedback/drawForServices';
 
 /** One draw of the root: the first, and one for each replaced token record. */
 interface Draw extends RouteChoice {
@@ -70,18 +66,6 @@ function lacksToken(launchToken?: string | null): boolean {
   return !held || (!!launchToken && held !== launchToken);
 }
 
-function startUp() {
-  const { productIos, productAndroid } = settings.packages;
-  globalValueConfig.defaultHvrPackageName = Platform.OS === 'ios' ? productIos : productAndroid;
-  if (!globalValueConfig.currentEnvAppPackage) appTool.getCurrentEnvAppPackage().catch(() => {});
-  deviceInfo
-    .getVersion()
-    .then((version) => {
-      appConfig.appVersion = version;
-    })
-    .catch(() => {});
-}
-
 function LaunchPicture() {
   const name = isHaveCatHeader() ? 'launch_page_x.png' : 'launch_page.png';
   return (
@@ -106,6 +90,7 @@ export function Root(launch: LaunchProperties) {
   // The login and the configuration are nothing that a screen hands on.
   const { token: _token, appConfig: _appConfig, ...asked } = launch;
   const draw = isWaiting ? undefined : drawOf(record, launch);
+  useOwnInstance(draw?.route === 'androidPreLoadInitPage');
 
   useEffect(() => {
     if (!draw) return;
@@ -122,7 +107,6 @@ export function Root(launch: LaunchProperties) {
   }, [draw, launch]);
 
   useEffect(() => {
-    startUp();
     if (Platform.OS === 'android') {
       tellHost('extra', 'configPramToNative', hostTables());
       // eslint-disable-next-line react/set-state-in-effect
@@ -140,23 +124,17 @@ export function Root(launch: LaunchProperties) {
   useEffect(refetchAfterAbsence, []);
 
   return (
-    <GestureHandlerRootView style={styles.fill}>
-      <SafeAreaProvider>
-        <OverlayHost isAhead={draw?.route === 'androidPreLoadInitPage'}>
-          {draw ? (
-            <RouterMap
-              initial={draw.route}
-              launched={(Platform.OS === 'ios' && launch.schemeRoute) || draw.route}
-              param={{ ...withoutNulls(asked), ...draw.params }}
-            />
-          ) : (
-            <LaunchPicture />
-          )}
-          {Platform.OS === 'android' && <HostPages launch={launch} />}
-        </OverlayHost>
-      </SafeAreaProvider>
-    </GestureHandlerRootView>
+    <SafeAreaProvider>
+      {draw ? (
+        <RouterMap
+          initial={draw.route}
+          launched={(Platform.OS === 'ios' && launch.schemeRoute) || draw.route}
+          param={{ ...withoutNulls(asked), ...draw.params }}
+        />
+      ) : (
+        <LaunchPicture />
+      )}
+      {Platform.OS === 'android' && <HostPages launch={launch} />}
+    </SafeAreaProvider>
   );
 }
-
-const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -14,7 +14,12 @@ import { Platform } from 'react-native';
 import { viewStyle } from '../look/viewStyle';
 import { headerOptions } from '../kit/headerOptions';
 import { goBack } from '../services/navigation';
-import { changeInstance, tellWatchers, useInstance } from '../look/layer/instances';
+import {
+  changeInstance,
+  leaveBackKeyToFront,
+  tellWatchers,
+  useInstance,
+} from '../look/layer/instances';
 import type { RouterStackScreenItem } from '../services/routeGroup';
 import { androidSlide } from './androidSlide';
 import { framed } from './framed';
@@ -66,6 +71,10 @@ export function RouterMap({ initial, launched, param }: RouterMapProps) {
     if (routes?.some(({ name }) => name === asked)) setAsked(undefined);
     tellWatchers();
   };
+  const begin = () => {
+    leaveBackKeyToFront(instance);
+    takeNote();
+  };
   const hold = useCallback(
     (container: NavigationContainerRef<ParamListBase> | null) =>
       changeInstance(instance, { container }),
@@ -78,7 +87,7 @@ export function RouterMap({ initial, launched, param }: RouterMapProps) {
       ref={hold}
       theme={theme}
       documentTitle={{ enabled: false }}
-      onReady={takeNote}
+      onReady={begin}
       onStateChange={takeNote}
     >
       <Stack.Navigator

@@ -1,12 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import {
-  useLayoutEffect,
-  useMemo,
-  useState,
-  useSyncExternalStore,
-  type ComponentType,
-  type ReactNode,
-} from 'react';
+import { useLayoutEffect, useMemo, useState, useSyncExternalStore, type ReactNode } from 'react';
 import {
   endPage,
   frontInstance,
@@ -16,8 +9,9 @@ import {
 } from '../look/layer/instances';
 import { watchAuntCallName } from '../services/auntCallName';
 import { isAnother } from '../services/isAnother';
-import { Gate, isGated } from './Gate';
+import { Gate } from './Gate';
 import { endHandle, isEnded, type Navigation } from '../services/navigation';
+import type { RouterStackScreenItem } from '../services/routeGroup';
 import { me } from '../services/session';
 
 interface FrameProps {
@@ -54,6 +48,8 @@ function handleOf(navigation: Navigation, instance?: Instance): Navigation {
   return handle;
 }
 
+type Place = Pick<RouterStackScreenItem, 'component' | 'rowsFor'>;
+
 const frames = new WeakMap<object, (props: FrameProps) => ReactNode>();
 
 /**
@@ -61,7 +57,7 @@ const frames = new WeakMap<object, (props: FrameProps) => ReactNode>();
  * same record, the page goes on, with the new parameters laid over its own; for
  * another one it starts anew. What it still awaits then finds it no longer shown.
  */
-export function framed(place: { readonly name?: string; readonly component: ComponentType<any> }) {
+export function framed(place: Place) {
   const known = frames.get(place);
   if (known) return known;
 
@@ -88,7 +84,7 @@ export function framed(place: { readonly name?: string; readonly component: Comp
       endHandle(own, false);
       return () => endHandle(own);
     }, [own]);
-    // Titles and labels name it. On an iPhone it may be known only after the first drawing.
+    // Titles and labels show the company's word for a worker, which an iPhone may learn after the first drawing.
     useSyncExternalStore(watchAuntCallName, () => me().auntCallName);
     const { key } = route;
     useLayoutEffect(() => () => instance && endPage(instance, key), [instance, key]);
@@ -96,13 +92,7 @@ export function framed(place: { readonly name?: string; readonly component: Comp
     const shown = <Screen navigation={own} route={route} />;
     return (
       <NavigationContext.Provider value={own as never}>
-        {isGated(place.name) ? (
-          <Gate name={place.name} params={route.params}>
-            {shown}
-          </Gate>
-        ) : (
-          shown
-        )}
+        {place.rowsFor ? <Gate rows={place.rowsFor(route.params ?? {})}>{shown}</Gate> : shown}
       </NavigationContext.Provider>
     );
   }

@@ -16,6 +16,7 @@ import { pageTool } from '../services/publicTool/pageTool';
 import { request } from '../services/request/request';
 import { told, tellFailure } from '../services/tellFailure';
 import { Root } from './Root';
+import { RootFrame } from './RootFrame';
 import type { LaunchProperties } from './start/launch';
 
 /*
@@ -31,7 +32,7 @@ async function open(initialroute: string, params: Record<string, unknown> = {}) 
   const launch = new URLSearchParams({ os: 'android', token: phone.token, initialroute });
   for (const [name, value] of Object.entries(params)) launch.set(name, String(value));
   const { properties } = readLaunch(String(launch), backend.publicKey);
-  const instance = render(<Root {...(properties as LaunchProperties)} />);
+  const instance = render(<Root {...(properties as LaunchProperties)} />, { wrapper: RootFrame });
   await after(1500);
   return instance;
 }

@@ -20,6 +20,7 @@ import { pageTool } from '../services/publicTool/pageTool';
 import type { HostEvents } from '../services/hostEvents';
 import type { RouteName } from '../services/routeGroup';
 import { Root } from './Root';
+import { RootFrame } from './RootFrame';
 import type { LaunchProperties } from './start/launch';
 
 /** What opens pages without the user: a tapped push message on an iPhone, the host on Android. */
@@ -312,7 +313,7 @@ test('a message that has started the app is there at once, and opens above `Home
   // The host keeps it until it is told that somebody listens.
   phone.answers['VeltoNotification.startReceiveNotification'] = () => tellPush(2, 10001);
   const { properties } = readLaunch('os=ios&token=sample', backend.publicKey);
-  render(<Root {...(properties as LaunchProperties)} />);
+  render(<Root {...(properties as LaunchProperties)} />, { wrapper: RootFrame });
   await after(700);
   expect(routes()).toEqual(['Home', 'AuntDetail']);
 });

@@ -36,13 +36,22 @@ export const backArrow = (onPress: () => void): StackNavigationOptions => ({
   headerLeft: ({ tintColor }) => <HeaderBackButton color={tintColor} onPress={onPress} />,
 });
 
-/** The header of every stack screen. */
-export const headerOptions = (onBack: () => void): StackNavigationOptions => ({
-  ...headerColors(viewStyle.font.color.white, viewStyle.font.color.c333),
+/** A whole header, also for a stack that has none of these options itself. */
+export const coloredHeader = (
+  backgroundColor: string,
+  tintColor: string,
+  onBack: () => void,
+): StackNavigationOptions => ({
+  ...headerColors(backgroundColor, tintColor),
   ...backArrow(onBack),
   // The Android host draws the status bar itself.
   ...(Platform.OS === 'android' && { headerStatusBarHeight: 0 }),
   headerTitleAlign: 'center',
+});
+
+/** The header of every stack screen. */
+export const headerOptions = (onBack: () => void): StackNavigationOptions => ({
+  ...coloredHeader(viewStyle.font.color.white, viewStyle.font.color.c333, onBack),
   headerTitleAllowFontScaling: false,
   headerTitleStyle: { fontSize: 18, fontWeight: 'bold' },
 });

@@ -3,9 +3,12 @@ import { listenToBackKey, useInstance } from '../look/layer/instances';
 import type { Navigation } from '../services/navigation';
 import { useLatest } from './useLatest';
 
-/** The back key of Android does `onPress` while the screen is the shown one, or only while it `isOn`. */
+/**
+ * The back key of Android does `onPress` while the screen is the shown one, or only while it `isOn`.
+ * What belongs to no screen is always shown.
+ */
 export function useBackKey(
-  navigation: Pick<Navigation, 'isFocused'>,
+  navigation: Pick<Navigation, 'isFocused'> | undefined,
   onPress: () => void,
   isOn = true,
 ): void {
@@ -14,7 +17,7 @@ export function useBackKey(
   useEffect(() => {
     if (!isOn) return undefined;
     return listenToBackKey(instance, () => {
-      if (!navigation.isFocused()) return false;
+      if (navigation?.isFocused() === false) return false;
       press();
       return true;
     });

@@ -13,6 +13,9 @@ import { deviceStorage } from '../services/deviceStorage';
 export function useKeptRoom(name: string, isThere: boolean | undefined, hasFailed = false) {
   const key = `nothingCame:${name}`;
   const [wasNothing, setWasNothing] = useState(false);
+  // At a return it is asked again: its room would come and go once more.
+  const [isGivenUp, giveUp] = useState(false);
+  if (hasFailed && !isGivenUp) giveUp(true);
   useEffect(() => {
     // Without the storage it has its room.
     deviceStorage.get(key).then(
@@ -25,5 +28,5 @@ export function useKeptRoom(name: string, isThere: boolean | undefined, hasFaile
     const noted = isThere ? deviceStorage.remove(key) : deviceStorage.set(key, 'true');
     noted.catch(() => {});
   }, [key, isThere]);
-  return isThere ?? !(wasNothing || hasFailed);
+  return isThere ?? !(wasNothing || isGivenUp);
 }

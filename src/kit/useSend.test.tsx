@@ -252,6 +252,22 @@ describe('what takes two requests', () => {
   });
 });
 
+test('what may have been done by a try without an answer is not called undone', async () => {
+  const lost = Object.assign(new Failure(), { lostChange: { isRepeatable: true } });
+  const refused = new Failure('系统繁忙');
+  const run = jest.fn().mockRejectedValueOnce(refused).mockRejectedValueOnce(lost);
+  run.mockRejectedValue(refused);
+  const { result } = renderHook(() =>
+    useSend({ send: run, failed: '订单尚未支付', check: '请到“订单”核对' }),
+  );
+  for (const _ of [1, 2, 3]) await after(100, () => void result.current.send());
+  expect(told().filter((words) => words.startsWith('Toast'))).toEqual([
+    'Toast 订单尚未支付',
+    'Toast 网络不好，可能已经成功，请到“订单”核对',
+    'Toast 系统繁忙\n上次提交可能已经成功，请到“订单”核对',
+  ]);
+});
+
 test('what was chosen elsewhere is offered again after a failure', async () => {
   const ask = jest.spyOn(MessageTips, 'showNormalAlertTips').mockImplementation(() => {});
   const run = jest.fn().mockRejectedValueOnce(new Failure('系统繁忙')).mockResolvedValue(null);

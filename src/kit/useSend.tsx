@@ -106,13 +106,21 @@ export function useSend<Args extends unknown[], Answer>(plan: SendPlan<Args, Ans
     });
   }
 
-  function tellRefused(failure: Failure, args: Args) {
-    const { check } = newest();
+  /** Tells the user why a try has failed. Gives whether he wants the same to go out once more. */
+  async function isRepeated(failure: Failure, args: Args): Promise<boolean> {
+    const { check, lacks } = newest();
     const own = ownWords(failure, args);
+    // What a colleague has changed is looked at before it is sent again.
+    if (lacks && !failure.saysWhy) {
+      return wantsAgain(failure, own ?? failure.message, lacks, isUnknown || !!failure.lostChange);
+    }
     if (failure.lostChange) tellWords(wordsOf(failure, check));
-    else if (own !== undefined) tellWords(own);
-    else if (isUnknown && check) tellWords(`${failure.message}\n上次提交可能已经成功，${check}`);
+    // The screen's own words may call undone what an earlier try has done.
+    else if (isUnknown && check && !failure.isTold) {
+      tellWords(`${failure.message}\n上次提交可能已经成功，${check}`);
+    } else if (own !== undefined) tellWords(own);
     else tellFailure(failure);
+    return false;
   }
 
   function goOn(answer: Answer, args: Args) {
@@ -121,6 +129,16 @@ export function useSend<Args extends unknown[], Answer>(plan: SendPlan<Args, Ans
     const next = () => newest().next?.(answer, ...args);
     if (navigation) whenShown(navigation, next);
     else next();
+  }
+
+  /** Waits for all that the request needs, under the indicator. */
+  async function prepare(args: Args, sending: ReturnType<typeof showSending>) {
+    const reading = plan.read?.();
+    if (reading) void hold(reading);
+    // The indicators of uploads have taken this one away.
+    if (await allThere()) sending.show();
+    const missing = newest().missing?.(...args) ?? (plan.typed && typedRefusal());
+    if (missing) throw new Failure(missing, { saysWhy: true });
   }
 
   async function sendFirst(args: Args): Promise<Answer> {
@@ -169,12 +187,7 @@ export function useSend<Args extends unknown[], Answer>(plan: SendPlan<Args, Ans
     let noteEnd: ReturnType<typeof noteSent> | undefined;
     let answer: Answer;
     try {
-      const reading = plan.read?.();
-      if (reading) void hold(reading);
-      // The indicators of uploads have taken this one away.
-      if (await allThere()) sending.show();
-      const missing = newest().missing?.(...args) ?? (plan.typed && typedRefusal());
-      if (missing) throw new Failure(missing, { saysWhy: true });
+      await prepare(args, sending);
       ends.push(noteSaving(saving));
       const done = wasSent ? await found?.(...args) : undefined;
       noteEnd = noteSent(...args);
@@ -185,15 +198,9 @@ export function useSend<Args extends unknown[], Answer>(plan: SendPlan<Args, Ans
       free();
       noteEnd?.(failure);
       if (!isOpen(instance) || failure.isStale) return false;
-      const { lacks } = newest();
       // What never went out tells what it waited for.
       if (!noteEnd) tellFailure(failure);
-      // What a colleague has changed is looked at before it is sent again.
-      else if (!lacks || failure.saysWhy) tellRefused(failure, args);
-      else {
-        const why = ownWords(failure, args) ?? failure.message;
-        const isLost = isUnknown || !!failure.lostChange;
-        if (!(await wantsAgain(failure, why, lacks, isLost))) return false;
+      else if (await isRepeated(failure, args)) {
         // He is not asked a second time whether it may go out again.
         noteEnd(new Failure());
         return 'again';

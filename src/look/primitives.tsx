@@ -56,7 +56,7 @@ function usePressed(props: Pressed & { accessibilityLabel?: string; children?: u
       onPress &&
       ((event: GestureResponderEvent) => {
         const met = partOf ?? id + accessibilityLabel + wordsOn(children as ReactNode);
-        if (isMeant(event, met)) onPress();
+        if (isMeant(event?.nativeEvent, met)) onPress();
       }),
     onLongPress: onLongPress && (() => onLongPress()),
   };
@@ -131,7 +131,8 @@ export const Pressable = ({
 /** A picture from the web, taken from the phone's cache when it has it. An empty address draws nothing. */
 export function Image({ source, ...props }: ImageProps) {
   const within = useContext(PicturesWithinContext);
-  const isNetwork = typeof source === 'object' && !Array.isArray(source) && 'uri' in source!;
+  const isNetwork =
+    !!source && typeof source === 'object' && !Array.isArray(source) && 'uri' in source;
   const shown =
     isNetwork && !Array.isArray(source)
       ? source.uri

@@ -1,10 +1,15 @@
-import { headerColors } from '../kit/headerOptions';
-import type { Navigation } from '../services/navigation';
+import { Platform } from 'react-native';
+import { coloredHeader } from '../kit/headerOptions';
+import { tellHost } from '../services/hostCall';
+import { goBack, type Navigation } from '../services/navigation';
 
-/** For code that draws no screen itself, such as an event handler. Screens call `useNavigatorBgColor`. */
+/** For the hosts' other modules. Screens of this one call `useNavigatorBgColor`. */
 export const PageTool = {
   /** Colours a screen's header, and with it the Android host's title bar above. */
   setNavigatorBgColor(navigation: Navigation, backgroundColor: string, tintColor: string): void {
-    navigation.setOptions(headerColors(backgroundColor, tintColor));
+    navigation.setOptions(coloredHeader(backgroundColor, tintColor, () => goBack(navigation)));
+    if (Platform.OS === 'android') {
+      tellHost('util', 'setTitleBarBgColor', { color: backgroundColor });
+    }
   },
 };

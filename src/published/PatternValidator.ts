@@ -30,5 +30,6 @@ export class PatternValidator {
   static chineseLetter = passes(/^[\u4E00-\u9FA5a-z]*$/i);
   static chineseLetterNumber = passes(/^[\u4E00-\u9FA5a-z\d]*$/i);
   /** True for a set or map that holds something, false for any list. */
-  static isEmptyList = (list: { size?: number }) => (list.size ?? 0) > 0;
+  static isEmptyList = (list?: { size?: number } | readonly unknown[] | null) =>
+    Number((list as { size?: number } | null | undefined)?.size) > 0;
 }

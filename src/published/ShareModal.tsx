@@ -17,7 +17,7 @@ export interface ShareTarget {
 
 export interface ShareModalProps<T extends ShareTarget> extends ShareModalHeaderProps {
   visible?: boolean;
-  source?: T[];
+  source?: T[] | null;
   onSelect?: (item: T) => void;
   onCancle?: () => void;
   /** Fills the space above the sheet, which else cancels when tapped. */
@@ -32,7 +32,7 @@ const defaultTargets: ShareTarget[] = [
 /** The older kit's share sheet. Its owner shares, and hides it. */
 export function ShareModal<T extends ShareTarget = ShareTarget>({
   visible = false,
-  source = defaultTargets as T[],
+  source,
   onSelect,
   onCancle,
   children,
@@ -51,7 +51,7 @@ export function ShareModal<T extends ShareTarget = ShareTarget>({
       <View style={styles.sheet}>
         <ShareModalHeader {...header} />
         <View style={styles.targets}>
-          {source.map((item) => (
+          {(source ?? (defaultTargets as T[])).map((item) => (
             <TouchableOpacity
               key={item.title}
               accessibilityRole="button"

@@ -1,14 +1,17 @@
-type Amount = number | string;
+type Amount = number | string | null | undefined;
+
+/** Nothing counts as 0: untouched fields send an empty text. */
+const writingOf = (value: Amount): string => String(value ?? '').trim() || '0';
 
 /** Decimals of the number's writing; "1.5e-7" has eight. */
 function placesOf(value: Amount): number {
-  const [digits, exponent = '0'] = String(value).split('e');
+  const [digits, exponent = '0'] = writingOf(value).split('e');
   return Math.max(0, (digits!.split('.')[1] ?? '').length - Number(exponent));
 }
 
 /** The number with its point moved to the right: in its writing, since 0.14 × 100 misses 14. */
 function shifted(value: Amount, places: number): number {
-  const [digits, exponent = '0'] = String(value).split('e');
+  const [digits, exponent = '0'] = writingOf(value).split('e');
   return Number(`${digits}e${Number(exponent) + places}`);
 }
 

@@ -1,7 +1,8 @@
 const localPart = /^[\w.!#$%&'*+/=?^`{|}~-]+$/;
 const domainLabel = /^[a-z\d-]{1,63}$/i;
 
-export function isEmail(text: string): boolean {
+export function isEmail(typed?: string | number | null): boolean {
+  const text = String(typed ?? '');
   const at = text.indexOf('@');
   return (
     localPart.test(text.slice(0, Math.max(at, 0))) &&

@@ -3,6 +3,7 @@ import { component } from '../kit/pickers/component';
 import { deviceInfo } from '../services/nativeAPI/deviceInfo';
 import { file } from '../services/nativeAPI/file';
 import { showHostShareSheet } from '../kit/share-popup/hostShareSheet';
+import type { ChoosePickerType } from '../services/enums';
 import type { Answer } from '../services/hostModules';
 import type { NativePages } from '../services/hostPages';
 import { allForHosts, forHosts } from './forHosts';
@@ -18,12 +19,20 @@ import { util } from '../services/nativeAPI/util';
 import { speech } from './speech';
 
 /** The answer of a host's own page by a callback. Screens use `openPage`, which knows the pages. */
-function openNative(name: string, param: object, callback: Answer): void {
+function openNative(name: string, param: object, callback?: Answer): void {
   forHosts(native_action.openPage)(name as keyof NativePages, param as never).then(
-    (result) => callback(undefined, result),
-    (error) => callback(error),
+    (result) => callback?.(undefined, result),
+    (error) => callback?.(error),
   );
 }
+
+/** Pickers of all kinds, each with a record of its own. */
+const showChoosePicker = component.showChoosePicker as (
+  type: ChoosePickerType,
+  config: object,
+  data?: readonly unknown[],
+  callback?: (value: any) => void,
+) => void;
 
 /** What the host lends, in one record, for the hosts' other modules. This one imports the files themselves. */
 export const nativeAPI = {
@@ -35,7 +44,7 @@ export const nativeAPI = {
   deviceInfo: allForHosts(deviceInfo),
   umeng,
   link: allForHosts(link),
-  component: { ...component, showSharePopup: showHostShareSheet },
+  component: { ...component, showChoosePicker, showSharePopup: showHostShareSheet },
   media: { ...allForHosts(media), ...speech },
   pay: allForHosts(pay),
   location: allForHosts(location),

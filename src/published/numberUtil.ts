@@ -11,7 +11,7 @@ export const numberUtil = {
   accDiv,
 
   /** The amount in a typed text, whatever stands around it; cut after the second decimal, never negative. */
-  displayPrice(text: string | number): number {
+  displayPrice(text: string | number, _isMoney?: boolean): number {
     const [whole, ...decimals] = String(text)
       .replace(/[^\d.]/g, '')
       .replace(/^\./, '')

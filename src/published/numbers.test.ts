@@ -9,6 +9,8 @@ test('sums on amounts have no stray decimals', () => {
   expect([accSub(0.3, 0.1), accSub(5, 2), accSub(1, 0.25)]).toEqual(['0.2', '3', '0.75']);
   expect([accMul(1.1, 3), accMul(0.1, 0.2), accMul(19.99, 100)]).toEqual([3.3, 0.02, 1999]);
   expect([accDiv(0.3, 0.1), accDiv(1, 0.25), accDiv(0.15, 1000000)]).toEqual([3, 4, 1.5e-7]);
+  expect([accAdd('', 5), accAdd(null, 5), accAdd('5 ', 2), accSub('', 5)]).toEqual([5, 5, 7, '-5']);
+  expect([accMul('', 5), accDiv(undefined, 5)]).toEqual([0, 0]);
   for (let fen = 0; fen < 2000; fen += 1) {
     expect(accAdd(fen / 100, 0.14)).toBe((fen + 14) / 100);
   }
@@ -88,6 +90,13 @@ test.each<[Pattern, string[], string[]]>([
 ])('%s passes %j and fails %j', (name, passing, failing) => {
   expect(passing.filter((text) => !PatternValidator[name](text))).toEqual([]);
   expect(failing.filter((text) => PatternValidator[name](text))).toEqual([]);
+});
+
+test('what was never touched passes no test of a text', () => {
+  const { email, url, cardNo, mobile, phone, moneyCheck } = PatternValidator;
+  for (const passes of [email, url, cardNo, mobile, phone, moneyCheck]) {
+    expect([undefined, null].some((value) => passes(value as never))).toBe(false);
+  }
 });
 
 test('long typed texts are tested at once', () => {

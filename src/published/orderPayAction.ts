@@ -6,7 +6,7 @@ import { told } from '../services/tellFailure';
 
 /** Pays an existing order through WeChat, with toasts that tell how it ended. Screens buy by `usePurchase`. */
 export const orderPayAction = forHosts(async (navigation: Payer, orderId: Id): Promise<string> => {
-  const payment = await preparePayment(orderId);
+  const payment = await preparePayment(orderId, navigation);
   try {
     await payPrepared(navigation, orderId, payment);
   } catch (failure) {

@@ -10,11 +10,20 @@ import { telTool } from '../services/publicTool/telTool';
 import { timeTool } from '../services/publicTool/timeTool';
 import { openDataChoosePicker } from './openDataChoosePicker';
 
+/** Other modules open screens of their own, too. */
+type Open<Navigation> = (navigation: Navigation, routeName: string, params?: object) => void;
+
 /** The tools in one record, for the hosts' other modules. This one imports the files themselves. */
 export const publicTool = {
   timeTool,
   telTool,
-  pageTool: allForHosts({ ...pageTool, openDataChoosePicker, selectNativePlace }),
+  pageTool: allForHosts({
+    ...pageTool,
+    navigate: pageTool.navigateByName,
+    push: pageTool.push as Open<Parameters<typeof pageTool.push>[0]>,
+    openDataChoosePicker,
+    selectNativePlace,
+  }),
   appTool: allForHosts(appTool),
   numberTool,
   componentTool,

@@ -39,7 +39,7 @@ interface SignUpRowProps {
 export function SignUpRow({ signUp, onPress, dials = false }: SignUpRowProps) {
   const { addTime, type, phone, name, referrer } = signUp;
   // The column is too narrow for a year beside its day.
-  const day = timeTool.format(addTime, 'MM-DD').replace(/^(\d{4})-/, '$1\n');
+  const day = timeTool.shortTime(addTime, 'MM-DD').replace(/^(\d{4})-/, '$1\n');
   const cells = [day, type, phone, name, referrer];
   return (
     <TouchableOpacity

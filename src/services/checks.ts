@@ -1,4 +1,5 @@
-const passes = (pattern: RegExp) => (text?: string | null) => pattern.test(text ?? '');
+const passes = (pattern: RegExp) => (text?: string | number | null) =>
+  pattern.test(String(text ?? ''));
 
 /** No value, blanks only or an empty list. 0 and false count as none: the back end sends them for what nobody has entered. */
 export const isEmpty = (value: unknown): boolean => !value || String(value).trim() === '';

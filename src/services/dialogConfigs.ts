@@ -17,7 +17,7 @@ export interface AlertTipsConfig {
   descStyle?: StyleProp<TextStyle>;
   boxStyle?: StyleProp<ViewStyle>;
   /** One button "返回" that only closes, unless given. */
-  buttons?: AlertTipsButton[];
+  buttons?: AlertTipsButton[] | null;
   /** Gets the handle that closes the card, for a screen that may go away first. */
   outCloseCallback?: (handle: OverlayHandle) => void;
   /** What the back key of Android does, which else does nothing here. */
@@ -42,7 +42,7 @@ export interface HUDAlertTipsConfig {
   /** A mark below the card closes it. */
   hasMarkBelow?: boolean;
   /** One button "返回" unless given. */
-  buttons?: { text: string; btnStyle?: StyleProp<ViewStyle> }[];
+  buttons?: { text: string; btnStyle?: StyleProp<ViewStyle> }[] | null;
   /** Called with the position of the pressed button, after the card has closed. */
   btnClickCallback?: (index: number) => void;
 }

@@ -11,7 +11,7 @@ export interface PosterConfig {
   shopName?: string;
   userName?: string;
   /** The name, followed by the phone number in round brackets. */
-  userPhone?: string;
+  userPhone?: string | number;
   imageUrl?: string[];
   /** Position of the picture to begin with. */
   startIndex?: number;

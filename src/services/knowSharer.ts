@@ -9,7 +9,7 @@ import { appTool } from './publicTool/appTool';
 export async function knowSharer(): Promise<void> {
   const shop = appTool.getShopInfo().catch(
     unlessStale((failure) => {
-      // Its code stands before its app is known, and will do.
+      // The shop's code is known before its app, and will do.
       if (!myShop().id) throw failure;
     }),
   );

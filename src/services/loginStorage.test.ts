@@ -30,6 +30,7 @@ test('a login saved right after a logout stays, and its secrets lie in the keych
   await deviceStorage.set('launchStorageKey', 'true');
   clearLoginInfo();
   saveLoginInfo({ token: 'secret', user, yxUser: { accid: 'im' } });
+  saveLoginInfo({ token: 'secret', user });
   expect(globalValueConfig).toMatchObject({ token: 'secret', userInfo: user, shopCode: 'S1' });
 
   endLogin();

@@ -83,12 +83,14 @@ export const forgetToken = (): void => keepSecret(tokenStorageKey, undefined);
 
 /** Makes a login the current one, in memory, for the request client and on the device. */
 export function saveLoginInfo({ token, user, yxUser }: LoginInfo): void {
+  const isSameUser = isSame(me().id, user.id);
   beginLogin({ token, userInfo: user, ...(yxUser && { yxUser }) });
-  // Its own pages are about the same user.
+  // The host's own pages are about the same user.
   if (Platform.OS === 'ios') tellHost('base', 'saveUserInfo', { ...user, token });
   storeUser(me());
   keepSecret(tokenStorageKey, token);
-  keepSecret(imAccountStorageKey, yxUser && JSON.stringify(yxUser));
+  // What is only news of the same user leaves his account.
+  if (yxUser || !isSameUser) keepSecret(imAccountStorageKey, yxUser && JSON.stringify(yxUser));
 }
 
 /** What the user has changed of himself holds at once: shares and posters name him by it. */

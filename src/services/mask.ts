@@ -50,10 +50,13 @@ const mapRules = rulesFor([...SECRET_FIELDS, 'key']);
 
 /**
  * The text without the values of secret fields, in addresses and in JSON.
- * `isMap` also masks the map provider's key.
+ * `isMap` also masks the map provider's key. A failure may come without its text.
  */
-export function maskText(text: string, isMap = false): string {
-  return (isMap ? mapRules : rules).reduce((rest, [rule, by]) => rest.replace(rule, by), text);
+export function maskText(text?: unknown, isMap = false): string {
+  return (isMap ? mapRules : rules).reduce(
+    (rest, [rule, by]) => rest.replace(rule, by),
+    String(text ?? ''),
+  );
 }
 
 /** An answer as the log may hold it, before `maskText` goes over the log's whole text. */

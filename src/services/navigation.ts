@@ -3,6 +3,7 @@ import { Platform } from 'react-native';
 import { keepTouchesUntilTap } from '../look/layer/keepTouches';
 import { hostOperation } from './hostCall';
 import { getRootState } from './navigationRef';
+import { otherStack } from './otherStack';
 import type { ParamsArgument, ParamsOf, RouteName } from './routeGroup';
 
 /** What the services need of a screen's navigation handle; the container's reference has it too. */
@@ -47,11 +48,12 @@ export function stepBack(
   rootState: Pick<NavigationState, 'index'> | undefined,
 ): false | undefined {
   if (isEnded(navigation)) return undefined;
+  const stack = otherStack(navigation) ?? rootState;
   if (Platform.OS !== 'android') {
     navigation.goBack();
     return undefined;
   }
-  if (rootState && rootState.index >= 1) {
+  if (stack && stack.index >= 1) {
     navigation.goBack();
     return false;
   }

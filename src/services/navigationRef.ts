@@ -3,7 +3,7 @@ import {
   type NavigationState,
   type ParamListBase,
 } from '@react-navigation/native';
-import { frontInstance, pageInFront, stackOf, watchInstances } from '../look/layer/instances';
+import { frontOwn, pageInFront, stackOf, watchInstances } from '../look/layer/instances';
 
 /**
  * The reference of the navigation container that the user has before him, for
@@ -12,7 +12,7 @@ import { frontInstance, pageInFront, stackOf, watchInstances } from '../look/lay
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
 function followFront() {
-  const container = frontInstance()?.container ?? null;
+  const container = frontOwn()?.container ?? null;
   if (navigationRef.current !== container) navigationRef.current = container;
 }
 watchInstances(followFront);

@@ -7,6 +7,7 @@ import { isSame } from './isSame';
 import { MessageTips } from './MessageTips';
 import { openPaymentPage } from './nativeAPI/pay';
 import type { Navigation } from './navigation';
+import { lackOf } from './otherStack';
 import { appTool } from './publicTool/appTool';
 import { given } from './request/envelope';
 import { ask, change } from './request/request';
@@ -71,8 +72,11 @@ export async function orderResource(
   return order.id;
 }
 
-/** What WeChat needs to have the order paid, or the page where it is paid. */
-export async function preparePayment(orderId: Id): Promise<PayResult> {
+/**
+ * What WeChat needs to have the order paid, or the page where it is paid. For a `payer` whose stack
+ * can't show a page none is made.
+ */
+export async function preparePayment(orderId: Id, payer?: Payer): Promise<PayResult> {
   const shop = await appTool.getShopInfo().catch(
     unlessStale(() => {
       throw new Failure('查询店铺详情失败,请稍后重试');
@@ -86,9 +90,14 @@ export async function preparePayment(orderId: Id): Promise<PayResult> {
       orderId,
       wayId,
     });
+  const buildCommon = (failure?: Failure) => {
+    const lack = payer && lackOf(payer, 'Webview');
+    if (lack) throw failure ?? lack;
+    return build(COMMON_PAY_WAY);
+  };
   const order = await appTool.isZ00001OrHVRPackage(shop.packageName).then(
-    () => build(HOST_PAY_WAY).catch(unlessStale(() => build(COMMON_PAY_WAY))),
-    () => build(COMMON_PAY_WAY),
+    () => build(HOST_PAY_WAY).catch(unlessStale(buildCommon)),
+    () => buildCommon(),
   );
   if (!order?.payResult) throw new Failure(PAYMENT_FAILED);
   return order.payResult;

@@ -27,6 +27,19 @@ export interface RouterStackScreenItem {
   readonly component: ComponentType<any>;
   readonly options: { title: string } | typeof HIDDEN_HEADER;
   readonly initialParams?: Record<string, unknown>;
+  readonly rowsFor?: (params: object) => readonly GatedRow[];
+}
+
+/** The rows of the settings that a post may hide, by the paths in its permissions. */
+export type GatedRow =
+  'CompanySetting' | 'ContractSetup' | 'ShopManagger' | 'staffmanage' | 'ShopContractSetup';
+
+type Rows = GatedRow | readonly GatedRow[] | undefined;
+
+/** Of a screen that lies behind a row of the settings: a link, a message or the host may lead there as well. */
+interface Gated<N extends RouteName> {
+  /** Who has none of these rows is not let in. It may depend on the parameters; without any, everybody is. */
+  row: Rows | ((params: Partial<NonNullable<ParamsOf<N>>>) => Rows);
 }
 
 /** Parameters that hold an id, code or number, or a record with an `id`. */
@@ -47,8 +60,8 @@ type RecordNames<N extends RouteName> = readonly RecordName<NonNullable<ParamsOf
 
 /** Only where no parameter could name a record may the names be left out. */
 type TitleAndRecord<N extends RouteName> = [Naming<NonNullable<ParamsOf<N>>>] extends [never]
-  ? [title?: string, record?: RecordNames<N>]
-  : [title: string | undefined, record: RecordNames<N>];
+  ? [title?: string, record?: RecordNames<N>, gated?: Gated<N>]
+  : [title: string | undefined, record: RecordNames<N>, gated?: Gated<N>];
 
 /** Names of the parameters that say whose data a route's screen shows, as `screen` was told. */
 export const recordNames: Partial<Record<string, readonly string[]>> = {};
@@ -58,14 +71,18 @@ export const recordNames: Partial<Record<string, readonly string[]>> = {};
  *
  *     screen(Route.ClueDetails, () => ClueDetails, '客户详情', ['clueId']),
  *
- * Without a title the screen draws its own header. The last names tell one record from another:
- * asked for with other values, the screen begins anew. `[]` says that it stays the same whatever
- * its parameters are, as a chooser does whose id is only the choice so far.
+ * Without a title the screen draws its own header. The names in the list tell one record from
+ * another: asked for with other values, the screen begins anew. `[]` says that it stays the same
+ * whatever its parameters are, as a chooser does whose id is only the choice so far.
+ *
+ * What a post may hide in the settings names their row, whoever opens it:
+ *
+ *     screen(Route.FundSetting, () => FundSetting, '收款账户', [], { row: 'CompanySetting' }),
  */
 export const screen = <N extends RouteName>(
   name: N,
   component: () => ComponentType<ScreenProps<NoInfer<N>>>,
-  ...[title, record = []]: TitleAndRecord<NoInfer<N>>
+  ...[title, record = [], gated]: TitleAndRecord<NoInfer<N>>
 ): RouterStackScreenItem => {
   recordNames[name] = record;
   return {
@@ -74,6 +91,12 @@ export const screen = <N extends RouteName>(
       return component();
     },
     options: title === undefined ? HIDDEN_HEADER : { title },
+    ...(gated && {
+      rowsFor(params) {
+        const { row } = gated;
+        return [(typeof row === 'function' ? row(params) : row) ?? []].flat();
+      },
+    }),
   };
 };
 

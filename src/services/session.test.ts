@@ -8,12 +8,13 @@ import { appConfig } from '../config/appConfig';
 import { settings } from '../config/settings';
 import { getAuntCallName } from './auntCallName';
 import { message } from './eventChannel';
+import { failureOf } from './failure';
 import { globalValueConfig } from './globalValueConfig';
 import { clearLoginInfo, getLoginInfo, saveLoginInfo } from './loginStorage';
 import { appTool } from './publicTool/appTool';
 import { loadCustomerApp } from './publicTool/shop';
 import { request } from './request/request';
-import { me, myCompany, myShop, myToken, ofLogin } from './session';
+import { doubtToken, me, myCompany, myShop, myToken, ofLogin } from './session';
 import { saveMe } from './staff';
 
 let backend: Backend;
@@ -261,7 +262,7 @@ test('an answer to a logout changes nothing', async () => {
   backend = startPhone('ios');
   logIn('E1001');
   during('/b/employee/query', clearLoginInfo, { id: 'E1001' });
-  void askUser();
+  askUser().catch(() => {});
   await settle();
   expect(globalValueConfig.userInfo).toBeUndefined();
 });
@@ -306,4 +307,49 @@ test('a host that never tells its login keeps nobody waiting', async () => {
   const asked = request.post('/b/employee/query');
   launch('E1001');
   expect(await asked).toMatchObject({ id: 'E1001' });
+});
+
+test('what the host answers to a former login signs nobody in again', async () => {
+  backend = startPhone('android');
+  launch('E1001');
+  doubtToken();
+  phone.answers['base.getUserInfo'] = () =>
+    new Promise((resolve) => setTimeout(resolve, 40, { token: 'sample-E1001' }));
+  const asked = request.post('/b/shop/query').catch((failure) => failure);
+  launch('E1005');
+  expect(await asked).toMatchObject({ isStale: true });
+  await settle();
+  await settle();
+  await settle();
+  expect([me().id, myToken()]).toEqual(['E1005', 'sample-E1005']);
+});
+
+describe.each([
+  ['somebody else', 'sample-E1005'],
+  ['him, with a renewed token', 'sample-E1001'],
+])('what a user has saved with an expired token, while the host holds %s', (_, held) => {
+  const isHis = held === 'sample-E1001';
+  const namesAsked = () =>
+    backend.requestsTo('/b/employee/updateInfo').map(({ headers }) => headers.authorization);
+
+  test('is made as nobody else', async () => {
+    backend = startPhone('android');
+    launch('E1001', 'expired');
+    phone.token = held;
+    const save = () => saveMe({ name: '王姐' }).then(() => 'saved', failureOf);
+    // Another request is refused before it, and the next one fetches the host's token.
+    const answer = globalThis.fetch;
+    globalThis.fetch = async (...asked) => {
+      if (String(asked[0]).includes('updateInfo')) await new Promise((go) => setTimeout(go, 60));
+      return answer(...asked);
+    };
+    const first = save();
+    await request.post('/b/shop/query').catch(() => {});
+    await request.post('/b/shop/query');
+    expect(await first).toMatchObject({ rescode: 202, isStale: false });
+    // The next tap finds out who it is.
+    expect(await save()).toEqual(isHis ? 'saved' : expect.objectContaining({ isStale: true }));
+    expect(namesAsked()).toEqual(isHis ? ['expired', held] : ['expired']);
+    expect(me()).toMatchObject({ id: isHis ? 'E1001' : 'E1005', name: isHis ? '王姐' : '何丽华' });
+  });
 });

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { appConfig } from '../config/appConfig';
 import { message } from './eventChannel';
 import { staleFailure } from './failure';
@@ -14,6 +15,8 @@ import type { Id } from './request/sent';
  *     signed in  beginLogin, takeToken        Requests go out with the token.
  *     doubted    doubtToken, refuseToken      An Android host may hold a newer token, or somebody else's:
  *                                             the next request asks for it, and `takeToken` or `trustToken` follows.
+ *     unnamed    takeToken                    The host has handed over another token without saying whose it is.
+ *                                             Questions go out with it, changes only once `beginLogin` names him.
  *     ended      endLogin                     Nobody, too. An Android host asks the user once more, though, and he
  *                                             may call his logout off: `takeToken` then brings all back as it was.
  *
@@ -23,16 +26,18 @@ import type { Id } from './request/sent';
 
 interface Session {
   login: Login;
-  /** What belongs to it, by what begins each: see `ofLogin`. */
+  /** What belongs to the login, by the function that begins each value: see `ofLogin`. */
   owned: Map<() => unknown, unknown>;
 }
 
-/** Each person has one of his own, and so has nobody. */
+/** Each person has a session of his own, and so has nobody. */
 let session: Session = { login: nobody, owned: new Map() };
 /** Who was signed out last, until it is known who comes next. */
 let ended: Session | undefined;
 /** The token that the host may have replaced. */
 let doubted: string | undefined;
+/** The token that the host has handed over in place of a named user's. */
+let unnamed: string | undefined;
 /** Tokens that the back end has refused. A host may hold one of them for as long as it lives. */
 const refused = new Set<string>();
 
@@ -46,7 +51,7 @@ export const myShop = (): ShopInfo & { id: Id; name: string } => ({
 });
 export const myToken = (): string => session.login.token;
 
-/** Tells ("login") that there is something new to ask about the user. Not at once: a launch comes while the root is drawn. */
+/** Tells ("login") that there is something new to ask about the user. The message waits a moment, since a launch comes while the root is drawn. */
 const tell = () => void Promise.resolve().then(() => message.publish('login'));
 
 const isOther = (known?: Id | null, given?: Id | null) =>
@@ -59,13 +64,13 @@ function isSamePerson({ token, userInfo, companyId }: Partial<Login>): boolean {
   return !!token && token === myToken();
 }
 
-/** What stays whoever is signed in next. */
+/** What of a login stays, whoever is signed in next. */
 function emptyLogin(): Login {
   const { companyId, yxUser, launch } = session.login;
   return { ...nobody, companyId, yxUser, launch };
 }
 
-/** What stays while the user's record and his shop are asked for anew. */
+/** What of a login stays while the user's record and his shop are asked for anew. */
 function unsureLogin(): Login {
   const { id, name } = me();
   const userInfo = { id, name, auntCallName: knownWord() };
@@ -92,7 +97,7 @@ export function beginLogin(given: Partial<Login>): void {
   const isMoved = !goesOn || isOther(former.shopInfo?.id ?? former.shopCode, shopCode);
   const kept = goesOn ? (isMoved ? unsureLogin() : former) : emptyLogin();
   const { token = kept.token } = given;
-  // Of another person, the launch of an app for all companies names none.
+  // The launch of an app for all companies does not name the next person's one.
   const lacksCompany = !goesOn && given.companyId === '';
   const companyId =
     given.companyId || given.userInfo?.companyId || (lacksCompany ? '' : kept.companyId);
@@ -106,19 +111,22 @@ export function beginLogin(given: Partial<Login>): void {
   };
   if (goesOn) session.login = login;
   else session = { login, owned: new Map() };
+  if (given.userInfo?.id) unnamed = undefined;
   ended = undefined;
   if (login.token !== former.token || isMoved) tell();
 }
 
-/** The host has handed over the login that it holds: a renewed one, or after a logout that was called off the same. */
+/** The host has handed over the token that it holds: a newer one, or after a logout that was called off the same. */
 export function takeToken(given: string): void {
   const token = newestToken(given);
   doubted = undefined;
   if (token === myToken()) return;
   // What was asked since the logout is his as well.
   if (token === ended?.login.token) Object.assign(session, ended);
-  // It may be somebody else's.
-  else session.login = { ...unsureLogin(), token };
+  else {
+    if (me().id) unnamed = token;
+    session.login = { ...unsureLogin(), token };
+  }
   ended = undefined;
   tell();
 }
@@ -129,7 +137,7 @@ export function learn(news: Partial<Login>): void {
 }
 
 export function endLogin(): void {
-  // Logged out twice before it is known who comes next, it is still the first one that he may call off.
+  // Of two logouts in a row, it is still the first one that the user may call off.
   ended ??= session;
   session = { login: emptyLogin(), owned: new Map() };
 }
@@ -140,12 +148,15 @@ export const doubtToken = (): void => void (doubted = myToken());
 /** Without an answer of the host the token that is held will do. */
 export const trustToken = (): void => void (doubted = undefined);
 
-export function refuseToken(): void {
-  refused.add(myToken());
-  doubtToken();
+export function refuseToken(token: string): void {
+  refused.add(token);
+  if (token === myToken()) doubtToken();
 }
 
 export const isTokenSure = (): boolean => !!myToken() && myToken() !== doubted;
+
+/** Whether the token is known to be that of the person who is shown as signed in. */
+export const isUserSure = (): boolean => !unnamed || myToken() !== unnamed;
 
 /** Has a record show these values of the login under its own names, and hand on what is written there. */
 export function showLogin<Values extends object, Name extends keyof Login>(
@@ -209,8 +220,9 @@ const nextLogin = () =>
   });
 
 /**
- * Asks, and hands on the answer or the failure while the login that has asked holds.
- * Once somebody else is signed in, it ends with a `staleFailure` in their place.
+ * Asks, and hands on the answer or the failure while the login that has asked holds. Once that has
+ * ended, a `staleFailure` comes in their place; after a logout at an Android host, nothing does until
+ * it is known who is signed in next.
  */
 export async function whileItHolds<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
   const asked = session;
@@ -218,8 +230,8 @@ export async function whileItHolds<Answer>(ask: () => Promise<Answer>): Promise<
   const answer = ask();
   await answer.catch(() => {});
   const isOf = (other?: Session) => !!token && token === other?.login.token;
-  // He may yet call his logout off.
-  while (isOf(ended)) await nextLogin();
+  // At an Android host the user may yet call his logout off.
+  while (Platform.OS === 'android' && isOf(ended)) await nextLogin();
   if (asked !== session && !isOf(session)) throw staleFailure();
   return answer;
 }

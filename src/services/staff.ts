@@ -1,10 +1,13 @@
-import type { UserInfo } from './loginRecord';
-import { me } from './session';
 import { isSame } from './isSame';
-import { keepUser } from './loginStorage';
+import { isSameRecord } from './isSameRecord';
+import type { UserInfo } from './loginRecord';
+import { keepUser, saveLoginInfo } from './loginStorage';
+import { changesSoFar } from './request/changes';
+import { given } from './request/envelope';
 import type { Page, PageQuery } from './request/page';
 import { ask, set } from './request/request';
 import type { Digit, Id, Sent } from './request/sent';
+import { askedOnce, me, myToken } from './session';
 
 /** An employee, as staff lists and the login answer one. */
 export type EmployeeRecord = Sent<{
@@ -54,8 +57,24 @@ export type EmployeeRecord = Sent<{
   checked?: boolean;
 }>;
 
-/** The signed-in employee's own record. */
-export const queryMe = () => ask<EmployeeRecord | null>('/b/employee/query', {});
+/** The signed-in employee's own record. Whoever reads it anew keeps it for all. */
+export async function queryMe(): Promise<EmployeeRecord | null> {
+  const changes = changesSoFar();
+  const answer = await ask<EmployeeRecord | null>('/b/employee/query', {});
+  const isNews = !!answer && !isSameRecord({ ...me(), ...answer }, me());
+  // An answer that was asked for before a change would take the change back.
+  const isNewest = changes === changesSoFar() || !me().companyName;
+  if (isNews && isNewest) {
+    saveLoginInfo({ token: myToken(), user: { ...answer, token: myToken() } });
+  }
+  return answer;
+}
+
+/** Reads the signed-in employee anew, for many at once. */
+export const readMe = askedOnce(async (): Promise<UserInfo> => {
+  given(await queryMe());
+  return me();
+});
 
 /** Whom a poster or a card is from: what the login knows stands in for a missing record. */
 export const querySharer = async (): Promise<UserInfo | null> =>

@@ -1,4 +1,4 @@
-import { frontInstance, isOpen, type Instance } from '../look/layer/instances';
+import { frontInstance, frontOwn, isOpen, type Instance } from '../look/layer/instances';
 import { isTypedAbove } from '../look/layer/typed';
 import { confirm } from './confirm';
 
@@ -64,7 +64,7 @@ export const askToLose = (
  * on them is asked first, as on his own way back; while it is being saved, the
  * step waits for the answer. `stays` is the key of a screen that is not closed.
  */
-export function beforeLosing(lose: () => void, instance = frontInstance(), stays?: string): void {
+export function beforeLosing(lose: () => void, instance = frontOwn(), stays?: string): void {
   // It was closed while the step waited.
   if (!isOpen(instance)) return;
   if (savingIn(instance).length) {

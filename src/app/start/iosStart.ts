@@ -5,20 +5,15 @@ import { settings } from '../../config/settings';
 import { callHost, hostOperation } from '../../services/hostCall';
 import { onHostEvent } from '../../services/hostEvents';
 import { isSame } from '../../services/isSame';
-import { getLoginInfo, keepUser } from '../../services/loginStorage';
+import { getLoginInfo } from '../../services/loginStorage';
 import { outside } from '../../services/outside';
 import { http } from '../../services/request/http';
 import { myToken } from '../../services/session';
-import { queryMe } from '../../services/staff';
 import type { TokenRecord } from './launch';
-
-const ignore = () => {};
 
 /** Restores the stored login; a launch token stands where none is stored. */
 export async function restoreLogin(): Promise<TokenRecord> {
-  const { launchStr, user } = await getLoginInfo();
-  // Colleagues may have changed the user since, or moved him to another shop.
-  if (user) queryMe().then((me) => keepUser(me ?? {}), ignore);
+  const { launchStr } = await getLoginInfo();
   return { token: myToken() || null, launch: launchStr };
 }
 
@@ -27,7 +22,7 @@ export async function checkStoreReview(): Promise<void> {
   if (buildConfig.debug) return;
   try {
     const address = `${settings.hosts.platform}/api/ios_review_version/${globalValueConfig.veltoConfig.pid}`;
-    // Not by the request client: the stored login begins meanwhile, and this is about the app.
+    // The request client would drop the answer once the stored login begins, though it is about the app.
     const answer = await http<{ status?: number | string; data?: { version?: string } }>(address);
     const device = await callHost('base', 'getDeviceInfo', {});
     globalValueConfig.iosReview =

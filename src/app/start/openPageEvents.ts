@@ -2,7 +2,8 @@ import { useEffect } from 'react';
 import {
   awaitingInstance,
   bringForward,
-  frontInstance,
+  frontOwn,
+  pageInFront,
   useInstance,
   type Instance,
 } from '../../look/layer/instances';
@@ -18,6 +19,7 @@ import { beforeLosing } from '../../services/unsaved';
 import { withoutNulls } from '../../services/withoutNulls';
 import { navigationRouters } from '../screenList';
 import { knownRoute, replaceCertificate, type RouteChoice } from './firstRoute';
+import { followUser } from './formerPages';
 import type { LaunchProperties } from './launch';
 
 type OpenPageEvent = HostEvents['openPage'];
@@ -34,24 +36,32 @@ function pageOf(event: OpenPageEvent, companyId?: string): RouteChoice {
   return replaceCertificate({ ...known, params: { ...fields, ...known.params } }, companyId);
 }
 
-function openPage(event: OpenPageEvent, own: Instance, companyId?: string) {
-  // What was loaded ahead holds nothing to which a way back could lead.
-  const isReset = (event.needResetRoot ?? true) || !!frontInstance()?.isAhead;
-  // Every instance hears of it.
-  if (own !== (isReset ? awaitingInstance() : frontInstance())) return;
+function openPage(
+  event: OpenPageEvent,
+  own: Instance,
+  user: ReturnType<typeof followUser>,
+  companyId?: string,
+) {
+  // An instance that was loaded ahead holds nothing to which a way back could lead.
+  const isReset = (event.needResetRoot ?? true) || !!frontOwn()?.isAhead;
+  // Every instance hears of the event.
+  if (own !== (isReset ? awaitingInstance() : frontOwn())) return;
   // Since the module was loaded ahead, another may have signed in at the host.
   doubtToken();
+  const arrival = user.expect();
   const { route, params } = pageOf(event, companyId);
+  // Also what is asked before the page opens is asked above this one.
+  bringForward(own);
+  const open = (show: () => void) => {
+    show();
+    arrival.page = pageInFront(own);
+  };
   if (!isReset) {
-    bringForward(own);
-    outside.navigate(route, params);
+    open(() => outside.navigate(route, params));
     return;
   }
-  beforeLosing(() => {
-    bringForward(own);
-    navigateReset(navigationRef, route, params);
-  }, own);
-  // Also when the user is asked first: the host must not keep the question covered.
+  beforeLosing(() => open(() => navigateReset(navigationRef, route, params)), own);
+  // The host is told also when the user is asked first: it must not keep the question covered.
   tellRouteDrawn();
 }
 
@@ -61,10 +71,15 @@ export function HostPages({ launch }: { launch: LaunchProperties }) {
   useEffect(() => {
     if (!hostModule('extra')) return;
     tellRouteDrawn(launch.routerKey);
-    return onHostEvent('openPage', (event) =>
-      openPage(event, instance, launch.appConfig?.companyId),
+    const user = followUser(instance);
+    const stop = onHostEvent('openPage', (event) =>
+      openPage(event, instance, user, launch.appConfig?.companyId),
     );
-    // Once for each instance: the launch properties never change during it.
+    return () => {
+      stop();
+      user.end();
+    };
+    // This runs once for each instance: the launch properties never change during it.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [instance]);
   return null;

@@ -4,6 +4,7 @@ import { appTool } from '../../services/publicTool/appTool';
 import { loadCustomerApp } from '../../services/publicTool/shop';
 import { refetchAll } from '../../services/request/changes';
 import { myToken } from '../../services/session';
+import { readMe } from '../../services/staff';
 
 const FIRST_PAUSE = 3000;
 
@@ -18,7 +19,8 @@ function startLoads(): () => void {
   const loads = [
     loadCustomerApp,
     appTool.getShopInfo,
-    appTool.getUserInfo,
+    // Colleagues may have changed the user's record since, or moved him to another shop.
+    readMe,
     appTool.getAuntCallName,
   ];
   let isOver = false;
@@ -45,7 +47,7 @@ function startLoads(): () => void {
   };
 }
 
-/** Loads it for the present login, and for each that follows, and what the screen in front lacks. */
+/** Runs these loads for the present login and for each that follows, which also has the screen in front ask again. */
 export function loadForEachLogin(): () => void {
   const start = () => (myToken() ? startLoads() : () => {});
   let end = start();
@@ -55,8 +57,8 @@ export function loadForEachLogin(): () => void {
   const stop = message.subscribe('login', () => {
     if (isLaunching) return;
     end();
-    end = start();
     refetchAll();
+    end = start();
   });
   return () => {
     stop();

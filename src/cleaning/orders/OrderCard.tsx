@@ -34,7 +34,10 @@ export const OrderCard = memo(function OrderCard(props: OrderCardProps) {
     ...(isPackage(order)
       ? []
       : [
-          [glyphs.reminder, timeTool.format(serviceTime, 'MM-DD HH:mm') || '--'] as [Glyph, string],
+          [glyphs.reminder, timeTool.shortTime(serviceTime, 'MM-DD HH:mm') || '--'] as [
+            Glyph,
+            string,
+          ],
         ]),
     [glyphs.person, contactText(orderAddressVo)],
     [glyphs.place, spacedAddress(orderAddressVo)],

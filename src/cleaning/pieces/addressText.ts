@@ -30,5 +30,5 @@ export const spacedAddress = (place?: Place | null): string => partsOf(place).jo
 /** When a visit begins, short and with its weekday. */
 export const visitTimeText = (time?: number | null): string =>
   time
-    ? `${timeTool.format(time, 'MM-DD')} ${WEEKDAY_LIST[dayjs(time).day()]} ${timeTool.format(time, 'HH:mm')}`
+    ? `${timeTool.shortTime(time, 'MM-DD')} ${WEEKDAY_LIST[dayjs(time).day()]} ${timeTool.format(time, 'HH:mm')}`
     : '';

@@ -17,6 +17,7 @@ import { share } from '../../services/nativeAPI/share';
 import { yuanOf } from '../../services/money';
 import { appTool } from '../../services/publicTool/appTool';
 import { awaitCustomerApp } from '../../services/publicTool/shop';
+import { readMe } from '../../services/staff';
 import { useSend } from '../../kit/useSend';
 import {
   checkMicroStore,
@@ -33,8 +34,7 @@ const NOT_BOUND = '该手机号尚未绑定微信，请先使用相同手机号�
 /** Who recommends a service: the user as a client, with the shop that sells it. */
 async function findSharer(): Promise<Sharer> {
   await checkMicroStore();
-  // Neither is there yet when the host opened this screen first.
-  const [user, shop] = await Promise.all([appTool.getUserInfo(), appTool.getShopInfo()]);
+  const [user, shop] = await Promise.all([readMe(), appTool.getShopInfo()]);
   const client = await queryClientByPhone(user.phone ?? '');
   if (!client?.id) throw new Failure(NOT_BOUND);
   return {

@@ -10,7 +10,7 @@ export type SeenVisit = Pick<AppointmentSummary, 'state' | 'serviceTime' | 'aunt
 /** What nobody changes over the head of a colleague, as the user reads it. */
 const factsOf = (visit: Partial<SeenVisit>): string[] => [
   textOf(STATE_LIST2, visit.state ?? 0),
-  timeTool.format(visit.serviceTime, 'MM-DD HH:mm'),
+  timeTool.shortTime(visit.serviceTime, 'MM-DD HH:mm'),
   nowAssigned(visit)
     .map(({ auntName, auntCommission }) => `${auntName}（提成${yuanOf(auntCommission)}元）`)
     .join('、') || '无服务人员',

@@ -94,7 +94,7 @@ export function QueryResult({ route }: ScreenProps<'queryResult'>) {
           </Text>
           <Text style={styles.fact}>{personBean?.cardNo || '-'}</Text>
         </View>
-        <Text style={styles.fact}>{timeTool.format(addTime, 'MM-DD HH:mm')}</Text>
+        <Text style={styles.fact}>{timeTool.shortTime(addTime, 'MM-DD HH:mm')}</Text>
       </View>
       <View style={styles.cards}>
         {withBlacklist(report).map((item, index) => (

@@ -9,7 +9,6 @@ import { me } from '../../services/session';
 import { dayjs } from '../../services/dates';
 import { MessageTips } from '../../services/MessageTips';
 import { type Navigation } from '../../services/navigation';
-import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { isEmpty } from '../../services/checks';
 import { useSend } from '../../kit/useSend';
@@ -30,6 +29,7 @@ import {
 import { keepPaymentPage, payInBrowser } from './paymentPage';
 import { tellAnalytics } from './tellAnalytics';
 import { queryCompany } from '../../services/company';
+import { readMe } from '../../services/staff';
 
 const OFFLINE = 0;
 
@@ -46,10 +46,7 @@ export function takesSeveral(detail: InsurancePlanDetail): boolean {
 
 /** The company, and the phone of whoever acts for it: after a start without a network he is not known yet. */
 async function queryApplicant() {
-  const [company, user] = await Promise.all([
-    queryCompany(),
-    appTool.getUserInfo().catch(unlessStale(me)),
-  ]);
+  const [company, user] = await Promise.all([queryCompany(), readMe().catch(unlessStale(me))]);
   return {
     role: 'company' as const,
     applicantName: company?.certificationName ?? '',

@@ -9,6 +9,7 @@ import { pageTool } from '../../services/publicTool/pageTool';
 import { given } from '../../services/request/envelope';
 import { useLoad } from '../../kit/useLoad';
 import { useSend } from '../../kit/useSend';
+import { sentTo } from '../../services/sentTo';
 import { querySignValidity, type SignValidity } from '../api';
 import { openContractEditor } from '../editor/createElectronicContract';
 import { hasSigned, isPlainlySigned } from '../elec/signStages';
@@ -47,12 +48,12 @@ const canGoOn = (entry: ElecContract, linkPage?: number | null) =>
   isSame(entry.configType, linkPage);
 
 function tellWhyNot(navigation: Navigation, { description, showSetting, linkPage }: SignValidity) {
-  const openSettings = () =>
-    pageTool.navigate(navigation, 'ContractSetup', {
-      organizationType: isSame(linkPage, SHOP)
-        ? ContractSetupOrganizationTypeEnum.shop
-        : ContractSetupOrganizationTypeEnum.company,
-    });
+  const openSettings = () => {
+    const { shop, company } = ContractSetupOrganizationTypeEnum;
+    const isShop = isSame(linkPage, SHOP);
+    sentTo().add(isShop ? 'ShopContractSetup' : 'ContractSetup');
+    pageTool.navigate(navigation, 'ContractSetup', { organizationType: isShop ? shop : company });
+  };
   MessageTips.showNormalAlertTips({
     title: '提示',
     desc: description ?? '',

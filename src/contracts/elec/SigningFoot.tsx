@@ -1,4 +1,5 @@
 import { getAuntCallName } from '../../services/auntCallName';
+import { knowSharer } from '../../services/knowSharer';
 import { myCompany } from '../../services/session';
 import type { Navigation } from '../../services/navigation';
 import { given } from '../../services/request/envelope';
@@ -37,16 +38,20 @@ export function SigningFoot(props: SigningFootProps) {
         request: '邀请你远程签约电子合同，请查收',
       }),
   });
-  const share = () =>
-    handleShareClick({
-      navigation,
-      url: pageAddress(signSucPrvuew, { lqContractId, companyId: myCompany() }),
-      title: `与${customerName ?? ''}签署的电子合同`,
-      message: '点击查看电子合同',
-    });
+  const { send: share } = useSend({
+    send: knowSharer,
+    stays: true,
+    next: () =>
+      void handleShareClick({
+        navigation,
+        url: pageAddress(signSucPrvuew, { lqContractId, companyId: myCompany() }),
+        title: `与${customerName ?? ''}签署的电子合同`,
+        message: '点击查看电子合同',
+      }),
+  });
 
   if (!awaitsParties(record, isWithCustomer)) {
-    return <PageFoot buttons={[{ title: '分享电子合同', onPress: share }]} />;
+    return <PageFoot buttons={[{ title: '分享电子合同', onPress: () => void share() }]} />;
   }
   const badge = (flag?: number | null) => (hasSigned(flag) ? '已签署' : undefined);
   return (

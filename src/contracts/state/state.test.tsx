@@ -190,27 +190,37 @@ test('a contract whose cancelling was only not answered is cancelled, and its re
   expect(routes()).toEqual(['Home']);
 });
 
-test('a cancelling of which nothing was heard is found by the next tap, and its refund booked', async () => {
-  const { backend } = await open(Operation.cancel);
-  let isCancelled = false;
-  backend.answers[UPDATE] = () => {
-    isCancelled = true;
-    backend.answers[QUERY] = () => {
-      throw new ApiFailure('系统繁忙');
+test.each([
+  ['with its refund', '500', [{ amount: 50000, bizNo: 30001 }]],
+  ['but no refund that was corrected since', '300', []],
+])(
+  'a cancelling of which nothing was heard is found by the next tap, %s',
+  async (_, sum, booked) => {
+    const { backend } = await open(Operation.cancel);
+    let isCancelled = false;
+    backend.answers[UPDATE] = () => {
+      isCancelled = true;
+      backend.answers[QUERY] = () => {
+        throw new ApiFailure('系统繁忙');
+      };
+      return true;
     };
-    return true;
-  };
-  backend.state = 'lost';
-  await type('请输入退费金额', '500');
-  await tap('确定');
-  expect(toasts()).toEqual(['网络不好，可能已经成功，请核对合同状态，退费请到“换人/收支”核对']);
-  backend.state = 'ok';
-  backend.answers[QUERY] = () => ({ ...contractInfo, state: isCancelled ? 2 : 1 });
-  await tap('确定', 3000);
-  expect(backend.bodiesTo(UPDATE)).toHaveLength(1);
-  expect(backend.bodiesTo(BOOK)).toMatchObject([{ amount: 50000, bizNo: 30001 }]);
-  expect(routes()).toEqual(['Home']);
-});
+    backend.state = 'lost';
+    await type('请输入退费金额', '500');
+    await tap('确定');
+    const check = '请核对合同状态，退费请到“换人/收支”核对';
+    expect(toasts()).toEqual([`网络不好，可能已经成功，${check}`]);
+    backend.state = 'ok';
+    backend.answers[QUERY] = () => ({ ...contractInfo, state: isCancelled ? 2 : 1 });
+    await type('请输入退费金额', sum);
+    await tap('确定', 3000);
+    expect(backend.bodiesTo(UPDATE)).toHaveLength(1);
+    expect(backend.bodiesTo(BOOK)).toMatchObject(booked);
+    expect(toasts().at(-1)).toBe(
+      booked.length ? '修改成功' : `合同已取消，请核对后再提交\n上次提交可能已经成功，${check}`,
+    );
+  },
+);
 
 test('who leaves before the refund is refused is told of it where he is by then', async () => {
   const { backend } = await open(Operation.cancel);

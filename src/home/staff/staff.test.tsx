@@ -70,13 +70,16 @@ test('a form with something typed is not left without a question', async () => {
 });
 
 test('another card takes with it what was read in the former one', async () => {
-  const backend = await openScreen('EmployeeDetail', { employeeInfo: {} });
+  const stored = { idcard: '330199197001010017', idcardUrl: 'https://image.example.com/card.jpg' };
+  const backend = await openScreen('EmployeeDetail', { employeeInfo: stored });
   phone.answers['util.photo'] = { filePath: '/photos/card.jpg' };
   const read = async (card: object) => {
     backend.answers['/core/idcard/getIdCardFullInfo'] = () => card;
     await tap('添加身份证');
     await tap('相机', 500);
   };
+  await read({ name: '李梅' });
+  expect(screen.queryByDisplayValue(stored.idcard)).toBeNull();
   await read({ name: '周玉梅', cardNo: '330199198806150025' });
   await read({ cardNo: '330199199003070011' });
   screen.getByDisplayValue('330199199003070011');

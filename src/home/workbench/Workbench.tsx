@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { Platform, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { Card } from '../../kit/Card';
+import { Waiting } from '../../kit/Loaded';
 import { useLatest } from '../../kit/useLatest';
 import { Image, Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
@@ -54,6 +55,8 @@ export function Workbench({ navigation }: ScreenProps<'workSpace'>) {
   const companyId = myCompany();
   const { groups } = tiles;
   const hasTiles = groups?.some((group) => group.tiles.length);
+  // On an iPhone the indicator of a pull moves the page, under a finger that did not pull.
+  const isAwaited = !groups && Platform.OS === 'ios';
 
   return (
     <View style={viewStyle.style.page}>
@@ -72,7 +75,7 @@ export function Workbench({ navigation }: ScreenProps<'workSpace'>) {
         contentContainerStyle={styles.content}
         refreshControl={
           <RefreshControl
-            refreshing={tiles.isLoading}
+            refreshing={tiles.isLoading && !isAwaited}
             onRefresh={refresh}
             colors={[viewStyle.font.color.main]}
             tintColor={viewStyle.font.color.white}
@@ -92,6 +95,7 @@ export function Workbench({ navigation }: ScreenProps<'workSpace'>) {
         <View style={styles.panel}>
           <WorkspaceRemindPanel key={shown.today} ref={panel} navigation={navigation} />
         </View>
+        {isAwaited && <Waiting />}
         {groups?.map(
           (group, index) =>
             group.tiles.length > 0 && (

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
@@ -23,35 +24,46 @@ export const ChosenStrip = <Chosen,>({
   tileOf,
   onTakeOut,
   style,
-}: ChosenStripProps<Chosen>) => (
-  <ScrollView
-    horizontal
-    keyboardShouldPersistTaps="handled"
-    showsHorizontalScrollIndicator={false}
-    style={[styles.strip, style]}
-  >
-    {chosen.map((one) => {
-      const { id, name, portrait } = tileOf(one);
-      return (
-        <TouchableOpacity
-          key={id}
-          accessibilityRole="button"
-          accessibilityLabel={`取消选择${name ?? ''}`}
-          style={styles.tile}
-          onPress={() => onTakeOut(one)}
-        >
-          {portrait ? (
-            <Image source={{ uri: portrait }} style={styles.portrait} />
-          ) : (
-            <Text numberOfLines={2} style={viewStyle.text.hint}>
-              {name || '--'}
-            </Text>
-          )}
-        </TouchableOpacity>
-      );
-    })}
-  </ScrollView>
-);
+}: ChosenStripProps<Chosen>) => {
+  const strip = useRef<ScrollView>(null);
+  const length = useRef(0);
+  /** Whoever was chosen just now comes into sight. */
+  function follow(now: number) {
+    if (length.current && now > length.current) strip.current?.scrollToEnd();
+    length.current = now;
+  }
+  return (
+    <ScrollView
+      ref={strip}
+      horizontal
+      keyboardShouldPersistTaps="handled"
+      showsHorizontalScrollIndicator={false}
+      style={[styles.strip, style]}
+      onContentSizeChange={follow}
+    >
+      {chosen.map((one) => {
+        const { id, name, portrait } = tileOf(one);
+        return (
+          <TouchableOpacity
+            key={id}
+            accessibilityRole="button"
+            accessibilityLabel={`取消选择${name ?? ''}`}
+            style={styles.tile}
+            onPress={() => onTakeOut(one)}
+          >
+            {portrait ? (
+              <Image source={{ uri: portrait }} style={styles.portrait} />
+            ) : (
+              <Text numberOfLines={2} style={viewStyle.text.hint}>
+                {name || '--'}
+              </Text>
+            )}
+          </TouchableOpacity>
+        );
+      })}
+    </ScrollView>
+  );
+};
 
 const { radius, background } = viewStyle;
 const TILE = 40;

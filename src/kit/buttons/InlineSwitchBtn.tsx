@@ -5,7 +5,7 @@ import { KitSwitch, type KitSwitchProps } from './KitSwitch';
 
 export interface InlineSwitchBtnProps extends KitSwitchProps {
   /** Two texts, for on and off, or one fixed caption. */
-  desc?: string[];
+  desc?: string[] | null;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -15,8 +15,8 @@ function captionOf(desc: string[], isOn: boolean): string | undefined {
 }
 
 /** A switch with a caption before it. */
-export function InlineSwitchBtn({ desc = [], style, ...status }: InlineSwitchBtnProps) {
-  const caption = captionOf(desc, !!status.switchStatus);
+export function InlineSwitchBtn({ desc, style, ...status }: InlineSwitchBtnProps) {
+  const caption = captionOf(desc ?? [], !!status.switchStatus);
   return (
     <View style={[styles.row, style]}>
       {caption !== undefined && <Text style={styles.caption}>{caption}</Text>}

@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navBarToStatusBar } from '../../look/device';
 import { useBackKey } from '../useBackKey';
@@ -21,7 +21,7 @@ export function DrawnConditionBar({
   const [open, setOpen] = useState<number>();
   const condition = conditions[open ?? -1];
   const close = () => setOpen(undefined);
-  useBackKey(useNavigation(), close, !!condition);
+  useBackKey(useContext(NavigationContext), close, !!condition);
 
   const press = (index: number) => {
     const selectType = conditions[index]?.selectType;

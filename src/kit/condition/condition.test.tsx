@@ -1,4 +1,3 @@
-import { NavigationContext } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { View } from 'react-native';
@@ -29,17 +28,15 @@ const otherSelect = jest.fn();
 function Bar(props: Partial<SearchBarSelectProps>) {
   const [held, setHeld] = useState(conditions);
   return (
-    <NavigationContext.Provider value={{ isFocused: () => true } as never}>
-      <SearchBarSelect
-        {...props}
-        searchConditionItemData={held}
-        otherSelect={otherSelect}
-        onSelectChange={(next) => {
-          onSelectChange(next.map(({ selectedItem }) => selectedItem?.text));
-          setHeld([...next]);
-        }}
-      />
-    </NavigationContext.Provider>
+    <SearchBarSelect
+      {...props}
+      searchConditionItemData={held}
+      otherSelect={otherSelect}
+      onSelectChange={(next) => {
+        onSelectChange(next.map(({ selectedItem }) => selectedItem?.text));
+        setHeld([...next]);
+      }}
+    />
   );
 }
 

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableWithoutFeedback, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Pressable } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { DialogLayer } from './DialogLayer';
 import { cancelAndOk, RoundedButtons } from './RoundedButtons';
@@ -28,9 +29,7 @@ export function AlertTipsBottomModal({
 
   return (
     <DialogLayer shade={viewStyle.background.black_0_6} style={styles.room}>
-      <TouchableWithoutFeedback onPress={onCancel} accessibilityLabel="关闭">
-        <View style={styles.outside} />
-      </TouchableWithoutFeedback>
+      <Pressable accessibilityLabel="关闭" style={styles.outside} onPress={onCancel} />
       <View style={styles.panel}>
         {contentView}
         <RoundedButtons style={styles.buttons} buttons={cancelAndOk(onCancel, confirm)} />

@@ -11,7 +11,7 @@ interface AlertTipsCardProps {
 
 /** The white card of the usual confirmation. */
 export function AlertTipsCard({ config, close }: AlertTipsCardProps) {
-  const { title, desc, buttons = [{ text: '返回' }] } = config;
+  const { title, desc, buttons } = config;
   return (
     <View style={[styles.card, config.boxStyle]}>
       {!!title && <Text style={[styles.title, config.titleStyle]}>{title}</Text>}
@@ -23,7 +23,11 @@ export function AlertTipsCard({ config, close }: AlertTipsCardProps) {
           <Text style={[styles.desc, config.descStyle]}>{desc}</Text>
         </ScrollView>
       )}
-      <RoundedButtons style={styles.buttons} buttons={buttons} onPress={close} />
+      <RoundedButtons
+        style={styles.buttons}
+        buttons={buttons ?? [{ text: '返回' }]}
+        onPress={close}
+      />
     </View>
   );
 }

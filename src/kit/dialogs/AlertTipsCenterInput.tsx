@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet, TouchableWithoutFeedback, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Layer } from '../../look/layer/Layer';
-import { Text } from '../../look/primitives';
+import { Pressable, Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { MessageTips } from '../../services/MessageTips';
 import { graphemesOf } from '../../services/graphemes';
@@ -48,9 +48,7 @@ export function AlertTipsCenterInput({
   return (
     <Layer keepsTexts visible={visible} onClose={onCancel}>
       <DialogLayer shade={viewStyle.background.black_0_6} style={styles.room}>
-        <TouchableWithoutFeedback onPress={onCancel} accessibilityLabel="关闭">
-          <View style={StyleSheet.absoluteFill} />
-        </TouchableWithoutFeedback>
+        <Pressable accessibilityLabel="关闭" style={StyleSheet.absoluteFill} onPress={onCancel} />
         <View style={styles.card}>
           {!!title && (
             <Text style={styles.title} numberOfLines={1}>

@@ -20,7 +20,7 @@ export function HUDAlertTips({ config, close }: HUDAlertTipsProps) {
     desc,
     onDismiss,
     hasMarkBelow = false,
-    buttons = [{ text: '返回' }],
+    buttons,
     btnClickCallback,
   } = config;
   return (
@@ -45,7 +45,7 @@ export function HUDAlertTips({ config, close }: HUDAlertTipsProps) {
           {!!desc && <Text style={styles.desc}>{desc}</Text>}
         </View>
         <PlainButtons
-          buttons={buttons}
+          buttons={buttons ?? [{ text: '返回' }]}
           onPress={(index) => {
             close();
             btnClickCallback?.(index);

@@ -21,8 +21,8 @@ const SMALLEST = 10;
 const BOX_GAP = 12;
 
 /** Width of a text in letters of Chinese, of which others take about half. */
-export const lettersOf = (text: string): number =>
-  [...text].reduce((sum, letter) => sum + (letter > '\u2e7f' ? 1 : 0.55), 0);
+export const lettersOf = (text: string | number | null): number =>
+  [...String(text ?? '')].reduce((sum, letter) => sum + (letter > '\u2e7f' ? 1 : 0.55), 0);
 
 /** Size at which a hint fits whole beside its label in a window of that width. */
 export function hintSize(width: number, label = '', hint = ''): number {

@@ -82,7 +82,7 @@ export function useForm<Values extends object, Answer, Args extends unknown[] = 
   navigation: Navigation,
   plan: FormPlan<Values, Args, Answer>,
 ) {
-  const { refusal, then, tell, next, isBegun, typed } = plan;
+  const { refusal, found, then, tell, next, isBegun, typed } = plan;
   const { values, kept, enter, settle, noteSent, contested } = useEntered(plan.start, plan.labels);
   const nothing = undefined as Answer;
   const sent = useRef<Values>(undefined);
@@ -102,6 +102,11 @@ export function useForm<Values extends object, Answer, Args extends unknown[] = 
       noteSent();
       return plan.send ? plan.send(values, ...args) : nothing;
     },
+    // What was corrected since is not done by what went out before.
+    found:
+      found &&
+      (async (...args) =>
+        isSameRecord(values, (sent.current ??= values)) ? found(...args) : undefined),
     then: then && {
       ...then,
       send: (answer, ...args) => then.send(sent.current!, answer, ...args),

@@ -76,6 +76,7 @@ export function LetterList<Row extends { id: Id }>({
             key={position}
             accessibilityRole="button"
             accessibilityLabel={`跳到${letter.toUpperCase()}`}
+            partOf="letters"
             style={styles.cell}
             onPress={() => jump(position)}
           >

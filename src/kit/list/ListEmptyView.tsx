@@ -17,8 +17,8 @@ export interface ListEmptyViewProps {
   emptyType?: EmptyType;
   noDataTipText?: string;
   errDataTipText?: string;
-  noDataButtons?: ListEmptyButton[];
-  errDataButtons?: ListEmptyButton[];
+  noDataButtons?: ListEmptyButton[] | null;
+  errDataButtons?: ListEmptyButton[] | null;
   /** The picture of an empty list; that of a failed one is fixed. */
   hintImageUri?: string;
   bgColor?: string;
@@ -32,8 +32,8 @@ export function ListEmptyView({
   emptyType = 'noData',
   noDataTipText = '暂无数据',
   errDataTipText = '网络连接异常\n别紧张，试试看刷新页面~',
-  noDataButtons = [],
-  errDataButtons = [],
+  noDataButtons,
+  errDataButtons,
   hintImageUri = emptyPictures.noData,
   bgColor = 'transparent',
   contentStyle,
@@ -47,7 +47,7 @@ export function ListEmptyView({
     <View style={[styles.box, { backgroundColor: bgColor, paddingTop: top }]}>
       <Image source={{ uri: picture }} resizeMode="contain" style={styles.picture} />
       <Text style={[styles.text, contentStyle]}>{text}</Text>
-      {buttons.length > 0 && (
+      {!!buttons?.length && (
         <View style={styles.buttons}>
           {buttons.map((button, index) => (
             <TouchableOpacity

@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { RefreshControl } from 'react-native';
 import { Text } from '../../look/primitives';
 import { PagedRows } from './PagedRows';
 import { PagedSectionList } from './PagedSectionList';
@@ -36,3 +37,9 @@ test.each([PagedRows, PagedSectionList, Grouped])(
     ['李', '赵', '王，删除'].forEach((text) => screen.getByText(text));
   },
 );
+
+test.each([PagedRows, PagedSectionList])('the first load moves no header', (List) => {
+  const pages = { ...allOf<Named>([]), state: 'first' as const };
+  render(<List pages={pages} renderItem={draw} header={<Text>余额</Text>} />);
+  expect(screen.UNSAFE_getByType(RefreshControl).props.refreshing).toBe(false);
+});

@@ -17,7 +17,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { viewStyle } from '../../look/viewStyle';
-import { LoadFailed } from '../Loaded';
+import { LoadFailed, Waiting } from '../Loaded';
 import { useLatest } from '../useLatest';
 import { InPlaceOfRows } from './InPlaceOfRows';
 import { listBehaviour } from './listBehaviour';
@@ -128,7 +128,11 @@ export function PagedRows<Row>({
     [pitch, headerHeight],
   );
 
+  const isAwaited = state === 'first' && !pages.isCovered;
+  // On an iPhone the indicator of a pull moves the header, under a finger that did not pull.
+  const isBelowHeader = isAwaited && !!header && !rows.length;
   const whyEmpty = {
+    first: isBelowHeader && <Waiting />,
     ended: empty,
     firstFailed: <LoadFailed retry={onRefresh} />,
   } as Partial<Record<typeof state, ReactNode>>;
@@ -165,7 +169,7 @@ export function PagedRows<Row>({
       refreshControl={
         <RefreshControl
           enabled={canRefresh}
-          refreshing={state === 'first' && !pages.isCovered}
+          refreshing={isAwaited && !isBelowHeader}
           onRefresh={onRefresh}
           colors={[viewStyle.font.color.main]}
         />

@@ -1,6 +1,6 @@
-import { ScrollView, StyleSheet, TouchableWithoutFeedback, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { Icon } from '../../look/Icon';
-import { Text, TouchableOpacity } from '../../look/primitives';
+import { Pressable, Text, TouchableOpacity } from '../../look/primitives';
 import { bottomSafeHeight } from '../../look/device';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
@@ -46,9 +46,7 @@ export function showSelectBoxListChoosePicker<Item extends SelectListItem>({
   };
   slot.show(
     <FadeIn style={styles.layer}>
-      <TouchableWithoutFeedback onPress={cancel} accessibilityLabel="关闭">
-        <View style={styles.outside} />
-      </TouchableWithoutFeedback>
+      <Pressable accessibilityLabel="关闭" style={styles.outside} onPress={cancel} />
       <ScrollView
         style={[styles.list, { height: ROW_HEIGHT * Math.min(dataSource.length, MOST_ROWS) }]}
         keyboardDismissMode="on-drag"

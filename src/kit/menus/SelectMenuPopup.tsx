@@ -1,7 +1,8 @@
-import { StyleSheet, TouchableWithoutFeedback, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Icon } from '../../look/Icon';
 import { isHaveCatHeader, navBarToStatusBar } from '../../look/device';
 import { glyphs } from '../../look/glyphs';
+import { Pressable } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { overlaySlot } from '../../look/layer/overlaySlot';
 import { MenuBox, type SelectMenuItem } from './MenuBox';
@@ -36,9 +37,11 @@ function SelectMenu({ menuItems, offsetX, offsetY, addWidth = 0 }: SelectMenuCon
   };
   return (
     <>
-      <TouchableWithoutFeedback onPress={hideHUDAlertTips} accessibilityLabel="关闭">
-        <View style={StyleSheet.absoluteFill} />
-      </TouchableWithoutFeedback>
+      <Pressable
+        accessibilityLabel="关闭"
+        style={StyleSheet.absoluteFill}
+        onPress={hideHUDAlertTips}
+      />
       <View style={[styles.menu, place]} pointerEvents="box-none">
         <View style={styles.pointer} pointerEvents="none">
           <Icon iconCode={glyphs.triangleUp} style={styles.pointerGlyph} />

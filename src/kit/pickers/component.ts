@@ -14,6 +14,7 @@ import {
 } from '../menus/SelectBoxList';
 import { showSelectMenuPopup, type SelectMenuConfig } from '../menus/SelectMenuPopup';
 import { MessageTips } from '../../services/MessageTips';
+import { withoutNulls } from '../../services/withoutNulls';
 
 export interface DatePickerConfig {
   mode?: DateMode;
@@ -55,7 +56,7 @@ function showOwnDatePicker(config: DatePickerConfig, callback: (text: string) =>
     MessageTips.showTips('iOS 双段时间选择,请使用 SelectTimeRange 组件');
     return;
   }
-  const { format, mode, title, value, minDate, maxDate } = config;
+  const { format, mode, title, value, minDate, maxDate } = withoutNulls(config);
   showDatePicker({
     mode,
     title,
@@ -76,7 +77,7 @@ export const component = {
     type: typeof ChoosePickerType.DATE | typeof ChoosePickerType.LIST_DATA,
     config: DatePickerConfig & Wheels,
     data: PickerData | undefined,
-    callback: (value: any) => void,
+    callback: (value: any) => void = () => {},
   ): void {
     if (hostDraws()) {
       askHost({ type, config, data: data ?? [] }).then(
@@ -145,7 +146,8 @@ export const component = {
     config: SelectListConfig<Item> & { title?: string },
     useNative?: boolean,
   ): void {
-    const { title, dataSource, value, needTick, onSelect, onCancel } = config;
+    const { title, value, needTick, onSelect, onCancel } = config;
+    const dataSource = config.dataSource ?? [];
     if (!useNative || !hostDraws()) {
       showSelectBoxListChoosePicker({ dataSource, value, needTick, onSelect, onCancel });
       return;
@@ -162,11 +164,12 @@ export const component = {
 
   /** `useNative` lets the Android host draw the menu. */
   showSelectMenu(config: SelectMenuConfig, useNative?: boolean): void {
+    const menuItems = config.menuItems ?? [];
     if (!useNative || !hostDraws()) {
-      showSelectMenuPopup({ ...config });
+      showSelectMenuPopup({ ...config, menuItems });
       return;
     }
-    const { menuItems, offsetX, offsetY } = config;
+    const { offsetX, offsetY } = config;
     askHost({
       type: ChoosePickerType.SELECT_MENU,
       config: {

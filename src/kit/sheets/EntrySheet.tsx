@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Pressable } from '../../look/primitives';
 import { Layer } from '../../look/layer/Layer';
@@ -69,7 +69,7 @@ export function EntrySheet({
 
 /** Takes the back key while it is drawn, as a window of its own would. */
 function BackKey({ onPress }: { onPress: () => void }) {
-  useBackKey(useNavigation(), onPress);
+  useBackKey(useContext(NavigationContext), onPress);
   return null;
 }
 

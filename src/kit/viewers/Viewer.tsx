@@ -1,8 +1,9 @@
-import { useImperativeHandle, useState, type Ref } from 'react';
+import { useCallback, useImperativeHandle, useState, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import { Layer } from '../../look/layer/Layer';
 import { Icon } from '../../look/Icon';
 import { TouchableOpacity } from '../../look/primitives';
+import { isMeant } from '../../look/secondTap';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { onPicture, ZoomGallery, type ZoomGalleryProps } from './ZoomGallery';
@@ -29,6 +30,12 @@ export function Viewer({ ref, closesOnTap, ...props }: ViewerProps) {
   }>();
   const [visible, setVisible] = useState(false);
   const hide = () => setVisible(false);
+  const closeByTap = useCallback<NonNullable<ZoomGalleryProps['onTap']>>(
+    ({ absoluteX: pageX, absoluteY: pageY }) => {
+      if (isMeant({ pageX, pageY }, 'picture')) setVisible(false);
+    },
+    [],
+  );
 
   useImperativeHandle(ref, () => ({
     showImageViewer(imageUrls, index = 0) {
@@ -48,7 +55,7 @@ export function Viewer({ ref, closesOnTap, ...props }: ViewerProps) {
       {shown && (
         <ZoomGallery
           key={shown.opening}
-          {...(closesOnTap && { onTap: hide })}
+          {...(closesOnTap && { onTap: closeByTap })}
           {...props}
           imageUrls={shown.imageUrls}
           imageIndex={shown.index}

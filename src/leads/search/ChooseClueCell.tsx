@@ -28,10 +28,10 @@ function lastWords({ lastFollow }: ClueInfo): [what: string, when: string] | und
   if (!lastFollow) return undefined;
   const { content, picUrlList, addTime, addUserName } = lastFollow;
   return picUrlList?.length
-    ? ['更改了线索资料', `${addUserName ?? ''} ${timeTool.format(addTime, 'MM-DD') || '--'}`]
+    ? ['更改了线索资料', `${addUserName ?? ''} ${timeTool.shortTime(addTime, 'MM-DD') || '--'}`]
     : [
         noteLines(content).join(''),
-        `${addUserName ?? ''} ${timeTool.friendConvertTime(addTime, 'MM-DD') || '--'}`,
+        `${addUserName ?? ''} ${timeTool.friendShortTime(addTime, 'MM-DD') || '--'}`,
       ];
 }
 

@@ -11,6 +11,7 @@ import { me, myCompany, myShop } from '../../services/session';
 import { settings } from '../../config/settings';
 import { AppletH5TypeEnum, SharePlatform } from '../../services/enums';
 import { isSame } from '../../services/isSame';
+import { knowSharer } from '../../services/knowSharer';
 import { confirm } from '../../services/confirm';
 import { SHORT_DURATION } from '../../services/feedback';
 import { MessageTips } from '../../services/MessageTips';
@@ -122,14 +123,11 @@ export function useClueShare(navigation: Navigation, options: ClueShareOptions) 
   });
 
   /** The page of the column that shows this lead. */
-  const storePage = () =>
-    storeContent(
-      pageQuery({
-        companyId: myCompany(),
-        shopId: myShop().id,
-        grabId: clueId,
-      }),
-    );
+  async function storePage() {
+    await knowSharer();
+    const params = { companyId: myCompany(), shopId: myShop().id, grabId: clueId };
+    return storeContent(pageQuery(params));
+  }
 
   const { send: shareCard } = useSend({
     send: async (lead: ClueInfo, { employee }: Sender) => {

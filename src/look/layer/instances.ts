@@ -25,11 +25,15 @@ export interface Overlay {
 }
 
 /**
- * One start of the module by its host, from the first draw to the last. An
+ * One start of a root by its host, from the first draw to the last. An
  * Android host closes and opens it many times in one process, and may hold
  * several at once: each has its own stack, and its own of all that stands above.
  */
 export interface Instance {
+  /** Later ones have higher numbers. */
+  number: number;
+  /** It shows this module. The hosts' other modules have stacks that only they know. */
+  isOwn: boolean;
   container: NavigationContainerRef<ParamListBase> | null;
   /** Waits on the preload page, unseen, for its first screen. */
   isAhead: boolean;
@@ -59,13 +63,20 @@ export function changeInstance(instance: Instance, change: Partial<Instance>): v
   tellWatchers();
 }
 
-/** The one that the user has before him, and whose stack the services reach. */
-export const frontInstance = (): Instance | undefined =>
-  instances.findLast(({ isAhead }) => !isAhead) ?? instances.at(-1);
+const frontOf = (some: readonly Instance[]): Instance | undefined =>
+  some.findLast(({ isAhead }) => !isAhead) ?? some.at(-1);
+
+const ownInstances = () => instances.filter(({ isOwn }) => isOwn);
+
+/** The one that the user has before him. It may be another module's. */
+export const frontInstance = (): Instance | undefined => frontOf(instances);
+
+/** The uppermost of this module, whose stack the services reach. */
+export const frontOwn = (): Instance | undefined => frontOf(ownInstances());
 
 /** The one to which the host sends a page that begins a stack: what was loaded ahead has waited for it. */
 export const awaitingInstance = (): Instance | undefined =>
-  instances.findLast(({ isAhead }) => isAhead) ?? instances.at(-1);
+  ownInstances().findLast(({ isAhead }) => isAhead) ?? frontOwn();
 
 export const isOpen = (instance: Instance | undefined): boolean =>
   !instance || instances.includes(instance);
@@ -77,7 +88,7 @@ export function bringForward(instance: Instance): void {
 }
 
 /** The screens of an instance, or nothing before they are drawn. */
-export const stackOf = (instance = frontInstance()): NavigationState | undefined =>
+export const stackOf = (instance = frontOwn()): NavigationState | undefined =>
   instance?.container?.isReady() ? instance.container.getRootState() : undefined;
 
 /** Key of the screen that an instance shows. */
@@ -106,12 +117,14 @@ export function askedInFront(instance = frontInstance()): Overlay | undefined {
  * first, then the screens, newest first, then its stack. The toolkit would ask
  * the stacks of all instances in turn, and the unseen ones would lose screens.
  */
-function pressBack(): boolean {
+function pressBack(heardBy: Instance): boolean {
   const instance = frontInstance();
   if (!instance) return false;
   const asked = askedInFront(instance);
   if (asked) asked.onBack!();
   else if ([...instance.backKeys].reverse().some((press) => press())) return true;
+  // Another module's stack listens for itself, before whatever was there when it came.
+  else if (!instance.isOwn && heardBy.number >= instance.number) return false;
   else if (instance.container?.canGoBack()) instance.container.goBack();
   else BackHandler.exitApp();
   return true;
@@ -119,8 +132,12 @@ function pressBack(): boolean {
 
 /** Asks `press` for the back key, which it may take, until the operation that it gives back is called. */
 export function listenToBackKey(instance: Instance | undefined, press: () => boolean): () => void {
-  if (!instance) {
-    const listener = BackHandler.addEventListener('hardwareBackPress', press);
+  if (!instance?.isOwn) {
+    // As the stack there does, which may have come since its frame.
+    const listener = BackHandler.addEventListener(
+      'hardwareBackPress',
+      () => (!instance || frontInstance() === instance) && press(),
+    );
     return () => listener.remove();
   }
   instance.backKeys = [...instance.backKeys, press];
@@ -129,11 +146,22 @@ export function listenToBackKey(instance: Instance | undefined, press: () => boo
   };
 }
 
+/** The toolkit offers the back key to each stack in turn, also to one that another module covers. */
+export function leaveBackKeyToFront(instance: Instance): void {
+  const container = instance.container!;
+  const { canGoBack } = container;
+  container.canGoBack = () => frontInstance() === instance && canGoBack();
+}
+
+let lastNumber = 0;
+
 /** Begins an instance with its owner, and ends it with him. */
-export function useNewInstance(isAhead = false): Instance {
+export function useNewInstance(): Instance {
   const [instance] = useState<Instance>(() => ({
+    number: ++lastNumber,
+    isOwn: false,
     container: null,
-    isAhead,
+    isAhead: false,
     overlays: [],
     layers: [],
     typed: new Set(),
@@ -150,8 +178,19 @@ export function useNewInstance(isAhead = false): Instance {
   return instance;
 }
 
+/** The instance around this module's root, which tells so before that begins. */
+export function useOwnInstance(isAhead: boolean): Instance {
+  const instance = useInstance()!;
+  useLayoutEffect(() => {
+    changeInstance(instance, { isOwn: true, isAhead });
+    // It is ahead only until it is brought forward.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [instance]);
+  return instance;
+}
+
 /** To be called after all that the toolkit listens with: the newest listener is asked first. */
-export const takeBackKey = (): (() => void) => {
-  const listener = BackHandler.addEventListener('hardwareBackPress', pressBack);
+export const takeBackKey = (instance: Instance): (() => void) => {
+  const listener = BackHandler.addEventListener('hardwareBackPress', () => pressBack(instance));
   return () => listener.remove();
 };

@@ -2,6 +2,7 @@ import { useEffect, useSyncExternalStore, type ReactNode } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import {
   askedInFront,
+  bringForward,
   changeInstance,
   frontInstance,
   InstanceContext,
@@ -93,20 +94,17 @@ export function pressBackInLayer(instance: Instance | undefined, close?: () => v
   else close?.();
 }
 
-interface OverlayHostProps {
-  /** The host loads the module before it is needed. */
-  isAhead?: boolean;
-  children?: ReactNode;
-}
-
-/** One instance of the module: its stack, and over it what stands above the screens. */
-export function OverlayHost({ isAhead, children }: OverlayHostProps) {
-  const instance = useNewInstance(isAhead);
+/** One start of a root: its screens, and over them what stands above. */
+export function OverlayHost({ children }: { children?: ReactNode }) {
+  const instance = useNewInstance();
   const overlays = useSyncExternalStore(watchInstances, () => instance.overlays);
   const hasLayer = useSyncExternalStore(watchInstances, () => instance.layers.length > 0);
   const hasStack = useSyncExternalStore(watchInstances, () => !!instance.container);
   const asked = useSyncExternalStore(watchInstances, () => askedInFront(instance));
-  useEffect(takeBackKey, [hasStack]);
+  useEffect(() => takeBackKey(instance), [instance, hasStack]);
+  // Another module may have drawn its stack since.
+  const isAsking = !!asked && !instance.isOwn;
+  useEffect(() => (isAsking ? takeBackKey(instance) : undefined), [instance, isAsking]);
 
   const isRaised = Platform.OS === 'android' && hasLayer;
   const isOwn = ({ isAboveLayers }: Overlay) => !(isRaised && isAboveLayers);
@@ -114,7 +112,12 @@ export function OverlayHost({ isAhead, children }: OverlayHostProps) {
     <InstanceContext.Provider value={instance}>
       {children && (
         // A screen reader then finds the question alone.
-        <View style={styles.fill} aria-hidden={!!asked && isOwn(asked)}>
+        <View
+          style={styles.fill}
+          aria-hidden={!!asked && isOwn(asked)}
+          // What the user touches is before him, whatever the host has loaded since.
+          onTouchStart={() => frontInstance() !== instance && bringForward(instance)}
+        >
           {children}
         </View>
       )}

@@ -46,8 +46,8 @@ export function ArticleCell({ item, onClick, location, style }: ArticleCellProps
         <View style={styles.foot}>
           <Text style={text.hint}>
             {isUnderAnother
-              ? timeTool.format(time, 'MM-DD')
-              : timeTool.friendConvertTime(time, 'MM-DD HH:mm')}
+              ? timeTool.shortTime(time, 'MM-DD')
+              : timeTool.friendShortTime(time, 'MM-DD HH:mm')}
           </Text>
           <Counts {...item} />
         </View>

@@ -10,6 +10,6 @@ export function calendarTime(time?: number | null): string {
   if (!time) return '';
   const day = ['', '昨天 ', '前天 '][Math.max(0, -daysAhead(time))];
   return day === undefined
-    ? timeTool.format(time, 'MM-DD HH:mm')
+    ? timeTool.shortTime(time, 'MM-DD HH:mm')
     : day + timeTool.format(time, 'HH:mm');
 }

@@ -59,4 +59,4 @@ export const WORKERS = 8;
 export const isChosenSingly = (typeId: number) => typeId === CUSTOMERS || typeId === WORKERS;
 
 /** "*1234" */
-export const maskedPhone = (phone?: string | null) => `*${phone?.slice(-4) ?? ''}`;
+export const maskedPhone = (phone?: string | null) => `*${(phone || '').slice(-4)}`;

@@ -111,7 +111,7 @@ export function HeDanDetails({ navigation, route }: ScreenProps<'HeDanDetails'>)
       fromHeDanShowShare: true,
       isMergeOrderOtherPeopleRecommendAunt: isOwner,
       orderId: order.id,
-      fromHeDanCallback: () => shareResume(resume),
+      fromHeDanCallback: () => void shareResume(resume),
       goPrePage: true,
     });
     umeng.onEventWithMap('checkReceiveAuntClick', {});
@@ -157,7 +157,7 @@ export function HeDanDetails({ navigation, route }: ScreenProps<'HeDanDetails'>)
                   isOwn={isSame(userId, resume.recommendUserId)}
                   onPress={() => openResume(resume)}
                   onCall={() => callRecommender(resume)}
-                  onShare={() => shareResume(resume)}
+                  onShare={() => void shareResume(resume)}
                 />
               </View>
             ))

@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { frontInstance, isOpen, watchInstances, type Instance } from '../../look/layer/instances';
+import { frontOwn, isOpen, watchInstances, type Instance } from '../../look/layer/instances';
 import { replaceScreen } from '../../services/navigation';
 import { getRoutes, navigationRef } from '../../services/navigationRef';
 import { ownRoutes } from '../../services/outside';
@@ -30,7 +30,7 @@ export function keyOfForm(): string | undefined {
  */
 export function endForm(key: string | undefined, instance: Instance | undefined): void {
   const end = () => {
-    if (isOpen(instance) && frontInstance() !== instance) return;
+    if (isOpen(instance) && frontOwn() !== instance) return;
     const routes = getRoutes();
     const at = routes.findIndex((route) => route.key === key);
     const isLeft = at < 0;

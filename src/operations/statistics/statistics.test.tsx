@@ -159,6 +159,15 @@ test('without the user’s rights no figures are asked for, until a filter asks 
   ]);
 });
 
+test('the evening message that is switched on tells nothing of who the user is', async () => {
+  const answers = { '/b/employee/query': fail };
+  const backend = await openScreen('statistics', undefined, { answers, token: 'sample-E1003' });
+  await tap(screen.getByRole('switch'));
+  expect(backend.requestsTo('/b/employee/updateInfo')).toHaveLength(1);
+  await tap('合同');
+  expect(backend.requestsTo('/b/statistics/contractStatistics')).toEqual([]);
+});
+
 test('a range of days of the user’s own, in the leads', async () => {
   const backend = await openScreen(
     'statistics',

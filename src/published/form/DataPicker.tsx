@@ -21,7 +21,7 @@ export interface DataPickerProps<Value extends PickerValue = string> extends For
   needInputSize?: number;
   optionsTitle?: readonly string[];
   modalColor?: string;
-  onSelect: (values: Value[]) => void;
+  onSelect?: (values: Value[]) => void;
   style?: StyleProp<ViewStyle>;
   valueStyle?: StyleProp<TextStyle>;
   iconStyle?: StyleProp<TextStyle>;
@@ -47,9 +47,9 @@ export function DataPicker<Value extends PickerValue = string>(props: DataPicker
     };
     const isOpen = openWheels(question, (answer) => {
       setMissing(false);
-      onSelect(answer);
+      onSelect?.(answer);
     });
-    if (!isOpen) onSelect([]);
+    if (!isOpen) onSelect?.([]);
   }
 
   const text = values.join(props.spaceStr ?? ' ');

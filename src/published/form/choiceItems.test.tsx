@@ -110,7 +110,7 @@ describe('grid sheet', () => {
   ] as const)('what is typed joins a %s choice and is reported at once', async (type, held) => {
     const typed = jest.fn();
     const custom = [{ matchValue: '-999', title: '自定义', maxInputLength: 3 }];
-    const dataSource = [...options(2), { text: '添加', value: '-999' }];
+    const dataSource = [...options(2), { text: '添加', value: -999 }];
     const sheetProps = { dataSource, customDataHandlerConfig: custom, onSelect: typed };
     render(sheet({ ...sheetProps, type, value: held, selectLimitSize: 2 }));
     await tap('添加');

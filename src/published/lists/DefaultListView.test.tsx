@@ -144,6 +144,30 @@ test('a page that a refresh has overtaken is dropped', () => {
   expect(list.state.dataSource).toEqual(rows(100, 10));
 });
 
+test('rows of a later page stand beside others of the same id, and the same row once', () => {
+  const { list, answer } = show();
+  answer([{ id: 1, name: '上午' }], 0);
+  answer(
+    [
+      { id: 1, name: '上午' },
+      { id: 1, name: '下午' },
+    ],
+    1,
+  );
+  expect(list.state.dataSource.map(({ name }) => name)).toEqual(['上午', '下午']);
+});
+
+test('a refresh ends by its answer, also where the back end counts its pages from 1', () => {
+  const { list, asked, answer, reachEnd } = show();
+  answer(rows(0, 10), 1);
+  act(() => list.onRefresh());
+  answer(rows(5, 10), 1);
+  expect(isRefreshing()).toBe(false);
+  expect(list.state.dataSource).toEqual(rows(5, 10));
+  reachEnd();
+  expect(asked()).toEqual([0, 0, 2]);
+});
+
 test('a partial reload replaces what the remembered row needs', () => {
   const { list, asked, answer, reachEnd } = show();
   const fill = () => {
@@ -229,8 +253,10 @@ test('among 5,000 rows only those that changed are drawn again', () => {
 test('an owner may hold the rows itself', () => {
   const { list, asked, reachEnd, drawAgain } = show({
     useExternalSource: true,
-    dataSource: { data: rows(0, 3), pageNum: 0 },
+    dataSource: { data: null, pageNum: 0 },
   });
+  screen.getByText('暂无数据');
+  drawAgain({ dataSource: { data: rows(0, 3), pageNum: 0 } });
   expect(asked()).toEqual([0]);
   const grown = { data: rows(0, 6), pageNum: 1 };
   drawAgain({ dataSource: { data: rows(0, 3), pageNum: 0 } });

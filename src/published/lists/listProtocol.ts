@@ -5,6 +5,7 @@ import {
   awaitedPage,
   carrySameId,
   firstState,
+  isOfRefresh,
   takeAnswer,
   takeSource,
   type ListSource,
@@ -93,7 +94,9 @@ export class ListProtocol<Row> implements DefaultListViewHandle<Row> {
     const page = Number(answered ?? (isPartial ? this.partialPage : awaitedPage(this.state)));
     if (isPartial && page === this.partialPage) return this.takePartial(list, totalCount);
     // A page that a refresh has overtaken, or that is held already, has no place here.
-    if (page !== 0 && (this.refreshingTag || page !== this.state.pageNum + 1)) return;
+    if (this.refreshingTag && !isOfRefresh(this.state, page))
+      return this.set({ loadMoring: false });
+    if (!this.refreshingTag && page !== 0 && page !== this.state.pageNum + 1) return;
     this.take(list, page, totalCount);
   };
 
@@ -169,7 +172,7 @@ export class ListProtocol<Row> implements DefaultListViewHandle<Row> {
     this.owner.loadData(0);
   }
 
-  private first(rows: readonly Row[]) {
+  private first(rows: ListSource<Row>['data']) {
     return { ...firstState(rows), partialRefreshFlag: false, operationItemIndex: 0 };
   }
 
@@ -189,9 +192,14 @@ export class ListProtocol<Row> implements DefaultListViewHandle<Row> {
 
   private take(rows: readonly Row[] | null, page: number, totalCount?: number) {
     this.totalCount = totalCount == null ? undefined : Number(totalCount);
+    const isRefresh = this.refreshingTag || page === 0;
     this.refreshingTag = false;
     const partialRefreshFlag = page > 0 && this.state.partialRefreshFlag;
-    this.set({ ...takeAnswer(this.state, rows, page), refreshing: false, partialRefreshFlag });
+    this.set({
+      ...takeAnswer(this.state, rows, page, isRefresh),
+      refreshing: false,
+      partialRefreshFlag,
+    });
   }
 
   private takePartial(rows: readonly Row[] | null, totalCount?: number) {

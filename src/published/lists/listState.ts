@@ -6,7 +6,8 @@ export type { EmptyType };
 
 /** Rows that the owner holds itself. */
 export interface ListSource<Row> {
-  data: readonly Row[];
+  /** Null before there is an answer. */
+  data?: readonly Row[] | null;
   pageNum: number;
 }
 
@@ -24,8 +25,8 @@ export interface ListState<Row> {
   loadMoring: boolean;
 }
 
-export const firstState = <Row>(rows: readonly Row[] = []): ListState<Row> => ({
-  dataSource: rows,
+export const firstState = <Row>(rows?: readonly Row[] | null): ListState<Row> => ({
+  dataSource: rows ?? [],
   refreshing: false,
   pageNum: 0,
   noMoreData: false,
@@ -42,24 +43,39 @@ const isId = (id: unknown) => id !== undefined && id !== null && id !== '';
 
 export const carrySameId = (a: unknown, b: unknown) => isId(idOf(a)) && idOf(a) === idOf(b);
 
-/** What was entered since the pages before were asked has moved rows on to this one: they stand already. */
+/**
+ * What was entered since the pages before were asked has moved rows on to this one: they stand
+ * already. Other rows may have the same id, as the sums of one worker.
+ */
 function withNew<Row>(held: readonly Row[], rows: readonly Row[]): readonly Row[] {
   const heldIds = new Set(held.map(idOf).filter(isId));
-  const added = rows.filter((row) => !heldIds.has(idOf(row)));
+  const isHeld = (row: Row) =>
+    heldIds.has(idOf(row)) && held.some((other) => isSameRecord(other, row));
+  const added = rows.filter((row) => !isHeld(row));
   return added.length ? [...held, ...added] : held;
 }
+
+/**
+ * Whether an answer is for the refresh under way, whatever the back end calls its first page. The
+ * other one is the next page, asked before.
+ */
+export const isOfRefresh = (
+  { loadMoring, noMoreData, pageNum }: ListState<unknown>,
+  page: number,
+): boolean => page === 0 || !loadMoring || noMoreData || page !== pageNum + 1;
 
 /** Takes the answer to a page; null is a failed one. */
 export function takeAnswer<Row>(
   held: ListState<Row>,
   rows: readonly Row[] | null,
   page: number,
+  isRefresh = page === 0,
 ): ListState<Row> {
-  if (page === 0) {
+  if (isRefresh) {
     return {
       dataSource: rows ? keepSame(held.dataSource, rows) : [],
       refreshing: false,
-      pageNum: 0,
+      pageNum: rows ? page : 0,
       noMoreData: !rows,
       emptyType: rows ? 'noData' : 'errorData',
       loadMoring: !rows,
@@ -95,9 +111,10 @@ export function takeSource<Row>(
   last: ListSource<Row>,
 ): ListState<Row> {
   if (data === last.data && pageNum === last.pageNum && !isAwaiting(held)) return held;
-  if (pageNum === 0) return takeAnswer(held, data, 0);
-  const hasEnded = isSameRecord(data, held.dataSource);
-  return { ...held, dataSource: data, pageNum, noMoreData: hasEnded, loadMoring: hasEnded };
+  const rows = data ?? [];
+  if (pageNum === 0) return takeAnswer(held, rows, 0);
+  const hasEnded = isSameRecord(rows, held.dataSource);
+  return { ...held, dataSource: rows, pageNum, noMoreData: hasEnded, loadMoring: hasEnded };
 }
 
 /**

@@ -2,6 +2,7 @@ import type { Digit } from '../../services/request/sent';
 import {
   awaitedPage,
   firstState,
+  isOfRefresh,
   takeAnswer,
   takeSource,
   type ListSource,
@@ -69,9 +70,11 @@ export class PagedSections<Section> implements DefaultSectionListViewHandle<Sect
   setData: DefaultSectionListViewHandle<Section>['setData'] = (sections, answered) => {
     console.log('列表设置数据', sections, answered);
     const page = Number(answered ?? awaitedPage(this.state));
+    const { refreshing, pageNum } = this.state;
     // A page that a refresh has overtaken, or that is held already, has no place here.
-    if (page !== 0 && (this.state.refreshing || page !== this.state.pageNum + 1)) return;
-    this.set(takeAnswer(this.state, sections ?? null, page));
+    if (refreshing && !isOfRefresh(this.state, page)) return this.set({ loadMoring: false });
+    if (!refreshing && page !== 0 && page !== pageNum + 1) return;
+    this.set(takeAnswer(this.state, sections ?? null, page, refreshing || page === 0));
   };
 
   reloadSectionData = (section: Section, index: number) => {

@@ -117,7 +117,7 @@ export function WantedCol({ navigation }: ScreenProps<'wantedCol'>) {
           {shopName}所有订单{'\n'}共{pages.totalCount ?? '--'}单
         </Text>
         {!!updated && (
-          <Text style={viewStyle.text.hint}>{timeTool.format(updated, 'MM-DD')}更新</Text>
+          <Text style={viewStyle.text.hint}>{timeTool.shortTime(updated, 'MM-DD')}更新</Text>
         )}
       </View>
     </View>

@@ -68,7 +68,7 @@ export function SelfFillPosterPage({ navigation, fromType }: SelfFillPosterPageP
   const current = backgrounds[index];
   // Code, poster id and page come together. Those of a résumé belong to one background.
   const link = useLoad(
-    () => makeLink[mode](employee),
+    makeLink[mode],
     mode === 'demand'
       ? me.value !== undefined && [employee?.id, employee?.name, employee?.shopId]
       : current && [current],

@@ -1,5 +1,4 @@
 import type { Failure } from '../../services/failure';
-import type { UserInfo } from '../../services/loginRecord';
 import { me, myCompany, myShop } from '../../services/session';
 import { appTool } from '../../services/publicTool/appTool';
 import { given } from '../../services/request/envelope';
@@ -43,25 +42,25 @@ async function resumeLink(): Promise<PosterLink> {
 const companyId = async (): Promise<Id> =>
   myCompany() || given((await appTool.getShopInfo()).companyId);
 
-/** To whom those who fill in the form belong. The second stands in for what the first lacks. */
-const sharer = (first?: UserInfo | null, second?: UserInfo | null) => ({
-  name: first?.name || second?.name,
-  addUserId: first?.id || second?.id,
-  shopId: first?.shopId || second?.shopId || myShop().id,
+/** To whom those who fill in the form belong. */
+const sharer = () => ({
+  name: me().name,
+  addUserId: me().id,
+  shopId: me().shopId || myShop().id,
 });
 
-async function demandLink(employee?: UserInfo | null): Promise<PosterLink> {
-  const page = demandPage({ companyId: await companyId(), ...sharer(employee, me()) });
+async function demandLink(): Promise<PosterLink> {
+  const page = demandPage({ companyId: await companyId(), ...sharer() });
   return { code: await queryPageCode(page, CODE_SIZE) };
 }
 
 /** The form for a card, which needs no code. Without a company it would belong to nobody. */
-export function demandForm(employee?: UserInfo | null): string | undefined {
+export function demandForm(): string | undefined {
   if (!myCompany()) return undefined;
-  return demandPage({ companyId: myCompany(), ...sharer(me(), employee) });
+  return demandPage({ companyId: myCompany(), ...sharer() });
 }
 
-export const makeLink: Record<Mode, (employee?: UserInfo | null) => Promise<PosterLink>> = {
+export const makeLink: Record<Mode, () => Promise<PosterLink>> = {
   resume: resumeLink,
   demand: demandLink,
 };

@@ -61,7 +61,7 @@ export function usePosterShare(shared: SharedPoster) {
     loading: '海报生成中',
     failed: '生成失败',
     async store(picture) {
-      if (mode === 'demand') return { picture, page: demandForm(employee.value) };
+      if (mode === 'demand') return { picture, page: demandForm() };
       const stored = await storePicture(picture);
       if (link.value?.posterId) storePoster(link.value.posterId, stored).catch(ignore);
       return { picture: stored, page: link.value?.page };
@@ -71,7 +71,7 @@ export function usePosterShare(shared: SharedPoster) {
   const card = usePoster({
     from: [employee],
     code: false,
-    take: () => demandForm(employee.value) ?? '',
+    take: () => demandForm() ?? '',
   });
   const send = (target: PosterTarget) => {
     if (target === 'WEIXIN' && mode === 'demand') {

@@ -36,8 +36,12 @@ test('the host’s log gets no login token', () => {
   startPhone('android');
   record.log('打开 https://www.example.com/?token=secret-1');
   record.error('{"token":"secret-1"}');
+  record.error(undefined);
   expect(phone.callsOf('extra.logRecord')).toMatchObject([[{ type: 'info' }]]);
-  expect(phone.callsOf('extra.recordError')).toMatchObject([[{ showDialog: false }]]);
+  expect(phone.callsOf('extra.recordError')).toMatchObject([
+    [{ showDialog: false }],
+    [{ errorInfo: '' }],
+  ]);
   expect(JSON.stringify(phone.calls)).not.toContain('secret-1');
 });
 

@@ -3,6 +3,7 @@ import { Failure } from '../failure';
 import { callHost } from '../hostCall';
 import { MessageTips } from '../MessageTips';
 import type { Navigation } from '../navigation';
+import { needScreen } from '../otherStack';
 import { toastOutcome } from './outcome';
 
 type Payer = Pick<Navigation, 'navigate' | 'addListener'>;
@@ -10,6 +11,7 @@ type Payer = Pick<Navigation, 'navigate' | 'addListener'>;
 /** Has the user pay on a web page, which does not tell how it ended. Goes on once the paying screen shows again. */
 export const openPaymentPage = (navigation: Payer, url: string): Promise<void> =>
   new Promise((resolve) => {
+    needScreen(navigation, 'Webview');
     const endListening = navigation.addListener('focus', () => {
       endListening();
       resolve();

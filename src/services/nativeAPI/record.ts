@@ -4,7 +4,7 @@ import { maskText } from '../mask';
 
 /** Lines and errors for the host's log. */
 export const record = {
-  error(errorInfo: string, showDialog = false, stack?: string): void {
+  error(errorInfo?: unknown, showDialog = false, stack?: string): void {
     tellHost('extra', 'recordError', {
       errorInfo: maskText(errorInfo),
       showDialog,
@@ -12,7 +12,7 @@ export const record = {
     });
   },
 
-  log(text: string, type: LogType = LogType.INFO): void {
+  log(text?: unknown, type: LogType = LogType.INFO): void {
     tellHost('extra', 'logRecord', { log: maskText(text), type });
   },
 };

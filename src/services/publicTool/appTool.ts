@@ -7,18 +7,18 @@ import { equalsCode } from '../matching';
 import { callHost, hostOperation } from '../hostCall';
 import { hostHasPage, type NativePages, type PosterConfig } from '../hostPages';
 import { hostVersions } from '../hostVersions';
-import { saveLoginInfo } from '../loginStorage';
 import { MessageTips } from '../MessageTips';
 import { showUploading } from '../showUploading';
 import { native_action } from '../nativeAPI/native_action';
 import type { Navigation } from '../navigation';
-import { given, isWebAddress, storedAddress } from '../request/envelope';
+import { needScreen } from '../otherStack';
+import { isWebAddress, storedAddress } from '../request/envelope';
 import { ask, request, tell } from '../request/request';
 import type { UserInfo } from '../loginRecord';
-import { askedOnce, me, myToken } from '../session';
+import { askedOnce, me } from '../session';
 import { pageTool } from './pageTool';
 import { androidBundleId, getShopInfo } from './shop';
-import { queryMe } from '../staff';
+import { readMe } from '../staff';
 import { told } from '../tellFailure';
 import { checkAppVersion, compareVersions, isHvRApp } from '../versionGate';
 
@@ -47,14 +47,7 @@ const hostBundleId = async (): Promise<string> => {
   return name;
 };
 
-const findUser = askedOnce(async (): Promise<UserInfo> => {
-  // An answer about nobody must not take the place of what is known of the user.
-  const answer = given(await queryMe());
-  saveLoginInfo({ token: myToken(), user: { ...answer, token: myToken() } });
-  return me();
-});
-
-const getUserInfo = async (): Promise<UserInfo> => (me().companyName ? me() : findUser());
+const getUserInfo = async (): Promise<UserInfo> => (me().companyName ? me() : readMe());
 
 const getAuntCallName = askedOnce(async (): Promise<string> => {
   if (Platform.OS === 'android') return me().auntCallName ?? '';
@@ -67,12 +60,13 @@ function posterFields(config: PosterConfig): PosterConfig {
   if (checkAppVersion(hostVersions.PosterEdit.ownName) < 0)
     return { ...config, userName: config.shopName };
   // The name may hold brackets of its own.
-  const at = config.userPhone?.lastIndexOf('(') ?? -1;
-  if (at < 0) return config;
+  const line = String(config.userPhone ?? '');
+  const at = line.lastIndexOf('(');
+  if (at < 0) return { ...config, ...(line && { userPhone: line }) };
   return {
     ...config,
-    userName: config.userPhone!.slice(0, at),
-    userPhone: config.userPhone!.slice(at + 1).replace(')', ''),
+    userName: line.slice(0, at),
+    userPhone: line.slice(at + 1).replace(')', ''),
   };
 }
 
@@ -167,6 +161,7 @@ export const appTool = {
       if (!isWebAddress(value)) throw new Failure('签名上传失败，请重新签名');
       return value;
     }
+    needScreen(navigation, 'ContractSignature');
     return new Promise((resolve, reject) => {
       const callback = (address: string) => (address ? resolve(address) : reject(silentFailure()));
       pageTool.navigate(navigation, 'ContractSignature', { callback });

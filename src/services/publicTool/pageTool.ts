@@ -12,6 +12,7 @@ import { record } from '../nativeAPI/record';
 import { share } from '../nativeAPI/share';
 import { umeng } from '../nativeAPI/umeng';
 import { stepBack, type Navigation } from '../navigation';
+import { lackOf, otherStack } from '../otherStack';
 import { outside, ownRoutes } from '../outside';
 import type { ParamsArgument, RouteName } from '../routeGroup';
 import { tellFailure } from '../tellFailure';
@@ -44,6 +45,13 @@ export function openAndReport(routeName: string, open: () => void): void {
   record.log(`打开页面-${routeName}`);
   open();
   umeng.onEventWithMap(routeName, {});
+}
+
+/** Tells the user where a stack of another module lacks a screen. */
+function hasScreen(navigation: object, routeName: string): boolean {
+  const lack = lackOf(navigation, routeName);
+  if (lack) tellFailure(lack);
+  return !lack;
 }
 
 /** Whether the host's own page can show these files. */
@@ -102,6 +110,12 @@ export const pageTool = {
 
   /** The same for a name that comes from data, such as a message's or a tile's. */
   navigateByName(navigation: CanNavigate, routeName: string, params?: object): void {
+    if (!hasScreen(navigation, routeName)) return;
+    if (otherStack(navigation)) {
+      const back = { pop: true, merge: !params };
+      openAndReport(routeName, () => navigation.navigate(routeName, params, back));
+      return;
+    }
     const [route, given] = HOME_TABS.includes(routeName)
       ? ['Home', { screen: routeName, params }]
       : [routeName, params];
@@ -118,7 +132,7 @@ export const pageTool = {
     routeName: N,
     ...[params]: ParamsArgument<N>
   ): void {
-    if (navigation.isFocused())
+    if (navigation.isFocused() && hasScreen(navigation, routeName))
       openAndReport(routeName, () => navigation.push?.(routeName, params));
   },
 

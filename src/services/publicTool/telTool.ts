@@ -12,14 +12,14 @@ interface CallWords {
 
 export const telTool = {
   async call(
-    phone?: string | null,
+    phone?: string | number | null,
     { missing = '拨打电话号码为空', failed }: CallWords = {},
   ): Promise<void> {
     if (isEmpty(phone)) {
       MessageTips.showTips(missing);
       return;
     }
-    if (!dialled(phone!)) {
+    if (!dialled(String(phone))) {
       MessageTips.showTips('无法拨号，号码有误');
       return;
     }

@@ -29,15 +29,15 @@ test.each([
   expect(timeTool.friendConvertTime(at(day, time))).toBe(text);
 });
 
-test('a date of another year is told with it', () => {
-  const [past, now] = [dayjs().subtract(1, 'year'), dayjs()];
-  expect([past, now].map((time) => timeTool.format(time.valueOf(), 'MM-DD'))).toEqual([
-    past.format('YYYY-MM-DD'),
-    now.format('MM-DD'),
-  ]);
-  expect(timeTool.friendConvertTime(past.valueOf(), 'MM-DD HH:mm')).toBe(
-    past.format('YYYY-MM-DD HH:mm'),
-  );
+test('lists tell the year of a date where it is another one; the pattern of a caller stands', () => {
+  const [past, now] = [dayjs().subtract(1, 'year').valueOf(), Date.now()];
+  const years = [dayjs(past).format('YYYY-MM-DD'), dayjs(now).format('MM-DD')];
+  expect([past, now].map((time) => timeTool.shortTime(time, 'MM-DD'))).toEqual(years);
+  expect(timeTool.friendShortTime(past, 'MM-DD')).toBe(years[0]);
+  const plain = dayjs(past).format('MM-DD');
+  expect(timeTool.format(past, 'MM-DD')).toBe(plain);
+  expect(timeTool.friendConvertTime(past, 'MM-DD')).toBe(plain);
+  expect(timeTool.format(past)).toBe(dayjs(past).format());
 });
 
 test.each([

@@ -1,3 +1,4 @@
+import type { ManipulateType } from 'dayjs';
 import { dayjs, daysAhead } from '../dates';
 import { isEmpty } from '../checks';
 
@@ -10,13 +11,12 @@ const DAY = 86_400_000;
 /** A text that is no time tells none either. */
 const isMissing = (time: Time): boolean => isEmpty(time) || time === '0' || !dayjs(time).isValid();
 
-/** Of another year, a date without its year gains it. */
-function format(time: Time, pattern: string): string {
-  if (isMissing(time)) return '';
-  const moment = dayjs(time);
-  const lacksYear = pattern.startsWith('MM-DD') && !moment.isSame(dayjs(), 'year');
-  return moment.format(lacksYear ? `YYYY-${pattern}` : pattern);
-}
+const format = (time: Time, pattern?: string): string =>
+  isMissing(time) ? '' : dayjs(time).format(pattern);
+
+/** A pattern that begins with the month, and with the year where that is another one. */
+const withYear = (time: Time, pattern: string): string =>
+  dayjs(time).isSame(dayjs(), 'year') ? pattern : `YYYY-${pattern}`;
 
 function timeAgo(time: number, now: number, pattern: string): string {
   const elapsed = (now - time) / 1000;
@@ -32,26 +32,28 @@ function onCalendar(time: Time, pattern: string): string {
   return day ? `${day} ${format(time, 'HH:mm')}` : format(time, pattern);
 }
 
+/** With `nowMs` how long ago; without it "今天", "明天" or "后天" and the hour. */
+function friendConvertTime(time: Time, pattern?: string, nowMs?: number): string {
+  if (isMissing(time)) return '';
+  return nowMs
+    ? timeAgo(dayjs(time).valueOf(), nowMs, pattern || FULL)
+    : onCalendar(time, pattern || FULL);
+}
+
 /** The back end's times as lists and details show them. An absent time gives an empty text. */
 export const timeTool = {
   YYYY_MM_DD: (time: Time) => format(time, 'YYYY-MM-DD'),
   YYYY_MM_DD_HH_mm: (time: Time) => format(time, 'YYYY-MM-DD HH:mm'),
   YYYY_MM_DD_HH_mm_ss: (time: Time) => format(time, FULL),
-
-  /** With `nowMs` how long ago; without it "今天", "明天" or "后天" and the hour. */
-  friendConvertTime(time: Time, pattern?: string, nowMs?: number): string {
-    if (isMissing(time)) return '';
-    return nowMs
-      ? timeAgo(dayjs(time).valueOf(), nowMs, pattern || FULL)
-      : onCalendar(time, pattern || FULL);
-  },
-
   format,
+  friendConvertTime,
+
+  /** For lists: the pattern begins with "MM-DD", and a date of another year gains that. */
+  shortTime: (time: Time, pattern: string) => format(time, withYear(time, pattern)),
+  friendShortTime: (time: Time, pattern: string) =>
+    friendConvertTime(time, withYear(time, pattern)),
 
   /** With "date" whole days of 24 hours, whatever the calendar says. */
-  subtract: (
-    date: Dayjs,
-    count: number,
-    unit: 'date' | 'day' | 'week' | 'month' | 'year' | 'hour' | 'minute',
-  ): Dayjs => (unit === 'date' ? dayjs(date.valueOf() - count * DAY) : date.subtract(count, unit)),
+  subtract: (date: Dayjs, count: number, unit: ManipulateType | 'date'): Dayjs =>
+    unit === 'date' ? dayjs(date.valueOf() - count * DAY) : date.subtract(count, unit),
 };

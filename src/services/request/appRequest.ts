@@ -1,7 +1,7 @@
 import { tellHost } from '../hostCall';
 import { maskText } from '../mask';
 import { buildUrl, getParamsArray } from './address';
-import { fetchJson } from './envelope';
+import { fetchJson } from './fetchRecord';
 import { createExchange } from './exchange';
 import { getFileType } from './fileType';
 import { createUpload, type UploadExchange } from './upload';

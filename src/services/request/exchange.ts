@@ -1,3 +1,4 @@
+import { frontInstance } from '../../look/layer/instances';
 import { message } from '../eventChannel';
 import { failureOf } from '../failure';
 import { KitMessageTips } from '../KitMessageTips';
@@ -5,15 +6,9 @@ import type { URLInfo } from '../routeGroup';
 import { getParamsArray, withHost, type Address } from './address';
 import { readable } from './readable';
 import { defaultConfig, type HeaderRecord } from './defaultConfig';
-import { myToken, refuseToken } from '../session';
-import {
-  failuresOf,
-  fetchRecord,
-  LONGEST,
-  noAnswer,
-  refusal,
-  type ResponseEnvelope,
-} from './envelope';
+import { isUserSure, myToken, refuseToken } from '../session';
+import { noAnswer, refusal, type ResponseEnvelope } from './envelope';
+import { fetchRecord, LONGEST } from './fetchRecord';
 
 export type Method = 'POST' | 'GET';
 
@@ -79,7 +74,7 @@ export function createExchange(onEnd?: (exchange: Exchange) => void) {
       sentAt: Date.now(),
     };
 
-    const failed = failuresOf(showLoading);
+    const asker = frontInstance();
     const endLoading = showLoading ? KitMessageTips.showLoading('奋力加载中...') : undefined;
     let answer: ResponseEnvelope<T>;
     try {
@@ -94,22 +89,23 @@ export function createExchange(onEnd?: (exchange: Exchange) => void) {
     } catch (failure) {
       onEnd?.({ ...exchange, failure });
       endLoading?.();
-      throw failureOf(failure).isStale ? failure : failed(noAnswer);
+      throw failureOf(failure).isStale ? failure : noAnswer(showLoading, asker);
     }
     endLoading?.();
     onEnd?.({ ...exchange, answer });
     const { Authorization } = exchange.headers;
     const isRefused = answer.rescode === 202;
-    // The token has been replaced meanwhile: the answer is a refusal, or may be about somebody else.
     const isReplaced = Authorization && myToken() && myToken() !== Authorization;
-    if (isReplaced && (isRefused || verb === 'ask')) {
+    // A question may have been answered about somebody else, and a change must not be made as him.
+    if (isReplaced && (verb === 'ask' || (isRefused && isUserSure()))) {
       return requestTask(address, method, params, showLoading, unwrap, options);
     }
-    if (isRefused && Authorization) refuseToken();
+    if (isRefused && Authorization) refuseToken(Authorization);
     if (!unwrap) return answer as T;
-    if (answer.rescode === 200) return readable(answer.data);
-    const failure = failed((showToast) => refusal(answer, showToast));
-    if (answer.rescode === 202) message.publish('tokenInvalid');
+    // Other modules have fields of the same names, and read them their own way.
+    if (answer.rescode === 200) return verb ? readable(answer.data) : answer.data;
+    const failure = refusal(answer, showLoading, asker);
+    if (isRefused && !isReplaced) message.publish('tokenInvalid');
     throw failure;
   }
 

@@ -1,8 +1,8 @@
 import { message } from '../eventChannel';
 import { callHost } from '../hostCall';
 import { takeHostLogin } from '../loginStorage';
-import { trustToken, whileItHolds } from '../session';
-import { LONGEST } from './envelope';
+import { presentLogin, trustToken, whileItHolds } from '../session';
+import { LONGEST } from './fetchRecord';
 
 /**
  * Takes over the login that the Android host holds, if somebody is signed in
@@ -10,8 +10,10 @@ import { LONGEST } from './envelope';
  * as long as a request may take.
  */
 export async function takeHostToken(): Promise<void> {
+  const login = presentLogin();
   const asked = callHost('base', 'getUserInfo', {}).then((user) => {
-    if (user?.token) takeHostLogin(user.token);
+    // The host may have launched with somebody else since.
+    if (user?.token && login === presentLogin()) takeHostLogin(user.token);
   });
   let end = () => {};
   const otherwise = new Promise<void>((resolve) => {

@@ -1,4 +1,4 @@
-import { fetchJson, inTime, LONGEST } from './envelope';
+import { fetchJson, inTime, LONGEST } from './fetchRecord';
 
 /** A bare JSON fetch for outside data: no envelope, no login, no feedback. */
 export const http = <T = unknown>(

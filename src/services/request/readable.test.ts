@@ -6,8 +6,8 @@ test.each([
     { publishUserName: '365', phone: '13800000001', insuredNo: '5' },
   ],
   [
-    { auntShareResumeName: 0, miniWebContactPhone: 0 },
-    { auntShareResumeName: 0, miniWebContactPhone: 0 },
+    { auntShareResumeName: 0, phone: 0, faxFee: 100, callPhoneCount: 2, phoneState: 1 },
+    { auntShareResumeName: 0, phone: 0, faxFee: 100, callPhoneCount: 2, phoneState: 1 },
   ],
   [[null, { labels: ['月嫂', null] }], [{ labels: ['月嫂'] }]],
   [{ sums: [3, null, '5'] }, { sums: [3, null, '5'] }],

@@ -1,11 +1,6 @@
-/** Fields that are read as texts, though digits may come as a number: also `publishUserName`. */
+/** Names of fields that hold a text, though its digits may come as a number. */
 const TEXTS =
-  /phone|mobile|idcard|cardno|insuredno|fax|wechat|weixin|name$|^(title|content|remark)$/i;
-
-/** Switches and figures, whatever their names say. */
-const NUMBERS = ['auntShareResumeName', 'miniWebContactPhone', 'callPhoneCount', 'idcardYears'];
-
-const isTextField = (name: string) => TEXTS.test(name) && !NUMBERS.includes(name);
+  /(name|phone|mobile|idcard|cardno|insuredno|fax|wechat|weixin|acct)$|^(title|content|remark)$/i;
 
 const isText = (value: unknown) => typeof value === 'string' && Number.isNaN(Number(value));
 
@@ -16,7 +11,7 @@ const isText = (value: unknown) => typeof value === 'string' && Number.isNaN(Num
 export function readable<Answer>(answer: Answer): Answer {
   if (!answer || typeof answer !== 'object') return answer;
   if (Array.isArray(answer)) {
-    // Figures belong to their places.
+    // A figure belongs to its place in the list.
     const areFigures = answer.some((row) => row !== null && typeof row !== 'object');
     if (areFigures && !answer.some(isText)) return answer;
     return answer.filter((row) => row !== null).map(readable) as Answer;
@@ -24,7 +19,8 @@ export function readable<Answer>(answer: Answer): Answer {
   return Object.fromEntries(
     Object.entries(answer).map(([name, value]) => [
       name,
-      typeof value === 'number' && isTextField(name) ? String(value) : readable(value),
+      // A 0 stands for no number, or is a switch such as `auntShareResumeName`.
+      typeof value === 'number' && value && TEXTS.test(name) ? String(value) : readable(value),
     ]),
   ) as Answer;
 }

@@ -1,20 +1,26 @@
 import { Platform } from 'react-native';
-import { failureOf, unlessStale } from '../failure';
+import { failureOf, staleFailure, unlessStale } from '../failure';
 import { hostOperation } from '../hostCall';
+import type { UserInfo } from '../loginRecord';
+import { saveLoginInfo } from '../loginStorage';
 import { buildUrl, getParamsArray, type Address } from './address';
-import { fetchJson, noAnswer, refusal } from './envelope';
+import { noAnswer, refusal } from './envelope';
+import { fetchJson } from './fetchRecord';
 import { noteChange } from './changes';
 import { createExchange, type Method, type Rest, type Verb } from './exchange';
 import { takeHostToken } from './hostToken';
 import { logExchange } from './httpLog';
 import { createUpload } from './upload';
 import { pendingOperations } from '../pendingOperations';
-import { isTokenSure, myToken } from '../session';
+import { isTokenSure, isUserSure, myToken, presentLogin } from '../session';
 
 export type { Address } from './address';
 export type { ResponseEnvelope } from './envelope';
 
 const { requestTask, post, get } = createExchange(logExchange);
+
+const endedLogin = () =>
+  refusal({ msg: '当前登录凭证已经失效请退出重新登录', rescode: 404 }, false);
 
 /**
  * The Android host preloads the module before the user has logged in, and renews
@@ -29,7 +35,17 @@ export async function fetchMissingToken(): Promise<void> {
     }),
   );
   if (myToken()) return;
-  throw refusal({ msg: '当前登录凭证已经失效请退出重新登录', rescode: 404 }, false);
+  throw endedLogin();
+}
+
+/** Has the back end say whose token the host has handed over: a change must not be made as somebody else. */
+async function nameUser(): Promise<void> {
+  if (isUserSure()) return;
+  const login = presentLogin();
+  const user = await ask<UserInfo | null>('/b/employee/query', {}).catch(unlessStale(() => null));
+  if (user) saveLoginInfo({ token: myToken(), user });
+  if (login !== presentLogin()) throw staleFailure();
+  if (!isUserSure()) throw endedLogin();
 }
 
 interface RequestOptions {
@@ -40,7 +56,7 @@ interface RequestOptions {
   unwrap?: boolean;
   /** False where nobody has signed in yet. */
   needsLogin?: boolean;
-  /** An answer without data does not tell whether it was done: it counts as none. */
+  /** An answer without data does not tell whether the change was made: it counts as no answer. */
   needsData?: boolean;
 }
 
@@ -54,6 +70,7 @@ const sending =
     const isChange = verb === 'change' || verb === 'set';
     try {
       if (needsLogin) await fetchMissingToken();
+      if (needsLogin && isChange) await nameUser();
       if (verb === 'change') pendingOperations.keep();
       const answer = await requestTask<Answer>(address, method, params, showLoading, unwrap, {
         verb,

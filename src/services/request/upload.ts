@@ -1,17 +1,12 @@
 import { Platform } from 'react-native';
+import { frontInstance } from '../../look/layer/instances';
 import { failureOf } from '../failure';
 import { globalValueConfig } from '../globalValueConfig';
 import { KitMessageTips } from '../KitMessageTips';
 import { withHost } from './address';
 import { defaultConfig } from './defaultConfig';
-import {
-  failuresOf,
-  fetchRecord,
-  noAnswer,
-  refusal,
-  storedAddress,
-  type ResponseEnvelope,
-} from './envelope';
+import { noAnswer, refusal, storedAddress, type ResponseEnvelope } from './envelope';
+import { fetchRecord } from './fetchRecord';
 import { filled } from './exchange';
 import { getFileType } from './fileType';
 import type { FilePart, FormField } from './formField';
@@ -70,23 +65,23 @@ export function createUpload(onAnswer?: (exchange: UploadExchange) => void) {
     const fields: FormField[] = paths.map((path) => [field, getFileData(checkFile(path))]);
     if (watermark) fields.push(['watermark', Number(watermark)]);
 
-    const failed = failuresOf(showLoading);
+    const asker = frontInstance();
     const endLoading = showLoading
       ? KitMessageTips.showLoading('上传中...', LONGEST_INDICATOR)
       : undefined;
     let answer: ResponseEnvelope<T>;
     try {
       const body = await createForm(fields);
-      // A film takes its time on a slow line: it is awaited also after the indicator.
+      // A film takes its time on a slow line: its answer is awaited also after the indicator has gone.
       answer = await fetchRecord(url, { method: 'POST', headers, body });
     } catch (failure) {
       endLoading?.();
-      throw failureOf(failure).isStale ? failure : failed(noAnswer);
+      throw failureOf(failure).isStale ? failure : noAnswer(showLoading, asker);
     }
     endLoading?.();
     onAnswer?.({ url, headers, fields, answer });
     if (answer.rescode === 200) return answer.data;
-    throw failed((showToast) => refusal(answer, showToast));
+    throw refusal(answer, showLoading, asker);
   }
 
   /** One path gives the stored address, a list gives a list. */

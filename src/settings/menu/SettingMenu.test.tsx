@@ -103,3 +103,17 @@ test.each(['android', 'ios'] as const)('logging out on %s', async (os) => {
     expect(shown().name).toBe('setting');
   }
 });
+
+test('who calls his logout off at the host has his menu again', async () => {
+  const backend = await openScreen('EmptyPageHint');
+  const answer = globalThis.fetch;
+  globalThis.fetch = async (...asked) => {
+    await new Promise((go) => setTimeout(go, 2000));
+    return answer(...asked);
+  };
+  await openScreen('setting', undefined, { backend });
+  expect(shownRows()).toEqual([]);
+  await tap('退出登录');
+  await tap('退出', 9000);
+  expect(shownRows()).toEqual(gated);
+});

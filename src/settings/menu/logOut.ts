@@ -4,6 +4,7 @@ import { clearLoginInfo } from '../../services/loginStorage';
 import { MessageTips } from '../../services/MessageTips';
 import { ofPage } from '../../services/nativeAPI/outcome';
 import { navigateReset, type Navigation } from '../../services/navigation';
+import { refetchAll } from '../../services/request/changes';
 import { tellFailure } from '../../services/tellFailure';
 
 const title = '提示';
@@ -14,7 +15,10 @@ function leave(navigation: Navigation) {
   if (Platform.OS === 'android') {
     // The host ends its own login, and with it the module.
     const asked = { message: question, title, buttonLabels: ['取消', '退出'] };
-    ofPage(callHost('extra', 'logout', asked)).catch(tellFailure);
+    ofPage(callHost('extra', 'logout', asked))
+      .catch(tellFailure)
+      // Who has called it off there goes on here: what the menu awaited waits for his login.
+      .finally(refetchAll);
   } else {
     navigateReset(navigation, 'Login');
   }

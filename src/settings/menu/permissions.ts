@@ -1,10 +1,7 @@
+import type { GatedRow } from '../../services/routeGroup';
 import { isTokenSure, myToken, ofLogin } from '../../services/session';
 import { queryPermissions } from '../api';
 import type { PermissionNode } from '../records';
-
-/** The rows of the menu that a post may hide, by the paths in its permissions. */
-export type GatedRow =
-  'CompanySetting' | 'ContractSetup' | 'ShopManagger' | 'staffmanage' | 'ShopContractSetup';
 
 const MENU = 'setting';
 

@@ -9,6 +9,9 @@ import type { TextInputHandle } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { isMarked } from '../../services/isSame';
+import { keepUser } from '../../services/loginStorage';
+import { me } from '../../services/session';
 import { isEmpty, isMobile } from '../../services/checks';
 import { changeAdministratorPhone } from '../api';
 import { CodeRow, INVALID_CODE, isCode } from '../../shared/verify-code/CodeRow';
@@ -36,7 +39,10 @@ export function NewPhone({ navigation }: ScreenProps<'NewPhone'>) {
     start: { phone: '', code: '' },
     isBegun: () => false,
     refusal,
-    send: ({ phone, code }) => changeAdministratorPhone(phone, newPhone, code),
+    async send({ phone, code }) {
+      await changeAdministratorPhone(phone, newPhone, code);
+      if (isMarked(me().adminFlag)) keepUser({ phone });
+    },
     done: '修改成功',
     check: '请到“公司设置”核对管理员手机号',
     next: () => pageTool.navigate(navigation, 'CompanySetting'),

@@ -2,6 +2,7 @@ import { screen } from '@testing-library/react-native';
 import { after, openScreen, routes, tap, toasts, type } from '../../../simulator/phone/openScreen';
 import { ApiFailure } from '../../../simulator/backend/handlers';
 import { decrypt } from '../../../simulator/backend/keys';
+import { me } from '../../services/session';
 
 const PASSWORD = '/b/employee/modifyPswByNew';
 const PHONE = '/b/employee/changeAdminPhone';
@@ -69,7 +70,7 @@ test.each([
 );
 
 test('the administrator moves to another phone', async () => {
-  const backend = await openScreen('CompanySetting');
+  const backend = await openScreen('CompanySetting', undefined, { token: 'sample-E1000' });
   await tap('修改管理员手机号');
   await tap('获取验证码');
   await type('请输入验证码', backend.lastSmsCode!);
@@ -91,6 +92,8 @@ test('the administrator moves to another phone', async () => {
   ]);
   expect(routes()).toEqual(['EmptyPageHint', 'CompanySetting']);
   screen.getByText('13800000077(当前)');
+  // Shares and posters name him by it.
+  expect(me().phone).toBe('13800000077');
 });
 
 test('any other change is proven by the general check', async () => {

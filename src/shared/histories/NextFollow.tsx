@@ -9,7 +9,7 @@ import { timeTool } from '../../services/publicTool/timeTool';
 export const NextFollow = ({ time }: { time: Parameters<typeof timeTool.format>[0] }) => (
   <View style={styles.next}>
     <Icon iconCode={glyphs.clock} style={styles.text} />
-    <Text style={styles.text}>下次跟进 {timeTool.format(time, 'MM-DD HH:mm')}</Text>
+    <Text style={styles.text}>下次跟进 {timeTool.shortTime(time, 'MM-DD HH:mm')}</Text>
   </View>
 );
 

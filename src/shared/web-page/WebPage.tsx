@@ -40,6 +40,8 @@ interface WebPageProps {
    * own. What it asks for without a touch is not heard.
    */
   stays?: boolean;
+  /** Anybody's, such as an advertisement: for each touch it can open one app of the phone. */
+  isForeign?: boolean;
   /** As high as its content, it lies in a screen that scrolls, and does so no more itself. */
   isPart?: boolean;
   /** It neither springs at its ends nor stores anything. */
@@ -98,6 +100,7 @@ export function WebPage({
   html,
   pageScript = '',
   stays,
+  isForeign,
   isPart,
   isStill,
   script,
@@ -127,12 +130,18 @@ export function WebPage({
   const touchedAt = useRef(0);
   /** A script can ask for the same at every moment. Phones take a link that it has clicked for a tapped one. */
   const isTapped = () => !stays || Date.now() - touchedAt.current < TAP;
+  function openApp(link: string) {
+    if (isForeign && !touchedAt.current) return;
+    if (isForeign) touchedAt.current = 0;
+    openPhoneLink(link);
+  }
 
   function isLoaded({ url, isTopFrame }: Request): boolean {
     if (html !== undefined) return isTopFrame === false || !/^(?!about:)[a-z]+:/i.test(url);
     if (!stays) {
-      openPhoneLink(url);
-      return !isPhoneLink(url);
+      if (!isPhoneLink(url)) return true;
+      openApp(url);
+      return false;
     }
     const isWithin = isTopFrame === false || fileOf(url) === fileOf(address);
     if (isWithin && !isPhoneLink(url)) return true;
@@ -156,7 +165,7 @@ export function WebPage({
     if (isOwn && link) follow(link);
     else if (!isTapped()) return;
     else if (isOwn) onMessage?.(data);
-    else dialFromMessage(data);
+    else dialFromMessage(data, openApp);
   }
   const page = (
     <WebView

@@ -27,12 +27,12 @@ export function openPhoneLink(address: string): void {
 }
 
 /** What a page posts to have a number dialled. */
-export function dialFromMessage(message: string): void {
+export function dialFromMessage(message: string, open = openPhoneLink): void {
   let value: unknown;
   try {
     value = JSON.parse(message)?.value;
   } catch {
     return;
   }
-  if (typeof value === 'string' && value.startsWith('tel:')) openPhoneLink(value);
+  if (typeof value === 'string' && value.startsWith('tel:')) open(value);
 }

@@ -15,7 +15,7 @@ function timeOfChange(sent?: number | null): string {
   if (!time) return '- ';
   if (Date.now() - time < JUST_NOW) return '刚刚';
   const day = ['今天', '昨天', '前天'][-daysAhead(time)];
-  return day ? `${day} ${timeTool.format(time, 'HH:mm')}` : timeTool.format(time, 'MM-DD');
+  return day ? `${day} ${timeTool.format(time, 'HH:mm')}` : timeTool.shortTime(time, 'MM-DD');
 }
 
 function distanceText(sent?: number | null): string {

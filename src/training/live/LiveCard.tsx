@@ -25,7 +25,7 @@ function stateText({ liveState, beginTime }: CourseRecord): string {
   const state = Number(liveState);
   if (state === ON_AIR) return '直播进行中';
   if (state === ENDED) return '直播全部结束';
-  return `${shownValue(timeTool.format(beginTime, 'MM-DD HH:mm'))} 开始直播`;
+  return `${shownValue(timeTool.shortTime(beginTime, 'MM-DD HH:mm'))} 开始直播`;
 }
 
 /** A live course: its cover, and when it is or was on air. */

@@ -57,8 +57,6 @@ const picture = (key: string, place: string) => `/watermark,image_${urlSafeBase6
 interface Composition {
   layout: PosterLayout;
   companyName: string;
-  /** The employee's, in case the login was not read yet. */
-  ownPhone?: string | null;
   /** What the code tells the mini program, and the page it opens. */
   content: string;
   page: string;
@@ -73,12 +71,12 @@ const isPlain = ([first]: readonly string[]) => !!first && !first.includes('?x-o
  */
 export async function composePosters(
   posters: readonly string[],
-  { layout, companyName, ownPhone, content, page }: Composition,
+  { layout, companyName, content, page }: Composition,
 ): Promise<readonly string[]> {
   if (!isPlain(posters)) return posters;
   const code = await createTrainingCode(page, content);
   if (!code) throw new Failure(NO_CODE);
-  const { name, phone = ownPhone } = me();
+  const { name, phone } = me();
   const teacher = `${initialOf(name) || '-'}老师 ${phone ?? ''}`;
   const steps = [
     layout.resize,

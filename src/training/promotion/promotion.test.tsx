@@ -41,9 +41,6 @@ test('posters carry code, company, teacher and invitation where their layout put
   const school = { ...common, layout: schoolLayout, companyName: '' };
   const [nameless] = await composePosters(plain, school);
   expect(stepsOf(nameless!)).toHaveLength(4);
-  globalValueConfig.userInfo = { name: '王店长' };
-  const [early] = await composePosters(plain, { ...school, ownPhone: '13800000002' });
-  expect(stepsOf(early!)[1]).toContain('王老师 13800000002');
 
   const asked = backend.requestsTo('/core/contentmapping/add').length;
   expect(await composePosters([long!], school)).toEqual([long]);

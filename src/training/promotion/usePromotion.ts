@@ -44,7 +44,6 @@ export function usePromotion({ isSchool = false, courseId, type, index = 0, miss
           {
             layout: isSchool ? schoolLayout : courseLayout,
             companyName: value?.employee?.companyName ?? '',
-            ownPhone: value?.employee?.phone,
             content: pageQuery({ ...sharerParams(), ...(courseId && { id: courseId }) }),
             page: courseId ? coursePage(type) : SCHOOL_PAGE,
           },

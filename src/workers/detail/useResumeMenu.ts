@@ -5,6 +5,7 @@ import { composeSms } from '../../services/composeSms';
 import { ChoosePickerType, SharePlatform } from '../../services/enums';
 import { isSame } from '../../services/isSame';
 import { joined } from '../../services/joined';
+import { knowSharer } from '../../services/knowSharer';
 import { confirm } from '../../services/confirm';
 import { component } from '../../kit/pickers/component';
 import { share } from '../../services/nativeAPI/share';
@@ -64,7 +65,10 @@ export function useResumeMenu(
   });
   /** Has the worker complete her résumé herself. */
   const { send: invite } = useSend({
-    send: (_carry: (text: string, address: string) => unknown) => createShareToken(id),
+    async send(_carry: (text: string, address: string) => unknown) {
+      await knowSharer();
+      return createShareToken(id);
+    },
     stays: true,
     next: (token, carry) =>
       carry(

@@ -355,10 +355,14 @@ test('another card takes with it what was read in the former one', async () => {
   await tap(screen.getByLabelText('证件照片'));
   await tap('删除');
   expect(field('身份证').props.value).toBe('990000199909091234');
-  await read({ name: '李梅', imgUrl });
+  await read({ name: '李梅', birthday: '1982-01-01', imgUrl });
   expect(field('姓名').props.value).toBe('李梅');
   expect(field('身份证').props.value).toBe('');
   expect(screen.queryByText('1999-09-09')).toBeNull();
+  await tap(screen.getByLabelText('证件照片'));
+  await tap('删除');
+  await read({ name: '周玉梅', imgUrl });
+  expect(screen.queryByText('1982-01-01')).toBeNull();
 });
 
 test('the wheels of an iPhone keep a birthday and a native place that nobody turned', async () => {

@@ -126,6 +126,23 @@ test('links of other apps go to the phone, from whichever page', async () => {
   }
 });
 
+test('an advertisement opens one app of the phone for each touch', async () => {
+  await open({ type: OUT_LINK });
+  const ask = () => {
+    for (let times = 0; times < 3; times++) {
+      fireEvent(web()!, 'message', { nativeEvent: { url: PAGE, data: '{"value":"tel:10086"}' } });
+      expect(web()!.props.onShouldStartLoadWithRequest({ url: 'alipays://x' })).toBe(false);
+    }
+  };
+  ask();
+  expect(opened()).toEqual([]);
+  fireEvent(web()!, 'touchStart');
+  // An order takes its time before it leads on to the payment.
+  await after(3000);
+  ask();
+  expect(opened()).toEqual(['tel:10086']);
+});
+
 const OWN = 'https://image.example.com/page';
 
 test('a page has a number dialled, unless the caller takes its messages', async () => {

@@ -159,6 +159,7 @@ export function Webview({ navigation, route }: ScreenProps<'Webview'>) {
           ref={web}
           address={url}
           script={script}
+          isForeign={type === OUT_LINK}
           onNavigation={follow}
           onMessage={(message) =>
             onMessageHandle ? onMessageHandle(navigation, message) : dialFromMessage(message)

@@ -65,7 +65,7 @@ export function ExamStudentRow({
       <TouchableOpacity accessible={false} style={styles.row} onPress={openResume}>
         <TouchableOpacity accessibilityRole="button" style={styles.head} onPress={openResume}>
           <Text style={styles.name}>
-            {`${index + 1}、${name ?? ''}(*${phone?.slice(-4) ?? ''})\n${idCard ?? ''}`}
+            {`${index + 1}、${name ?? ''}(*${(phone || '').slice(-4)})\n${idCard ?? ''}`}
           </Text>
           {isSame(free, 1) && <Text style={styles.free}>本单免费</Text>}
           <RowArrow />

@@ -19,7 +19,7 @@ import { isSame } from '../../../services/isSame';
 import { useLoad } from '../../../kit/useLoad';
 import { queryEmployee, saveEmployee } from '../api';
 import { DocumentPictures } from './DocumentPictures';
-import { draftToSave, missingText, openDraft } from './employeeDraft';
+import { draftToSave, missingText, openDraft, type EmployeeDraft } from './employeeDraft';
 import { takePicture } from './employeePictures';
 import { IdentityFields } from './IdentityFields';
 import { LoginRecords } from './LoginRecords';
@@ -43,6 +43,10 @@ const labels = {
   powerGroupName: '岗位权限',
   state: (state: unknown) => `状态改为“${String(state) === '2' ? '禁用' : '正常'}”`,
 };
+
+/** A stored number belongs to the stored picture, if there is one. */
+const readIn = (picture: string | null | undefined, fields: EmployeeDraft) =>
+  picture ? { of: picture, fields } : undefined;
 
 /** Adds an employee, or edits one. */
 export function EmployeeDetail({ navigation, route }: ScreenProps<'EmployeeDetail'>) {
@@ -74,7 +78,11 @@ export function EmployeeDetail({ navigation, route }: ScreenProps<'EmployeeDetai
     if (title) navigation.setOptions({ title });
   }, [navigation, title]);
 
-  const documents = { ID_CARD: useLookedUp(draft, change), PASSPORT: useLookedUp(draft, change) };
+  const { idcardUrl, idcard, passportUrl, passportNum } = stored.value ?? employeeInfo;
+  const documents = {
+    ID_CARD: useLookedUp(draft, change, readIn(idcardUrl, { idcard })),
+    PASSPORT: useLookedUp(draft, change, readIn(passportUrl, { passportNum })),
+  };
   const { sheet, choose: choosePicture } = usePhotoChoice(
     useTaking(
       takePicture,

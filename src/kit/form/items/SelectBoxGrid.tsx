@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { MessageTips } from '../../../services/MessageTips';
 import { isEmpty } from '../../../services/checks';
+import { isSame } from '../../../services/isSame';
 import { component } from '../../pickers/component';
 import { useFollowedState } from '../useFollowedState';
 import { useLatest } from '../../useLatest';
@@ -11,7 +12,7 @@ import { SelectBoxSheet } from './SelectBoxSheet';
 
 /** Lets the user type a choice in place of the cell `matchValue`. */
 export interface CustomEntry {
-  matchValue: string;
+  matchValue: string | number;
   type?: 'input';
   title?: string;
   desc?: string;
@@ -100,7 +101,9 @@ export function SelectBoxGrid<Item extends Choice = any>(props: SelectBoxGridPro
   }
 
   function press(choice: Item) {
-    const custom = customDataHandlerConfig?.find(({ matchValue }) => matchValue === choice.value);
+    const custom = customDataHandlerConfig?.find(({ matchValue }) =>
+      isSame(matchValue, choice.value),
+    );
     if (custom) {
       onCancel();
       MessageTips.showHUDInputTips({
@@ -114,7 +117,7 @@ export function SelectBoxGrid<Item extends Choice = any>(props: SelectBoxGridPro
     }
     const next = pressed(chosen, choice, isMultiple, selectLimitSize);
     if (!next) return tellLimit();
-    const isAdd = choice.value === ADD_VALUE;
+    const isAdd = isSame(choice.value, ADD_VALUE);
     if (!isAdd) setChosen(next);
     if (isAdd || !isMultiple) {
       onCancel();

@@ -12,6 +12,7 @@ import { BottomPanel } from '../../pickers/wheel/BottomPanel';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
+import { isSame } from '../../../services/isSame';
 import { DrawnInTurn } from '../../DrawnInTurn';
 import { matches, type Choice } from './choice';
 import { ChoiceChip } from './ChoiceChip';
@@ -78,7 +79,7 @@ export function SelectBoxSheet<Item extends Choice>({
                 <ChoiceChip
                   key={index}
                   text={choice.text}
-                  glyph={choice.value === ADD_VALUE ? glyphs.plus : undefined}
+                  glyph={isSame(choice.value, ADD_VALUE) ? glyphs.plus : undefined}
                   isChosen={chosen.some((entry) => matches(entry, choice))}
                   hasTick
                   width={cellWidth}

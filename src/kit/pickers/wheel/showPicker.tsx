@@ -25,7 +25,10 @@ const shareOf = (labels: string[]): number => Math.min(Math.max(4, ...labels.map
 
 /** Opens the phone's wheel picker. A press on the shade closes it without an answer. */
 export function showPicker(options: PickerOptions): void {
-  slot.show(<ValuePicker {...options} kept={{}} />, slot.hide);
+  slot.show(
+    <ValuePicker {...options} pickerData={options.pickerData ?? []} kept={{}} />,
+    slot.hide,
+  );
 }
 
 function ValuePicker({

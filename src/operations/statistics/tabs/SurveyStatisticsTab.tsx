@@ -88,7 +88,8 @@ function PushSwitch({ employee }: Pick<Known, 'employee'>) {
     done: '操作成功！',
     stays: true,
     next: (_, isOn) => {
-      employee.setValue({ ...employee.value!, pushStatisticsToggle: isOn ? 1 : 0 });
+      const { value } = employee;
+      if (value) employee.setValue({ ...value, pushStatisticsToggle: isOn ? 1 : 0 });
       employee.load();
     },
   });

@@ -138,7 +138,7 @@ function Entry({ content, next, onNext, onFollow, ...props }: EntryProps) {
               adjustsFontSizeToFit
               style={[styles.timeText, isPicked && styles.picked]}
             >
-              {isPicked ? timeTool.format(next.time, 'MM-DD HH:mm') : '请选择时间'}
+              {isPicked ? timeTool.shortTime(next.time, 'MM-DD HH:mm') : '请选择时间'}
             </Text>
             <Icon iconCode={glyphs.unfold} style={[styles.fold, isPicked && styles.picked]} />
           </TouchableOpacity>

@@ -22,7 +22,7 @@ export const studentTexts = (student: StudentFollowRecord) => {
       ? `${timeTool.YYYY_MM_DD_HH_mm(followTime)} ${optUserName ?? ''}更新`
       : undefined,
     next: nextFollowTime
-      ? `下次跟进：${timeTool.format(nextFollowTime, 'MM-DD HH:mm')}`
+      ? `下次跟进：${timeTool.shortTime(nextFollowTime, 'MM-DD HH:mm')}`
       : undefined,
   };
 };

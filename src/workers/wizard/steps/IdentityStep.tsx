@@ -85,8 +85,10 @@ export function IdentityStep({
       passport.take(read, read);
     } else {
       change({ name, idcard, ...(imgUrl && { imgUrl }) });
-      turnTo(idcard);
-      take(idcard, facts);
+      // Two cards without a readable number are two cards all the same.
+      const card = idcard || read;
+      turnTo(card);
+      take(card, facts);
     }
   }
 

@@ -1,0 +1,78 @@
+import {
+  areWindowsMoving,
+  dropWindow,
+  isOpenWindow,
+  wantWindow,
+  windowMoved,
+  type PhoneWindow,
+} from './windowQueue';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+/** A menu, a sheet with a picker in it, and a dialog beside them. */
+function openAll() {
+  const menu: PhoneWindow = {};
+  const sheet: PhoneWindow = {};
+  const picker: PhoneWindow = { outer: sheet };
+  const dialog: PhoneWindow = {};
+  const all = { menu, sheet, picker, dialog };
+  return {
+    ...all,
+    opened: () =>
+      Object.entries(all)
+        .filter(([, own]) => isOpenWindow(own))
+        .map(([name]) => name)
+        .join(),
+  };
+}
+
+test('one window at a time comes or goes, as the phone tells it', () => {
+  const { menu, dialog, opened } = openAll();
+  wantWindow(menu, true);
+  wantWindow(dialog, true);
+  expect(opened()).toBe('menu');
+  wantWindow(menu, false);
+  // It still comes.
+  windowMoved(menu, false);
+  expect(opened()).toBe('menu');
+  windowMoved(menu, true);
+  expect(opened()).toBe('');
+  windowMoved(menu, false);
+  expect(opened()).toBe('dialog');
+  dropWindow(dialog);
+  jest.runAllTimers();
+});
+
+test('a window that holds another goes after it, and none opens beside them', () => {
+  const { sheet, picker, dialog, opened } = openAll();
+  wantWindow(picker, true);
+  expect(opened()).toBe('');
+  wantWindow(sheet, true);
+  jest.runAllTimers();
+  wantWindow(dialog, true);
+  jest.runAllTimers();
+  expect(opened()).toBe('sheet,picker');
+  wantWindow(sheet, false);
+  expect(opened()).toBe('sheet');
+  windowMoved(picker, false);
+  expect(opened()).toBe('');
+  windowMoved(sheet, false);
+  expect(opened()).toBe('dialog');
+  dropWindow(dialog);
+  dropWindow(picker);
+  jest.runAllTimers();
+});
+
+test('a window whose owner goes keeps the next one waiting until it must have gone', () => {
+  const { menu, dialog, opened } = openAll();
+  wantWindow(menu, true);
+  jest.runAllTimers();
+  dropWindow(menu);
+  wantWindow(dialog, true);
+  expect([opened(), areWindowsMoving()]).toEqual(['', true]);
+  jest.runAllTimers();
+  expect([opened(), areWindowsMoving()]).toEqual(['dialog', false]);
+  dropWindow(dialog);
+  jest.runAllTimers();
+});

@@ -1,0 +1,84 @@
+/*
+ * Each layer is a window of its own. An iPhone opens and closes none while another one comes or
+ * goes, and opens none beside another; the toolkit takes the refused one for shown, or for gone. So
+ * the windows queue up there, and one at a time comes or goes. A window that holds others goes
+ * last, else it would stay, unseen, and take every touch.
+ */
+
+export interface PhoneWindow {
+  /** The window within which it opens. */
+  outer?: PhoneWindow;
+}
+
+/** Milliseconds that a window may need to come or to go: one whose owner has left tells nothing. */
+const LONGEST = 600;
+
+/** Those that their owners want to see, oldest first. */
+const wanted = new Set<PhoneWindow>();
+/** Those that the phone was told to open, each within the one before it. */
+const open: PhoneWindow[] = [];
+/** Those that come or go, with the time at which each has begun to. */
+const moving = new Map<PhoneWindow, number>();
+const watchers = new Set<() => void>();
+
+export const watchWindows = (watcher: () => void): (() => void) => {
+  watchers.add(watcher);
+  return () => void watchers.delete(watcher);
+};
+
+export const isOpenWindow = (own: PhoneWindow): boolean => open.includes(own);
+
+export function areWindowsMoving(): boolean {
+  const now = Date.now();
+  return [...moving.values()].some((since) => now >= since && now < since + LONGEST);
+}
+
+/** Whether a window is to be open: it goes with the one within which it stands. */
+const isDue = (own: PhoneWindow): boolean => wanted.has(own) && (!own.outer || isDue(own.outer));
+
+function begin(own: PhoneWindow): void {
+  const since = Date.now();
+  moving.set(own, since);
+  setTimeout(() => moving.get(own) === since && end(own), LONGEST);
+}
+
+function end(own: PhoneWindow): void {
+  moving.delete(own);
+  takeTurn();
+}
+
+/** Lets the next window come or go, unless one still does. */
+function takeTurn(): void {
+  const top = open.at(-1);
+  if (!areWindowsMoving()) {
+    const next = [...wanted].find((own) => own.outer === top && !isOpenWindow(own) && isDue(own));
+    if (top && !isDue(top)) begin(open.pop()!);
+    else if (next) {
+      open.push(next);
+      begin(next);
+    }
+  }
+  [...watchers].forEach((watcher) => watcher());
+}
+
+export function wantWindow(own: PhoneWindow, isWanted: boolean): void {
+  if (isWanted) wanted.add(own);
+  else wanted.delete(own);
+  takeTurn();
+}
+
+/** The phone has shown a window, or taken it away. A window that closes while it still comes is told as shown first. */
+export function windowMoved(own: PhoneWindow, isShown: boolean): void {
+  if (moving.has(own) && isOpenWindow(own) === isShown) end(own);
+}
+
+/** A window whose owner goes is closed by the toolkit at once, whosever turn it is. */
+export function dropWindow(own: PhoneWindow): void {
+  wanted.delete(own);
+  const at = open.indexOf(own);
+  if (at >= 0) {
+    open.splice(at, 1);
+    begin(own);
+  }
+  takeTurn();
+}
