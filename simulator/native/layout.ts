@@ -67,7 +67,8 @@ const OWN_SIZES: Record<string, { width: number; height: number }> = {
   RCTModalHostView: SCREEN,
 };
 
-export type Layout = (views: NativeView[]) => Map<number, Place>;
+/** The second tells how far views were scrolled down, by their tags. */
+export type Layout = (views: NativeView[], scrolled: Map<number, number>) => Map<number, Place>;
 
 /** The engine that lays out on phones: it gives each view's place, by its tag. */
 export async function loadLayout(): Promise<Layout> {
@@ -96,7 +97,7 @@ export async function loadLayout(): Promise<Layout> {
     return node;
   }
 
-  return (views) => {
+  return (views, scrolled) => {
     const places = new Map<number, Place>();
     const root = yoga.Node.create(config);
     root.setWidth(SCREEN.width);
@@ -109,8 +110,9 @@ export async function loadLayout(): Promise<Layout> {
       const place = { x, y, width, height, pageX: left + x, pageY: top + y };
       places.set(view.tag, place);
       if (isText(view.name)) return;
+      const start = place.pageY - (scrolled.get(view.tag) ?? 0);
       view.children.forEach((child, index) =>
-        read(child, node.getChild(index), place.pageX, place.pageY),
+        read(child, node.getChild(index), place.pageX, start),
       );
     };
     views.forEach((view, index) => read(view, root.getChild(index), 0, 0));

@@ -7,7 +7,7 @@ import { phone, type PhoneOS } from '../phone/phone';
 import { Clock } from './clock';
 import { loadLayout } from './layout';
 import { dimensions, nativeModules, silentModule, worklets } from './modules';
-import { FOLDED, SCREEN, UNFOLDED, Views } from './views';
+import { FOLDED, SCREEN, UNFOLDED, Views, type NativeView } from './views';
 
 /** What Node.js has in every context, and the phones' engine lacks. */
 const LACKING = `
@@ -36,6 +36,8 @@ const KEYBOARD = 300;
 
 export interface Opened {
   views: Views;
+  /** Taps into a field. */
+  focus: (field: NativeView) => Promise<void>;
   /** Opens the keyboard over it, and gives the height that it leaves free. */
   openKeyboard: () => Promise<number>;
   /** What the host was told of, exceptions, errors in the log, and what the back end refused. */
@@ -111,6 +113,10 @@ export async function openRoute(
   } finally {
     process.off('unhandledRejection', note);
   }
+  async function focus(field: NativeView) {
+    views.focus(field);
+    await clock.pass(REDRAWING);
+  }
   async function openKeyboard() {
     const top = SCREEN.height - KEYBOARD;
     const place = { screenX: 0, screenY: top, width: SCREEN.width, height: KEYBOARD };
@@ -122,5 +128,5 @@ export async function openRoute(
   const told = phone
     .callsOf('extra.recordError')
     .map(([{ errorInfo, stack = '' }]: any) => `${errorInfo}\n${stack}`);
-  return { views, faults: [...told, ...faults, ...backend.refused], openKeyboard };
+  return { views, faults: [...told, ...faults, ...backend.refused], focus, openKeyboard };
 }

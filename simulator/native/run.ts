@@ -50,7 +50,8 @@ const isSeen = ({ name, children, props }: NativeView) =>
 
 const isSpinner = ({ name }: NativeView) => /ActivityIndicator|ProgressBar/.test(name);
 
-async function faultsOf({ views, faults, openKeyboard }: Opened, route: string): Promise<string[]> {
+async function faultsOf(opened: Opened, route: string): Promise<string[]> {
+  const { views, faults } = opened;
   const seen = views.inFront().filter(isSeen);
   const failure = seen.find(({ props }) => FAILURE.test(props.text));
   if (failure) faults.push(`The screen shows “${failure.props.text}”`);
@@ -65,7 +66,7 @@ async function faultsOf({ views, faults, openKeyboard }: Opened, route: string):
   if (!shown.includes(route)) faults.push('The screen has left again');
   if (seen.every(isSpinner) && route !== BLANK) faults.push('The screen is empty');
   faults.push(...leavingTexts(views));
-  faults.push(...hiddenFields(views, await openKeyboard()));
+  faults.push(...(await hiddenFields(opened)));
   return [...new Set(faults)];
 }
 

@@ -36,6 +36,8 @@ export class Views {
   shown: NativeView[] = [];
   private tell: Tell = () => {};
   private places = new Map<number, Place>();
+  /** How far each view was scrolled down. */
+  private scrolled = new Map<number, number>();
   private isWaiting = false;
 
   constructor(
@@ -99,14 +101,20 @@ export class Views {
     configureNextLayoutAnimation() {},
     sendAccessibilityEvent() {},
     setNativeProps() {},
-    dispatchCommand() {},
+    dispatchCommand: (view: NativeView, command: string, [, y]: number[] = []) => {
+      if (command !== 'scrollTo') return;
+      const room = this.placeOf(view).height;
+      const content = view.children[0] ? this.placeOf(view.children[0]).height : 0;
+      this.scrolled.set(view.tag, Math.max(0, Math.min(y!, content - room)));
+      this.places = this.layout(this.shown, this.scrolled);
+    },
     setIsJSResponder() {},
   };
 
   layOut = () => {
     this.isWaiting = false;
     const before = this.places;
-    this.places = this.layout(this.shown);
+    this.places = this.layout(this.shown, this.scrolled);
     const tell = (view: NativeView) => {
       const { x, y, width, height } = this.placeOf(view);
       const old = before.get(view.tag);
@@ -125,6 +133,11 @@ export class Views {
     };
     this.shown.forEach(tell);
   };
+
+  /** A tap into a field. */
+  focus({ tag, handle }: NativeView) {
+    this.tell(handle, 'topFocus', { target: tag });
+  }
 
   /** The stack's own record: the toolkit's records above any view hold it. */
   get stack(): StackRecord {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { alertTimeOf, labelsOf, timeChoices } from '../../shared/reminders/reminderTimes';
+import { FieldScroll } from '../../kit/FieldScroll';
 import { HeldButton } from '../../kit/buttons/HeldButton';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { ChipsRow, ChooseRow, NotesRow } from '../../kit/form/rows';
@@ -61,7 +62,7 @@ export function ContractRemindForm(props: ContractRemindFormProps) {
   return (
     <View style={styles.panel}>
       <Text style={styles.title}>增加定时提醒</Text>
-      <ScrollView style={styles.form} keyboardShouldPersistTaps="handled" bounces={false}>
+      <FieldScroll style={styles.form} bounces={false}>
         <FormRows>
           <ChipsRow
             label="提醒类型"
@@ -109,7 +110,7 @@ export function ContractRemindForm(props: ContractRemindFormProps) {
           <Icon iconCode={glyphs.microphone} style={styles.glyph} />
           <Text style={styles.speakText}>按住说话</Text>
         </HeldButton>
-      </ScrollView>
+      </FieldScroll>
       <PublicPageBtn
         needWhiteBg
         btnConfig={[

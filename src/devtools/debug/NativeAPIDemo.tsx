@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { FieldScroll } from '../../kit/FieldScroll';
 import { KeyboardRoom } from '../../kit/KeyboardRoom';
 import { Image, Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
@@ -47,7 +48,7 @@ export function NativeAPIDemo() {
 
   return (
     <KeyboardRoom style={styles.page}>
-      <ScrollView keyboardShouldPersistTaps="handled">
+      <FieldScroll>
         {row('二维码扫描', () => util.scan())}
         {row(
           '生成二维码',
@@ -147,7 +148,7 @@ export function NativeAPIDemo() {
         {renderBtn('分享弹框', () => ComponentTool.showSharePopup(sampleShareList(), '分享'))}
         <SpeechBox />
         <Text style={styles.caption}>原生地图地址选择</Text>
-      </ScrollView>
+      </FieldScroll>
     </KeyboardRoom>
   );
 }

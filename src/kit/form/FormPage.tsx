@@ -7,15 +7,16 @@ import {
   type Ref,
 } from 'react';
 import {
-  ScrollView,
   StyleSheet,
   View,
   type RefreshControlProps,
+  type ScrollView,
   type ScrollViewProps,
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
 import { bottomSafeHeight } from '../../look/device';
+import { FieldScroll } from '../FieldScroll';
 import { KeyboardRoom } from '../KeyboardRoom';
 import { viewStyle } from '../../look/viewStyle';
 import { Line } from '../Line';
@@ -34,22 +35,20 @@ interface FormPageProps {
   onScroll?: ScrollViewProps['onScroll'];
 }
 
-/** The scrolled page of a form. A tap on a button counts while the keyboard is open; a drag hides it. */
+/** The scrolled page of a form. A tap on a button counts while the keyboard is open. */
 export function FormPage({ children, footer, style, ...scroll }: FormPageProps) {
   return (
     <KeyboardRoom style={[viewStyle.style.page, style]}>
-      <ScrollView
+      <FieldScroll
         ref={scroll.scroller}
         refreshControl={scroll.refreshControl}
         scrollEnabled={scroll.scrollEnabled}
         onScroll={scroll.onScroll}
         scrollEventThrottle={16}
-        keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
         contentContainerStyle={styles.content}
       >
         {children}
-      </ScrollView>
+      </FieldScroll>
       {footer}
     </KeyboardRoom>
   );

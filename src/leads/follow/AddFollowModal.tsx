@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { FieldScroll } from '../../kit/FieldScroll';
 import { Button } from '../../kit/buttons/Button';
 import { HeldButton } from '../../kit/buttons/HeldButton';
 import { NotesRow } from '../../kit/form/rows';
@@ -95,7 +96,7 @@ function Panel({ lead, draft: { text, nextTime }, onChange, addFollow, onCancel 
           <Icon iconCode={glyphs.close} style={styles.closeGlyph} />
         </TouchableOpacity>
       </View>
-      <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.entry}>
+      <FieldScroll bounces={false} style={styles.entry}>
         <View style={styles.row}>
           <Text style={styles.label}>跟进对象</Text>
           <Text numberOfLines={1} style={styles.name}>
@@ -128,7 +129,7 @@ function Panel({ lead, draft: { text, nextTime }, onChange, addFollow, onCancel 
           lastFollowTime={nextTime}
           setLastFollowTime={(time) => onChange({ nextTime: time })}
         />
-      </ScrollView>
+      </FieldScroll>
       <Button title="确定" size="foot" onPress={() => finish(confirm)} style={styles.confirm} />
     </View>
   );

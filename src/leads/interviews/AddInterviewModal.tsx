@@ -1,6 +1,7 @@
 import { fullAddress } from '../../shared/lead/clueTexts';
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { FieldScroll } from '../../kit/FieldScroll';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { SingleChooseBtn } from '../../kit/buttons/SingleChooseBtn';
 import { ChipsRow, ChooseRow, TextRow } from '../../kit/form/rows';
@@ -134,7 +135,7 @@ function Sheet(props: SheetProps) {
   return (
     <EntrySheet visible isBegun={!!interviewTime} onClose={onClose}>
       <View style={styles.panel}>
-        <ScrollView style={styles.form} keyboardShouldPersistTaps="handled" bounces={false}>
+        <FieldScroll style={styles.form} bounces={false}>
           <FormRows>
             <ChooseRow
               label={`面试${getAuntCallName()}`}
@@ -172,7 +173,7 @@ function Sheet(props: SheetProps) {
             click={() => setInCalendar(!isInCalendar)}
             style={styles.reminder}
           />
-        </ScrollView>
+        </FieldScroll>
         <PublicPageBtn
           needWhiteBg
           btnConfig={[

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { FieldScroll } from '../../kit/FieldScroll';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { ChipsRow, ChooseRow, SumRow, TextRow } from '../../kit/form/rows';
 import { FormRows } from '../../kit/form/FormPage';
@@ -85,7 +86,7 @@ export function MixItemAddModal({
     <EntrySheet isInScreen keepsTexts visible={visible} onClose={close}>
       <View style={styles.panel}>
         <Text style={styles.title}>{`除了客户${getAuntCallName()}之外的公司收入支出杂项`}</Text>
-        <ScrollView style={styles.rows} keyboardShouldPersistTaps="handled">
+        <FieldScroll style={styles.rows}>
           <FormRows>
             <ChipsRow
               label="收支"
@@ -120,7 +121,7 @@ export function MixItemAddModal({
               onChange={(remark) => change({ remark })}
             />
           </FormRows>
-        </ScrollView>
+        </FieldScroll>
         <PublicPageBtn
           btnConfig={[
             { text: '取消', click: close },

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { FieldScroll } from '../../kit/FieldScroll';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormRows } from '../../kit/form/FormPage';
 import { TextRow } from '../../kit/form/rows';
@@ -25,7 +26,7 @@ export function LevelSalaryDialog({ value, onCancel, onOk }: LevelSalaryDialogPr
     <EntrySheet visible onClose={onCancel}>
       <View style={styles.panel}>
         <Text style={styles.title}>设置技师级别和对应工资</Text>
-        <ScrollView style={styles.rows} keyboardShouldPersistTaps="handled">
+        <FieldScroll style={styles.rows}>
           <FormRows>
             <TextRow
               label="级别"
@@ -45,7 +46,7 @@ export function LevelSalaryDialog({ value, onCancel, onOk }: LevelSalaryDialogPr
               onChange={(salary) => setTyped((held) => ({ ...held, salary }))}
             />
           </FormRows>
-        </ScrollView>
+        </FieldScroll>
         <PublicPageBtn
           btnConfig={[
             { text: '取消', click: onCancel },

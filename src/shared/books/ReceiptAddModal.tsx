@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Text } from '../../look/primitives';
+import { FieldScroll } from '../../kit/FieldScroll';
 import { EntrySheet } from '../../kit/sheets/EntrySheet';
 import { viewStyle } from '../../look/viewStyle';
 import { ReceiptAddOperation } from './receiptOperations';
@@ -16,9 +17,7 @@ export function ReceiptAddModal(props: ReceiptFormProps) {
     >
       <View style={styles.panel}>
         <Text style={styles.title}>{title}</Text>
-        <ScrollView style={styles.rows} keyboardShouldPersistTaps="handled">
-          {rows}
-        </ScrollView>
+        <FieldScroll style={styles.rows}>{rows}</FieldScroll>
         {buttons}
       </View>
     </EntrySheet>

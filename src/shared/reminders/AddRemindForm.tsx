@@ -1,5 +1,6 @@
 import { useState, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { FieldScroll } from '../../kit/FieldScroll';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormRows } from '../../kit/form/FormPage';
 import { ChipsRow, ChooseRow, DateRow, TextRow } from '../../kit/form/rows';
@@ -105,11 +106,7 @@ export function AddRemindForm(props: AddRemindFormProps) {
             : '增加提醒待办(自己和店长可见)'}
         </Text>
       )}
-      <ScrollView
-        style={isSheet ? styles.sheetBody : viewStyle.style.page}
-        keyboardShouldPersistTaps="handled"
-        bounces={!isSheet}
-      >
+      <FieldScroll style={isSheet ? styles.sheetBody : viewStyle.style.page} bounces={!isSheet}>
         <FormRows>
           <ChipsRow
             label="类型"
@@ -149,7 +146,7 @@ export function AddRemindForm(props: AddRemindFormProps) {
             onChange={(remark) => change({ remark })}
           />
         </FormRows>
-      </ScrollView>
+      </FieldScroll>
       <PublicPageBtn
         needWhiteBg
         btnConfig={[

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { FieldScroll } from '../../../kit/FieldScroll';
 import { TabView } from '../../../kit/bars/TabView';
 import { PublicChooseBtn } from '../../../kit/buttons/PublicChooseBtn';
 import { KeyboardRoom } from '../../../kit/KeyboardRoom';
@@ -113,11 +114,7 @@ function Areas({ areas, named }: { areas: Area[]; named?: string }) {
         </View>
       )}
       <KeyboardRoom style={styles.room}>
-        <ScrollView
-          key={shown.name}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.end}
-        >
+        <FieldScroll key={shown.name} contentContainerStyle={styles.end}>
           {renderGroup(
             shown.title,
             shown.samples.map(({ title, desc, render: Draw }) => ({
@@ -126,7 +123,7 @@ function Areas({ areas, named }: { areas: Area[]; named?: string }) {
               view: <Draw />,
             })),
           )}
-        </ScrollView>
+        </FieldScroll>
       </KeyboardRoom>
     </>
   );

@@ -1,8 +1,9 @@
 import { useEffect, useLayoutEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Image, Text, TouchableOpacity } from '../../../look/primitives';
 import { bottomSafeHeight, navBarToStatusBar } from '../../../look/device';
 import { pictures } from '../../../look/pictures';
+import { FieldScroll } from '../../../kit/FieldScroll';
 import { KeyboardRoom } from '../../../kit/KeyboardRoom';
 import { viewStyle } from '../../../look/viewStyle';
 import { useBackKey } from '../../../kit/useBackKey';
@@ -67,11 +68,7 @@ export function Login({ navigation }: ScreenProps<'Login'>) {
   const { isProductHost, lastAccount } = known;
   return (
     <KeyboardRoom style={styles.page}>
-      <ScrollView
-        bounces={false}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
-      >
+      <FieldScroll bounces={false} contentContainerStyle={styles.content}>
         {isProductHost ? (
           <View style={styles.band}>
             <Image source={{ uri: pictures.defalutAppLogo }} style={styles.logo} />
@@ -89,7 +86,7 @@ export function Login({ navigation }: ScreenProps<'Login'>) {
           />
           <Footer navigation={navigation} />
         </View>
-      </ScrollView>
+      </FieldScroll>
     </KeyboardRoom>
   );
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { FieldScroll } from '../../../kit/FieldScroll';
 import { Button } from '../../../kit/buttons/Button';
 import { HeldButton } from '../../../kit/buttons/HeldButton';
 import { ChoiceChip } from '../../../kit/form/items/ChoiceChip';
@@ -99,12 +100,7 @@ function Entry({ content, next, onNext, onFollow, ...props }: EntryProps) {
 
   return (
     <View style={styles.panel}>
-      <ScrollView
-        bounces={false}
-        keyboardShouldPersistTaps="handled"
-        style={styles.choices}
-        contentContainerStyle={styles.rows}
-      >
+      <FieldScroll bounces={false} style={styles.choices} contentContainerStyle={styles.rows}>
         <Grid columns={4}>
           {followStates.map(({ value, text: name }) => (
             <ChoiceChip
@@ -146,7 +142,7 @@ function Entry({ content, next, onNext, onFollow, ...props }: EntryProps) {
         {speakMode && !!content && (
           <TextInput {...field} multiline submitBehavior="blurAndSubmit" style={styles.heard} />
         )}
-      </ScrollView>
+      </FieldScroll>
       <View style={styles.entry}>
         <SpeakOrType speakMode={speakMode} onSwitch={() => onSpeakMode(!speakMode)}>
           {speakMode ? (

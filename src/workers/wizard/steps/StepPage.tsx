@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
-import { ScrollView, StyleSheet, type ScrollViewProps } from 'react-native';
+import { StyleSheet, type ScrollViewProps } from 'react-native';
+import { FieldScroll } from '../../../kit/FieldScroll';
 import { MissingOptions } from '../../../kit/form/MissingOptions';
 import { viewStyle } from '../../../look/viewStyle';
 
@@ -14,14 +15,10 @@ interface StepPageProps extends ScrollViewProps {
  */
 export function StepPage({ options = [], children, ...props }: StepPageProps) {
   return (
-    <ScrollView
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.content}
-      {...props}
-    >
+    <FieldScroll contentContainerStyle={styles.content} {...props}>
       <MissingOptions of={options} />
       {children}
-    </ScrollView>
+    </FieldScroll>
   );
 }
 

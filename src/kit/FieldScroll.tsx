@@ -1,0 +1,61 @@
+import { useImperativeHandle, useRef, type ComponentRef, type Ref } from 'react';
+import { ScrollView, type ScrollViewProps, type View } from 'react-native';
+import type { TextInputHandle } from '../look/primitives';
+import { viewStyle } from '../look/viewStyle';
+
+/** The toolkit's types forget what holds the content. */
+type Scroller = ScrollView & { getInnerViewRef(): ComponentRef<typeof View> | null };
+
+/** Kept free around a field that was scrolled into sight. */
+const MARGIN = viewStyle.space.gap;
+
+/**
+ * The scrolled part of whatever one types in. The field that has the focus stays in sight when the
+ * keyboard comes: iPhones see to those of a single line only. Scrolling by hand keeps the keyboard.
+ */
+export function FieldScroll({ ref, ...props }: ScrollViewProps & { ref?: Ref<ScrollView> }) {
+  const own = useRef<Scroller>(null);
+  useImperativeHandle(ref, () => own.current!);
+  const focused = useRef<TextInputHandle>(null);
+
+  function reveal() {
+    const field = focused.current;
+    const room = own.current?.getNativeScrollRef();
+    const content = own.current?.getInnerViewRef();
+    if (!field || !room || !content) return;
+    room.measureInWindow((_x, top, _width, height) =>
+      content.measureInWindow((_left, start) =>
+        field.measureInWindow((_fieldX, fieldTop, _fieldWidth, fieldHeight) => {
+          const isAbove = fieldTop < top;
+          const isBelow = fieldTop + fieldHeight > top + height;
+          // One that is higher than its room shows where it begins.
+          if (isAbove === isBelow) return;
+          const y = fieldTop - start;
+          const isFitting = fieldHeight + MARGIN <= height;
+          own.current?.scrollTo({
+            y: Math.max(0, isBelow && isFitting ? y + fieldHeight + MARGIN - height : y - MARGIN),
+          });
+        }),
+      ),
+    );
+  }
+
+  return (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      {...props}
+      ref={own}
+      onFocus={(event) => {
+        focused.current = event.target as unknown as TextInputHandle;
+        reveal();
+      }}
+      onBlur={() => {
+        focused.current = null;
+      }}
+      onLayout={(event) => {
+        reveal();
+        props.onLayout?.(event);
+      }}
+    />
+  );
+}
