@@ -123,6 +123,7 @@ export class Views {
       if (isNew && view.props.onLayout) {
         this.tell(view.handle, 'topLayout', { layout: { x, y, width, height } });
       }
+      if (!old && view.name === 'RCTModalHostView') this.tell(view.handle, 'topShow', {});
       if (isNew && view.name === 'RNCSafeAreaProvider') {
         this.tell(view.handle, 'topInsetsChange', {
           insets: insetsOfPhone(),

@@ -52,6 +52,8 @@ export const phone = {
   session: new Map<string, unknown>(),
   /** Milliseconds that every host answer takes. */
   delay: 0,
+  /** A window of the host's stands above the module, such as an alert. */
+  hasHostWindow: false,
 
   reset(options: Partial<PhoneOptions> = {}) {
     Object.assign(phone, defaults, { lack: [] }, options, {
@@ -60,6 +62,7 @@ export const phone = {
       answers: {},
       session: new Map(),
       delay: 0,
+      hasHostWindow: false,
     });
   },
 

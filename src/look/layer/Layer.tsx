@@ -1,5 +1,6 @@
 import {
   memo,
+  useContext,
   useLayoutEffect,
   useRef,
   useState,
@@ -9,7 +10,7 @@ import {
 import { Modal, Platform, StyleSheet, View } from 'react-native';
 import { Pressable } from '../primitives';
 import { changeInstance, frontInstance, useInstance, watchInstances } from './instances';
-import { OverlaysOfLayer, pressBackInLayer } from './overlay';
+import { InLayerContext, OverlaysOfLayer, pressBackInLayer } from './overlay';
 import { TypedContext, useTyped } from './typed';
 import { useInFront } from './useInFront';
 import { WindowEdges, WindowRoom } from './WindowRoom';
@@ -65,12 +66,14 @@ export const Layer = ({
     watchInstances,
     () => Platform.OS === 'android' && instance?.layers.at(-1) === closing,
   );
+  // The layer from which this one was shown goes on holding it.
+  const isHeld = useContext(InLayerContext);
   useLayoutEffect(() => {
-    if (!isOpen || !instance) return;
+    if (!isOpen || !instance || isHeld) return;
     changeInstance(instance, { layers: [...instance.layers, closing] });
     return () =>
       changeInstance(instance, { layers: instance.layers.filter((other) => other !== closing) });
-  }, [isOpen, instance, closing]);
+  }, [isOpen, instance, isHeld, closing]);
   const contents = (
     <TypedContext value={typed}>
       <Still isOpen={isOpen && visible}>{children}</Still>

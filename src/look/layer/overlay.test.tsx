@@ -2,6 +2,7 @@ import { act, render, screen, within } from '@testing-library/react-native';
 import { BackHandler, Modal } from 'react-native';
 import { pressBack } from '../../../simulator/phone/BackHandler';
 import { after } from '../../../simulator/phone/openScreen';
+import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import { showSelectBoxListChoosePicker } from '../../kit/menus/SelectBoxList';
 import { MessageTips } from '../../services/MessageTips';
@@ -127,6 +128,43 @@ test.each([
     await after(2000);
   }
   expect(names.filter((name) => screen.queryByText(name)).join('')).toBe(left);
+});
+
+test('iPhone: a layer that was refused for a window of the host comes once that has gone', async () => {
+  startPhone('ios');
+  phone.hasHostWindow = true;
+  render(
+    <OverlayHost>
+      <Layer>
+        <Text>取消订单？</Text>
+      </Layer>
+    </OverlayHost>,
+  );
+  await after(3000);
+  expect(screen.queryByText('取消订单？')).toBeNull();
+  phone.hasHostWindow = false;
+  await after(3000);
+  screen.getByText('取消订单？');
+});
+
+test('Android: a layer that was shown from another one stands above it', () => {
+  render(
+    <OverlayHost>
+      <Layer>
+        <Text>上户时间</Text>
+      </Layer>
+    </OverlayHost>,
+  );
+  act(
+    () =>
+      void showOverlay(
+        <Layer>
+          <Text>选择日期</Text>
+        </Layer>,
+      ),
+  );
+  screen.getByText('选择日期');
+  screen.getByText('上户时间');
 });
 
 test('another instance of the module begins with nothing above its screens', () => {

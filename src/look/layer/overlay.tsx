@@ -1,4 +1,4 @@
-import { useEffect, useSyncExternalStore, type ReactNode } from 'react';
+import { createContext, useEffect, useSyncExternalStore, type ReactNode } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import {
   askedInFront,
@@ -79,12 +79,17 @@ function Overlays({ instance, of }: { instance: Instance; of: (overlay: Overlay)
   ));
 }
 
+/** Whether this was shown from a layer, and is drawn within it. */
+export const InLayerContext = createContext(false);
+
 /**
  * Android draws a layer in a window above the module's own views, and a second window above that
  * would take the keyboard away: what was shown from a layer is drawn within the topmost one.
  */
 export const OverlaysOfLayer = ({ instance }: { instance: Instance }) => (
-  <Overlays instance={instance} of={({ isAboveLayers }) => isAboveLayers} />
+  <InLayerContext value>
+    <Overlays instance={instance} of={({ isAboveLayers }) => isAboveLayers} />
+  </InLayerContext>
 );
 
 /** Answers the back key in a layer's window: whatever was asked there goes first. */

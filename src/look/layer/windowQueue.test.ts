@@ -49,9 +49,9 @@ test('a window that holds another goes after it, and none opens beside them', ()
   wantWindow(picker, true);
   expect(opened()).toBe('');
   wantWindow(sheet, true);
-  jest.runAllTimers();
+  windowMoved(sheet, true);
   wantWindow(dialog, true);
-  jest.runAllTimers();
+  windowMoved(picker, true);
   expect(opened()).toBe('sheet,picker');
   wantWindow(sheet, false);
   expect(opened()).toBe('sheet');
@@ -67,12 +67,31 @@ test('a window that holds another goes after it, and none opens beside them', ()
 test('a window whose owner goes keeps the next one waiting until it must have gone', () => {
   const { menu, dialog, opened } = openAll();
   wantWindow(menu, true);
-  jest.runAllTimers();
+  windowMoved(menu, true);
   dropWindow(menu);
   wantWindow(dialog, true);
   expect([opened(), areWindowsMoving()]).toEqual(['', true]);
+  jest.advanceTimersByTime(600);
+  expect(opened()).toBe('dialog');
+  windowMoved(dialog, true);
+  expect(areWindowsMoving()).toBe(false);
+  dropWindow(dialog);
   jest.runAllTimers();
-  expect([opened(), areWindowsMoving()]).toEqual(['dialog', false]);
+});
+
+test('a window that the phone refuses lets others have their turn, and is tried again', () => {
+  const { menu, dialog, opened } = openAll();
+  wantWindow(menu, true);
+  wantWindow(dialog, true);
+  jest.advanceTimersByTime(1000);
+  expect(opened()).toBe('');
+  jest.advanceTimersByTime(600);
+  expect(opened()).toBe('dialog');
+  windowMoved(dialog, true);
+  wantWindow(dialog, false);
+  windowMoved(dialog, false);
+  expect(opened()).toBe('menu');
+  dropWindow(menu);
   dropWindow(dialog);
   jest.runAllTimers();
 });

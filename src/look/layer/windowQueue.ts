@@ -2,7 +2,8 @@
  * Each layer is a window of its own. An iPhone opens and closes none while another one comes or
  * goes, and opens none beside another; the toolkit takes the refused one for shown, or for gone. So
  * the windows queue up there, and one at a time comes or goes. A window that holds others goes
- * last, else it would stay, unseen, and take every touch.
+ * last, else it would stay, unseen, and take every touch. Nor does one open beside a window of the
+ * host's, such as its alert: it is tried again until that has gone.
  */
 
 export interface PhoneWindow {
@@ -10,14 +11,17 @@ export interface PhoneWindow {
   outer?: PhoneWindow;
 }
 
-/** Milliseconds that a window may need to come or to go: one whose owner has left tells nothing. */
-const LONGEST = 600;
+/** Milliseconds that a window may need to go: one whose owner has left tells nothing. */
+const GOING = 600;
+
+/** Milliseconds that it may need to come, on a busy phone as well: a refused one tells nothing. */
+const COMING = 1000;
 
 /** Those that their owners want to see, oldest first. */
 const wanted = new Set<PhoneWindow>();
 /** Those that the phone was told to open, each within the one before it. */
 const open: PhoneWindow[] = [];
-/** Those that come or go, with the time at which each has begun to. */
+/** Those that come or go, with the time at which each must have ended. */
 const moving = new Map<PhoneWindow, number>();
 const watchers = new Set<() => void>();
 
@@ -30,16 +34,30 @@ export const isOpenWindow = (own: PhoneWindow): boolean => open.includes(own);
 
 export function areWindowsMoving(): boolean {
   const now = Date.now();
-  return [...moving.values()].some((since) => now >= since && now < since + LONGEST);
+  return [...moving.values()].some((end) => now < end && now >= end - COMING);
 }
 
 /** Whether a window is to be open: it goes with the one within which it stands. */
 const isDue = (own: PhoneWindow): boolean => wanted.has(own) && (!own.outer || isDue(own.outer));
 
 function begin(own: PhoneWindow): void {
-  const since = Date.now();
-  moving.set(own, since);
-  setTimeout(() => moving.get(own) === since && end(own), LONGEST);
+  const isComing = isOpenWindow(own);
+  const longest = isComing ? COMING : GOING;
+  const last = Date.now() + longest;
+  moving.set(own, last);
+  setTimeout(() => {
+    if (moving.get(own) !== last) return;
+    if (isComing) letGo(own);
+    else end(own);
+  }, longest);
+}
+
+/** The phone has refused it: others have their turn first. */
+function letGo(own: PhoneWindow): void {
+  open.splice(open.indexOf(own), 1);
+  if (wanted.delete(own)) wanted.add(own);
+  begin(own);
+  takeTurn();
 }
 
 function end(own: PhoneWindow): void {
