@@ -61,5 +61,11 @@ export function readSettings(file) {
   if (faults.length) refuse(`cannot be built in:\n  ${faults.join('\n  ')}`);
   const extra = unread(wanted, given);
   if (extra.length) console.warn(`${file} has settings that nobody reads: ${extra.join(', ')}`);
+  const bare = Object.keys(given.hosts).filter((name) => /^http:/.test(given.hosts[name]));
+  if (bare.length) {
+    console.warn(
+      `Logins go in the clear to ${bare.join(', ')}, and no answer counts if such a host leads on to https`,
+    );
+  }
   return given;
 }
