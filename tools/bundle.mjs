@@ -6,38 +6,15 @@ import { spawn } from 'node:child_process';
 import fs from 'node:fs';
 import path from 'node:path';
 import { hermesc } from './hermesc.mjs';
-
-/** Names of the settings that `given` lacks, down to the last field. */
-const lacking = (wanted, given, above = '') =>
-  Object.entries(wanted).flatMap(([key, value]) => {
-    const name = above + key;
-    if (given[key] === undefined || given[key] === null) return name;
-    const isGroup = typeof value === 'object' && !Array.isArray(value);
-    return isGroup ? lacking(value, given[key], `${name}.`) : [];
-  });
+import { readSettings } from './settings.mjs';
 
 // The bundler reads only what lies below the project, where a deployment's
-// settings have no place.
+// settings have no place. The copy tells `npm run phones` how the bundles were built.
 const settings = path.resolve('build/settings.json');
-if (process.env.SETTINGS) {
+const given = process.env.SETTINGS && readSettings(process.env.SETTINGS);
+fs.rmSync(settings, { force: true });
+if (given) {
   fs.mkdirSync('build', { recursive: true });
-  const refuse = (why) => {
-    console.error(`${process.env.SETTINGS} ${why}`);
-    process.exit(1);
-  };
-  let given;
-  try {
-    // Whoever unpacks an app reads what it holds: settings of earlier versions held secrets.
-    given = JSON.parse(fs.readFileSync(process.env.SETTINGS, 'utf8'), (name, value) =>
-      name === 'secret' ? undefined : value,
-    );
-  } catch (error) {
-    refuse(`cannot be read: ${error.message}`);
-  }
-  const wanted = JSON.parse(fs.readFileSync('deployment/settings.json', 'utf8'));
-  const missing = lacking(wanted, given ?? {});
-  if (missing.length) refuse(`lacks ${missing.join(', ')}`);
-  process.on('exit', () => fs.rmSync(settings, { force: true }));
   fs.writeFileSync(settings, JSON.stringify(given));
   process.env.SETTINGS = settings;
 }

@@ -140,7 +140,7 @@ const tables = () => `
 
 ${table(['Operation', 'Phone', 'Since', 'What for', 'Takes', 'Answers'], operations())}
 
-### Pages that \`extra.openUri\` opens
+### Pages that \`extra.openUri\` opens on Android
 
 ${table(['Key', 'Since', 'What for', 'Value', 'Answers'], pages())}
 

@@ -3,6 +3,8 @@
  * without a screen, and tells what went wrong: `npm run phones`. Names of
  * routes open only those.
  */
+// First: whoever reads the settings does so at once.
+import './builtSettings';
 import { fork, spawnSync } from 'node:child_process';
 import { once } from 'node:events';
 import fs from 'node:fs';
@@ -99,8 +101,9 @@ async function main(asked: string[]) {
   Object.values(bundles).forEach(checkBytecode);
   const jobs: Job[] = [];
   for (const system of ['android', 'ios'] as const) {
-    const { views } = await open({ os: system, route: 'Home' });
+    const { views, faults } = await open({ os: system, route: 'Home' });
     const routes = views.stack.routeNames;
+    if (!routes.length) console.log(`\nNothing starts, ${system}\n  ${faults.map(toSource)[0]}`);
     const chosen = routes.filter((route) => !asked.length || asked.includes(route));
     jobs.push(...chosen.map((route) => ({ os: system, route })));
   }

@@ -109,6 +109,7 @@ export interface WechatPayment {
   noncestr?: string;
   timestamp?: string;
   package?: string;
+  /** Holds the app id, not a signature: the host gets the signature itself. */
   sign?: string;
   [field: string]: unknown;
 }
@@ -140,7 +141,7 @@ export interface HostModules {
     notificationNativeRenderFinish(route: { key: string }, answer: Answer): void;
     /** What the host may want to know of the module's routes. */
     configPramToNative(tables: HostTables, answer: Answer): void;
-    /** A page of the host's own ("NT" and a name of the table of pages) or a hosted one. Without it the module's own stand in. */
+    /** A hosted page, or on Android one of the host's own ("NT" and a name of the table of pages). An Android host that offers it needs all pages of that table: the module's own stand in only without it. */
     openUri(page: { key: string; title?: string; value: object }, answer: Answer): void;
     /** A line for the host's log. */
     logRecord(line: { log: string; type?: LogType }, answer: Answer): void;
@@ -280,7 +281,7 @@ export interface HostModules {
   };
 
   pay: {
-    /** Needed: pays in WeChat's app. An error without words counts as a payment that may have succeeded. */
+    /** Needed: pays in WeChat's app. `sign` holds the app id, not a signature: the host gets the signature itself. An error without words counts as a payment that may have succeeded. */
     wxpay(order: { payInfo: WechatPayment }, answer: Answer): void;
   };
 

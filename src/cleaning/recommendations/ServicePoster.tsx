@@ -67,6 +67,7 @@ export function ServicePoster({ service, sharer, isOpen, onClose }: ServicePoste
     from: [code],
     code: code.value,
     quality: 0.9,
+    failed: '生成失败',
     store: (picture) => storePicture(picture),
   });
   const press = (target: Target) =>

@@ -19,6 +19,10 @@ test('a poster carries the code of its own service, and none is shared without',
   const [stored] = backend.bodiesTo('/core/contentmapping/add') as any[];
   expect(stored).toEqual({ content: 'id=401&shareUserId=KE1001', type: 1 });
   const first = codes();
+  phone.failures['view.capture'] = new Error('Failed to capture view snapshot: ENOSPC');
+  await tap('保存图片');
+  expect(toasts().at(-1)).toBe('生成失败');
+  delete phone.failures['view.capture'];
   await tap('保存图片');
   await tap('分享好友');
   expect(phone.callsOf('extra.shareImage')).toHaveLength(1);

@@ -198,5 +198,5 @@ test('a long press saves the picture, and only a success is told', async () => {
   expect(toasts().at(-1)).toBe('保存成功');
   phone.failures['util.saveImageToAlbum'] = '没有权限';
   await save();
-  expect(toasts().at(-1)).toBe('保存失败！');
+  expect(toasts().at(-1)).toBe('没有权限');
 });

@@ -58,6 +58,9 @@ test('a local picture goes to the album', async () => {
   phone.failures['album.save'] = new Error('no permission');
   await expect(file.saveLocalImageToSystemPictures('/data/a.png')).rejects.toBeUndefined();
   expect(hostFeedback.toast).toBe('保存失败');
+  phone.failures['album.save'] = { code: 'E_PHOTO_LIBRARY_AUTH_DENIED' };
+  await expect(file.saveLocalImageToSystemPictures('/data/a.png')).rejects.toBeUndefined();
+  expect(hostFeedback.toast).toBe('请在手机设置中允许访问相册');
   phone.failures['album.save'] = savedUnread;
   await file.saveLocalImageToSystemPictures('/data/a.png');
   expect(hostFeedback.toast).toBe('保存成功');

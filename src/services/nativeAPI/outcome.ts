@@ -1,8 +1,8 @@
 import { spendTap } from '../../look/secondTap';
 import { frontInstance, isOpen } from '../../look/layer/instances';
-import { silentFailure, type Failure } from '../failure';
+import { failureOf, silentFailure, type Failure } from '../failure';
 import { MessageTips } from '../MessageTips';
-import { LONGEST_INDICATOR } from '../request/upload';
+import { hasChina, LONGEST_INDICATOR } from '../request/upload';
 import { tellWords, told } from '../tellFailure';
 
 /** Refuses input that the host could not use: a toast, and a failure without a reason. */
@@ -11,18 +11,20 @@ export function refuse(reason: string): Promise<never> {
   return Promise.reject(silentFailure());
 }
 
+const isCancelled = ({ message }: Failure) => /用户取消|操作被取消/.test(message);
+
 /** What comes of a page of the host, such as its camera. Who cancels there knows why nothing does. */
 export function ofPage<T>(answer: Promise<T>): Promise<T> {
   spendTap();
   return answer.catch((failure: Failure) => {
-    failure.isTold = /用户取消|操作被取消/.test(failure.message);
+    failure.isTold = isCancelled(failure);
     throw failure;
   });
 }
 
 /**
- * Tells the user how a call ended, unless he has closed the module since, and
- * hands its end on to the caller.
+ * Tells the user how a call ended, unless he has cancelled it or closed the module since, and
+ * hands its end on to the caller. A reason takes the place of the `failure`, an exception does not.
  */
 export async function toastOutcome<T>(
   call: Promise<T>,
@@ -36,7 +38,11 @@ export async function toastOutcome<T>(
     if (isOpen(instance)) MessageTips.showTips(success);
     return result;
   } catch (error) {
-    throw isOpen(instance) ? told(error, failure) : silentFailure();
+    if (!isOpen(instance)) throw silentFailure();
+    const thrown = failureOf(error);
+    if (isCancelled(thrown)) thrown.isTold = true;
+    else told(thrown, hasChina(thrown.message) ? thrown.message : failure);
+    throw thrown;
   }
 }
 

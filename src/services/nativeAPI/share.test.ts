@@ -76,15 +76,18 @@ test.each([
   expect(phone.calls.filter(({ operation }) => operation !== 'extra.showLoading')).toEqual([]);
 });
 
-test('a failing host is told to the user and to the caller', async () => {
-  phone.failures['extra.share'] = { error: '未安装微信' };
-  phone.failures['extra.openWXMiniProgram'] = '未安装微信';
-  await expect(share.shareWebpage(WEIXIN, '', '', '', ADDRESS)).rejects.toEqual({
-    error: '未安装微信',
-  });
-  expect(hostFeedback.toast).toBe('分享失败');
-  await expect(share.openWXMiniProgram('gh_1', 'p', MiniProgramType.RELEASE)).rejects.toBe(
-    '未安装微信',
+test.each([
+  [{ error: '未安装微信' }, '未安装微信', '未安装微信'],
+  ['java.io.IOException', '分享失败', '打开失败'],
+  ['用户取消', '', ''],
+])('the user reads why the host fails: %j', async (error, shared, opened) => {
+  phone.failures['extra.share'] = error;
+  phone.failures['extra.openWXMiniProgram'] = error;
+  await expect(share.shareWebpage(WEIXIN, '', '', '', ADDRESS)).rejects.toEqual(error);
+  expect(hostFeedback.toast).toBe(shared);
+  hostFeedback.toast = '';
+  await expect(share.openWXMiniProgram('gh_1', 'p', MiniProgramType.RELEASE)).rejects.toEqual(
+    error,
   );
-  expect(hostFeedback.toast).toBe('打开失败');
+  expect(hostFeedback.toast).toBe(opened);
 });

@@ -13,6 +13,10 @@ import type { OptionStepProps } from './stepProps';
 
 const LONGEST = 1000;
 
+/** An iPhone asks whether the app may paste, and gives an empty text where it may not. */
+const nothingOf = (pasted: string) =>
+  Platform.OS === 'ios' && !pasted ? '没有可粘贴的内容，或未允许粘贴' : '粘贴板无内容';
+
 /** A few words about the worker: typed, pasted or put together from phrases. */
 export function Introduction({ aunt, dispatch, auntCommonOption }: OptionStepProps<'description'>) {
   const [isOpen, setOpen] = useState(false);
@@ -29,7 +33,7 @@ export function Introduction({ aunt, dispatch, auntCommonOption }: OptionStepPro
     // What an Android phone gives for a copied picture or file.
     const isNone = Platform.OS === 'android' && pasted === 'null';
     if (isNone || !pasted.trim()) {
-      MessageTips.showTips('粘贴板无内容');
+      MessageTips.showTips(nothingOf(pasted));
       return;
     }
     // What found no room can still be pasted elsewhere.

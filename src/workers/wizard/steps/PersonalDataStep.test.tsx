@@ -41,6 +41,11 @@ test('the introduction is pasted and put together from phrases, up to 1000 chara
   expect(text()).toHaveLength(1000);
   expect(toasts().at(-1)).toBe('最多1000个字');
   expect(await Clipboard.getString()).toHaveLength(1200);
+
+  phone.os = 'ios';
+  Clipboard.setString('');
+  await tap('粘贴', 0);
+  expect(toasts().at(-1)).toBe('没有可粘贴的内容，或未允许粘贴');
 });
 
 test('a place on the map takes over the whole address', async () => {
