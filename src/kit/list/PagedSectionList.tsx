@@ -102,7 +102,8 @@ export function PagedSectionList<Row>({
   const drawEmpty = () => {
     if (state === 'first' || state === 'idle') return isCovered ? null : <Waiting />;
     return state === 'firstFailed' ? (
-      <LoadFailed retry={onRefresh} />
+      // Below a header the button would lie behind the foot of a small phone.
+      <LoadFailed retry={onRefresh} top={header ? viewStyle.space.edge : undefined} />
     ) : (
       <ListEmptyView noDataTipText={emptyText} hintImageUri={emptyPicture} />
     );
