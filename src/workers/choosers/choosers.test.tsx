@@ -194,6 +194,7 @@ test('the short filter opens its lists once they are there', async () => {
       later({
         constellation: ['白羊座'],
         workTimeItems: [{ text: '不住家', value: 1 }],
+        ageList: Array.from({ length: 21 }, (_, place) => ({ text: `${place + 20}岁` })),
         nationList: [{ text: '汉族', pinyin: 'haz' }],
       }),
     ),
@@ -212,6 +213,7 @@ test('the short filter opens its lists once they are there', async () => {
     screen.getByText(choice);
     expect(screen.queryByText('加载中...')).toBeNull();
     expect(shown().name).toBe('AuntFilterNew');
+    expect(screen.queryByText('自定义')).toBeNull();
   }
 });
 
