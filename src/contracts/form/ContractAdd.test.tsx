@@ -319,6 +319,16 @@ test('what is wrong with a fee is told before a wrong salary day', async () => {
   expect(toasts()).toEqual(['请输入正确的家政员服务费', '工资发放日应在1-31日之间']);
 });
 
+test('an edited contract that lacks its customer takes one', async () => {
+  const answers = { '/b/contract/query': () => barest };
+  const backend = await openScreen('ContractAdd', { contract: barest, addType: 0 }, { answers });
+  await type('客户手机', '13900000001');
+  await type('客户姓名', '李女士');
+  expect(screen.getByLabelText('客户手机').props.editable).not.toBe(false);
+  await tap('保存');
+  expect(backend.bodiesTo('/b/contract/update')).toMatchObject([{ customerName: '李女士' }]);
+});
+
 test('a contract that tells no kind is stored as that of a customer', async () => {
   const answers = { '/b/contract/query': () => barest };
   const backend = await openScreen('ContractAdd', { contract: barest, addType: -1 }, { answers });
