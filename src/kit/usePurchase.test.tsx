@@ -6,6 +6,7 @@ import { startPhone } from '../../simulator/phone/testPhone';
 import { globalValueConfig } from '../services/globalValueConfig';
 import { MessageTips } from '../services/MessageTips';
 import { UNCERTAIN } from '../services/payment';
+import { change } from '../services/request/request';
 import { beginLogin, endLogin } from '../services/session';
 import { usePurchase } from './usePurchase';
 
@@ -63,6 +64,18 @@ test('an order that was paid elsewhere meanwhile is not paid from the balance', 
   await buy(100, 'balance');
   expect(backend.requestsTo(PAY)).toEqual([]);
   expect(paid).toHaveBeenCalledTimes(1);
+});
+
+test('an order or a payment that is refused without words has failed, and not the network', async () => {
+  const { backend, buy, create } = open();
+  const refuse = () => {
+    throw new ApiFailure('');
+  };
+  create.mockImplementationOnce(() => change('/b/order/createResource', {}));
+  Object.assign(backend.answers, { '/b/order/createResource': refuse, [PAY]: refuse });
+  await buy();
+  await buy();
+  expect(toasts()).toEqual(['支付失败', '支付失败']);
 });
 
 test('a refused payment is taken up again with the same order', async () => {

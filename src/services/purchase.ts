@@ -14,6 +14,7 @@ import {
   type PayResult,
 } from './payment';
 import { pendingOperations, type OperationKey, type PendingOperation } from './pendingOperations';
+import { reasonOr } from './reasonOr';
 import { noteChange } from './request/changes';
 import type { Id } from './request/sent';
 import { whileItHolds } from './session';
@@ -40,6 +41,10 @@ const wants = (navigation: Navigation, ...question: Parameters<typeof isWanted>)
 /** How an order stands, where that can be read. */
 const stateOf = (id: Id) => queryPayment(id).catch(unlessStale(() => undefined));
 
+/** A refusal without words is no fault of the network. */
+const wordsOf = (failure: Failure) =>
+  failure.isUnanswered ? failure.message : reasonOr(PAYMENT_FAILED)(failure);
+
 const UNKNOWN = '暂时无法确认上次支付的结果，请稍后重试';
 
 /**
@@ -65,9 +70,9 @@ export async function orderToPay(goods: Goods): Promise<{ order: Order; isPaid: 
   const order: Order = {
     // One whose answer was lost is paid by nobody: the next tap makes another.
     id: goods.order().catch(
-      unlessStale(({ message, isTold }) => {
+      unlessStale((failure) => {
         pendingOperations.end(what);
-        throw new Failure(message, { isTold });
+        throw new Failure(wordsOf(failure), { isTold: failure.isTold });
       }),
     ),
   };
@@ -98,7 +103,7 @@ async function unlessPaid<Answer>(
     if (state?.isPaid) return undefined;
     // The back end may hear of it later.
     noteChange();
-    throw new Failure(state ? failure.message || PAYMENT_FAILED : UNCERTAIN);
+    throw new Failure(state ? wordsOf(failure) : UNCERTAIN);
   }
 }
 

@@ -49,7 +49,7 @@ keepRecords([
   step('ByFourth', ['人力'], ['下一步']),
   // By way of one of her jobs.
   step('ByFourth', ['人力', /做过/], ['保存', '下一步'], {
-    workingExperiencesList: [{ startTime: 0, endTime: 1, experienceDiscription: '做过月嫂' }],
+    workingExperiencesList: [{ startTime: 1, endTime: 2, experienceDiscription: '做过月嫂' }],
   }),
   { ...step('ByFifth', ['照片'], ['保存']), unsent: { 照片: 'come from the album' } },
   {

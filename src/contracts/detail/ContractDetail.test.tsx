@@ -128,14 +128,20 @@ test('a kind that comes as a text is that of a customer too', async () => {
   expect(screen.queryByText(/合同金额/)).toBeNull();
 });
 
-test('a contract that could not be loaded offers nothing but to load it again', async () => {
-  const backend = await open({ '/b/contract/query': refuse('系统繁忙') });
-  expect(toasts()).toContain('获取合同信息失败，系统繁忙');
-  expect(screen.queryByText('签署远程电子合同')).toBeNull();
-  delete backend.answers['/b/contract/query'];
-  await tap('刷新');
-  screen.getByText(`(合同编号: ${ID})`);
-});
+test.each([
+  ['系统繁忙', '获取合同信息失败，系统繁忙'],
+  ['', '获取合同信息失败'],
+])(
+  'a contract that could not be loaded offers nothing but to load it again: %j',
+  async (why, text) => {
+    const backend = await open({ '/b/contract/query': refuse(why) });
+    expect(toasts()).toContain(text);
+    expect(screen.queryByText('签署远程电子合同')).toBeNull();
+    delete backend.answers['/b/contract/query'];
+    await tap('刷新');
+    screen.getByText(`(合同编号: ${ID})`);
+  },
+);
 
 test('another contract starts the screen anew; leaving tells the opener, a deletion does not', async () => {
   const callback = jest.fn();

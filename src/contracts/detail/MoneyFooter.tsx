@@ -17,8 +17,9 @@ const buttons = () =>
 
 /** Below the workers and the money of a contract: what can be done about them. */
 export function MoneyFooter({ onPress }: { onPress: (action: ContractDetailAction) => void }) {
-  // Six characters share a fifth of the width.
-  const fontSize = useWindowDimensions().width < NARROW ? 10 : 12;
+  // Six characters share a fifth of the width, apart from those beside them.
+  const room = useWindowDimensions().width / 5 - GAP;
+  const fontSize = Math.max(10, Math.min(12, Math.floor(room / 6)));
   return (
     <View style={styles.bar}>
       {buttons().map(([action, title, glyph]) => (
@@ -39,7 +40,7 @@ export function MoneyFooter({ onPress }: { onPress: (action: ContractDetailActio
 }
 
 const { font, space } = viewStyle;
-const NARROW = 360;
+const GAP = 4;
 
 const styles = StyleSheet.create({
   bar: {

@@ -1,5 +1,6 @@
 import { useLoad } from '../../kit/useLoad';
 import type { Failure } from '../../services/failure';
+import { reasonOr } from '../../services/reasonOr';
 import { given } from '../../services/request/envelope';
 import type { Id } from '../../services/request/sent';
 import { queryNewestReport } from '../../shared/credit/api';
@@ -7,10 +8,10 @@ import { queryContract, queryCostDetails } from '../api';
 import { creditItemsOf } from './creditItems';
 
 /** A colleague may have deleted it, which only the back end's own words tell. */
-export const because =
-  (what: string) =>
-  ({ isUnanswered, message }: Failure) =>
-    isUnanswered ? what : `${what}，${message}`;
+export const because = (what: string) => (failure: Failure) => {
+  const reason = reasonOr('')(failure);
+  return reason ? `${what}，${reason}` : what;
+};
 
 /** A contract with its money and the credit of its present worker. */
 export function useContract(id: Id) {

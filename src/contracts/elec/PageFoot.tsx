@@ -10,18 +10,27 @@ interface FootButton {
   onPress: () => void;
 }
 
-/** Narrower phones need the smaller titles. */
+/** Narrower phones need the smaller titles, and longer ones take room from the others. */
 const USUAL_WIDTH = 360;
+const USUAL_LENGTH = 6;
 
 /** What can be done with the page above. */
 export function PageFoot({ buttons }: { buttons: FootButton[] }) {
   const { width } = useWindowDimensions();
-  const size = width < USUAL_WIDTH ? 'foot' : 'form';
+  const isNarrow = width < USUAL_WIDTH;
   return (
     <View style={styles.bar}>
       {buttons.map(({ title, badge, onPress }) => (
-        <View key={title} style={styles.place}>
-          <Button size={size} title={title} style={styles.button} onPress={onPress} />
+        <View
+          key={title}
+          style={[styles.place, isNarrow && { flexGrow: Math.max(title.length, USUAL_LENGTH) }]}
+        >
+          <Button
+            size={isNarrow ? 'foot' : 'form'}
+            title={title}
+            style={styles.button}
+            onPress={onPress}
+          />
           {!!badge && (
             <View style={styles.badge} pointerEvents="none">
               <Text style={styles.badgeText}>{badge}</Text>

@@ -299,16 +299,39 @@ test('an edited contract keeps what it held, and what a colleague has changed me
   expect(shown().name).toBe('EmptyPageHint');
 });
 
+const barest = {
+  id: 30001,
+  productId: 1101,
+  auntId: 10001,
+  effectTime: at('2025-03-01T00:00:00'),
+  expireTime: at('2025-03-01T23:59:59'),
+};
+
+test('what is wrong with a fee is told before a wrong salary day', async () => {
+  await openScreen('ContractAdd', { contract: barest, addType: 1 });
+  await tap('工资发放日');
+  await type('工资发放日', '32');
+  await tap('家政员服务费');
+  await type('家政员服务费', '.');
+  await tap('保存');
+  await type('家政员服务费', '100');
+  await tap('保存');
+  expect(toasts()).toEqual(['请输入正确的家政员服务费', '工资发放日应在1-31日之间']);
+});
+
+test('an edited contract that lacks its customer takes one', async () => {
+  const answers = { '/b/contract/query': () => barest };
+  const backend = await openScreen('ContractAdd', { contract: barest, addType: 0 }, { answers });
+  await type('客户手机', '13900000001');
+  await type('客户姓名', '李女士');
+  expect(screen.getByLabelText('客户手机').props.editable).not.toBe(false);
+  await tap('保存');
+  expect(backend.bodiesTo('/b/contract/update')).toMatchObject([{ customerName: '李女士' }]);
+});
+
 test('a contract that tells no kind is stored as that of a customer', async () => {
-  const contract = {
-    id: 30001,
-    productId: 1101,
-    auntId: 10001,
-    effectTime: at('2025-03-01T00:00:00'),
-    expireTime: at('2025-03-01T23:59:59'),
-  };
-  const answers = { '/b/contract/query': () => contract };
-  const backend = await openScreen('ContractAdd', { contract, addType: -1 }, { answers });
+  const answers = { '/b/contract/query': () => barest };
+  const backend = await openScreen('ContractAdd', { contract: barest, addType: -1 }, { answers });
   await tap('保存');
   expect(backend.bodiesTo('/b/contract/update')).toMatchObject([{ contractType: 0 }]);
 });

@@ -35,6 +35,8 @@ export function ContractAdd({ navigation, route }: ScreenProps<'ContractAdd'>) {
   const [isAddingClause, setAddingClause] = useState(false);
   const isWithCustomer = addType === AddContractTypeEnum.clue;
   const isNew = !contract;
+  // Without both a contract can't be saved, not even with another period.
+  const isCustomerMissing = !contract?.customerPhone || !contract.customerName;
   const row = { draft, enter };
 
   const title = isNew ? '新增合同' : '编辑合同';
@@ -68,7 +70,7 @@ export function ContractAdd({ navigation, route }: ScreenProps<'ContractAdd'>) {
       <CustomerRows
         {...row}
         required={isWithCustomer}
-        editable={isNew || !isWithCustomer}
+        editable={isNew || !isWithCustomer || isCustomerMissing}
         looksUp={isNew && !clueId}
         hold={hold}
       />

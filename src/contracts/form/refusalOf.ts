@@ -1,6 +1,6 @@
 import { getAuntCallName } from '../../services/auntCallName';
 import { isEmpty } from '../../services/checks';
-import { readCount } from '../../services/typedNumber';
+import { readCount, readSum } from '../../services/typedNumber';
 import type { ContractDraft } from './contractDraft';
 
 /** Why the contract can't be saved yet. */
@@ -16,6 +16,8 @@ export function refusalOf(draft: ContractDraft, isWithCustomer: boolean): string
   if (!period.expireTime) return '请选择结束时间';
   if (period.expireTime < period.effectTime) return '结束时间必须大于开始时间';
   if (Number.isNaN(draft.workDay)) return '请输入正确的工作天数';
+  // Its box tells what is wrong with the fee, and before that nothing is said of the days.
+  if (readSum(draft.auntMidFee) === 'unreadable') return undefined;
   if (readCount(draft.restDays) === 'unreadable') return '请输入正确的休息天数';
   return salaryDay === 'unreadable' || salaryDay > 31 ? '工资发放日应在1-31日之间' : undefined;
 }

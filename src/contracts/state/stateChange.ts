@@ -62,12 +62,19 @@ function startRefusal(draft: StateDraft, { contractInfo }: Params) {
     if (draft.workDay === 0) return '请选择工作天数';
     if (Number.isNaN(draft.workDay)) return '请输入正确的工作天数';
   }
-  return undefined;
+  // The start is stored alone, as for a child that is born long after the signing.
+  const end = dayOf(contractInfo.expireTime);
+  return end && draft.effectDay > end
+    ? `合同期限到${end}为止，请先在“修改合同”中更正合同期限`
+    : undefined;
 }
 
-/** The service ends no earlier than it has started. */
-function finishRefusal({ endDay }: StateDraft, { contractInfo, evaluatAuntList }: Params) {
+/** The service ends no earlier than it has started, and is renewed for longer than it lasts already. */
+function finishRefusal(draft: StateDraft, { contractInfo, evaluatAuntList }: Params) {
+  const { endDay, isContinued } = draft;
   if (!endDay) return '请选择下户时间';
+  const end = dayOf(contractInfo?.expireTime);
+  if (isContinued && end && endDay <= end) return `续约时间必须晚于合同到期日${end}`;
   const start = dayOf(evaluatAuntList?.[0]?.effectTime ?? contractInfo?.effectTime);
   return endDay < start ? '结束时间不能早于开始时间' : undefined;
 }

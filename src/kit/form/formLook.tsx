@@ -27,7 +27,8 @@ export const lettersOf = (text: string | number | null): number =>
 /** Size at which a hint fits whole beside its label in a window of that width. */
 export function hintSize(width: number, label = '', hint = ''): number {
   const room = width - 2 * INSET - BOX_GAP - lettersOf(label) * TEXT;
-  return Math.max(SMALLEST, Math.min(TEXT, Math.floor(room / lettersOf(hint))));
+  const longest = Math.max(...hint.split('\n').map(lettersOf));
+  return Math.max(SMALLEST, Math.min(TEXT, Math.floor(room / longest)));
 }
 
 /** Whether an item stands in `FormRows`, where all rows are equally high and their labels alike. */

@@ -1,20 +1,33 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useLatest } from '../useLatest';
 import type { Load } from '../useLoad';
 
 /**
  * A sheet that offers a list. Asked for early, it opens when the list has
  * arrived, but never over another screen. A list that failed is asked again.
+ * What is opened by a call, and not drawn with the screen, is opened by `show`.
  */
-export function useListSheet({ state, load }: Pick<Load<unknown>, 'state' | 'load'>) {
+export function useListSheet(
+  { state, load }: Pick<Load<unknown>, 'state' | 'load'>,
+  show?: () => void,
+) {
   const [isAsked, setAsked] = useState(false);
   const close = useCallback(() => setAsked(false), []);
   // An open one waits with its screen.
   const giveUp = useLatest(() => state !== 'ready' && close());
   useFocusEffect(useCallback(() => () => void giveUp(), [giveUp]));
+  const isOpen = isAsked && state !== 'loading';
+  const showOnce = useLatest(() => {
+    if (!show) return;
+    close();
+    if (state === 'ready') show();
+  });
+  useEffect(() => {
+    if (isOpen) showOnce();
+  }, [isOpen, showOnce]);
   return {
-    isOpen: isAsked && state !== 'loading',
+    isOpen,
     isAwaited: isAsked && state === 'loading',
     open: () => {
       if (state === 'failed') load();

@@ -8,7 +8,7 @@ import type { WorkExperience } from './records';
  */
 export function workPeriodText(experience: WorkExperience, gap = ''): string {
   const { startTime, endTime, selfDefineTime } = experience;
-  const start = timeTool.YYYY_MM_DD(startTime) || '--';
-  if (!isEmpty(selfDefineTime)) return `${start} ${gap}${selfDefineTime}`;
-  return endTime ? `${start} ${gap}至 ${timeTool.YYYY_MM_DD(endTime)}` : `${start} 至今`;
+  const end = timeTool.YYYY_MM_DD(endTime);
+  const words = isEmpty(selfDefineTime) ? end && `至 ${end}` : selfDefineTime;
+  return `${timeTool.YYYY_MM_DD(startTime)} ${words ? `${gap}${words}` : '至今'}`.trimStart();
 }

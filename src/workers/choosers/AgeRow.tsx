@@ -23,6 +23,9 @@ function chooseAgeRange(onChoose: (range: AgeOption) => void): void {
   );
 }
 
+/** So many ranges on offer leave no need for one of the user's own. */
+const MOST = 20;
+
 const among = (ranges: AgeOption[], { text }: AgeOption) =>
   ranges.some((range) => range.text === text);
 
@@ -45,7 +48,7 @@ export function AgeRow({ offered = [], value, onChange }: AgeRowProps) {
       label="年龄"
       options={wholeRecords([...offered, ...own.filter((range) => !among(offered, range))])}
       value={value}
-      extra={{ text: '自定义', onPress: () => chooseAgeRange(addOwn) }}
+      extra={offered.length <= MOST && { text: '自定义', onPress: () => chooseAgeRange(addOwn) }}
       onChange={onChange}
     />
   );

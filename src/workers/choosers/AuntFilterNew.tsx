@@ -6,6 +6,7 @@ import { useLoad } from '../../kit/useLoad';
 import { native_action } from '../../services/nativeAPI/native_action';
 import { leaveWith, type ScreenProps } from '../../services/navigation';
 import { componentTool } from '../../kit/menus/componentTool';
+import { useListSheet } from '../../kit/sheets/useListSheet';
 import { pageTool } from '../../services/publicTool/pageTool';
 import {
   loadAuntCommonOption,
@@ -55,6 +56,34 @@ export function AuntFilterNew({ navigation, route }: ScreenProps<'AuntFilterNew'
       onSelect: (chosen) => choose(chosen as Option),
     });
 
+  const hours = useListSheet(options, () =>
+    chooseFrom(
+      '住家',
+      (option.workTimeItems ?? []).map(({ text, value }, index) => ({
+        text,
+        value: String(value || index),
+      })),
+      filter.workTime,
+      (workTime) => change({ workTime }),
+    ),
+  );
+  const nations = useListSheet(options, () =>
+    pageTool.navigate(navigation, 'ChooseNation', {
+      selectData: filter.nation,
+      nationList: option.nationList ?? [],
+      onSelect: (nation) => change({ nation }),
+    }),
+  );
+  const ranks = useListSheet(levels, () =>
+    chooseFrom(
+      '级别',
+      (levels.value ?? []).map(({ text, value }) => ({ text, value: String(value) })),
+      filter.salaryLevel,
+      (salaryLevel) => change({ salaryLevel }),
+    ),
+  );
+  const hintOf = ({ isAwaited }: typeof hours) => (isAwaited ? '加载中...' : undefined);
+
   function start() {
     if (requestPage === 'nativePage') native_action.closeRNPage(JSON.stringify(filter));
     else leaveWith(navigation, () => onSelect?.(filter));
@@ -76,18 +105,9 @@ export function AuntFilterNew({ navigation, route }: ScreenProps<'AuntFilterNew'
         />
         <ChooseRow
           label="住家"
+          placeholder={hintOf(hours)}
           value={filter.workTime?.text}
-          onPress={() =>
-            chooseFrom(
-              '住家',
-              (option.workTimeItems ?? []).map(({ text, value }, index) => ({
-                text,
-                value: String(value || index),
-              })),
-              filter.workTime,
-              (workTime) => change({ workTime }),
-            )
-          }
+          onPress={hours.open}
         />
         <SexRow isDotted options={sexes} chosen={filter.sex} onChoose={(sex) => change({ sex })} />
         <AgeRow offered={option.ageList} value={filter.age} onChange={(age) => change({ age })} />
@@ -107,26 +127,15 @@ export function AuntFilterNew({ navigation, route }: ScreenProps<'AuntFilterNew'
         />
         <ChooseRow
           label="民族"
+          placeholder={hintOf(nations)}
           value={filter.nation?.text}
-          onPress={() =>
-            pageTool.navigate(navigation, 'ChooseNation', {
-              selectData: filter.nation,
-              nationList: option.nationList ?? [],
-              onSelect: (nation) => change({ nation }),
-            })
-          }
+          onPress={nations.open}
         />
         <ChooseRow
           label="级别"
+          placeholder={hintOf(ranks)}
           value={filter.salaryLevel?.text}
-          onPress={() =>
-            chooseFrom(
-              '级别',
-              (levels.value ?? []).map(({ text, value }) => ({ text, value: String(value) })),
-              filter.salaryLevel,
-              (salaryLevel) => change({ salaryLevel }),
-            )
-          }
+          onPress={ranks.open}
         />
         <ChipsRow
           isSection

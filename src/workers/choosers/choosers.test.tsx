@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { withoutEnvelope } from '../../../simulator/backend/handlers';
-import { after, openScreen, tap, toasts, type } from '../../../simulator/phone/openScreen';
+import { after, openScreen, shown, tap, toasts, type } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import { holdsGroup, placeSummary, toggleGroup } from './chosenPlaces';
@@ -184,6 +184,37 @@ test("the host's page gets the short filter as text", async () => {
   expect(JSON.parse(value)).toMatchObject({ sex: { text: '不限', value: '-99' } });
   expect(callBack).not.toHaveBeenCalled();
   await after(0);
+});
+
+test('the short filter opens its lists once they are there', async () => {
+  const later = (answer: unknown) => () =>
+    new Promise((resolve) => setTimeout(resolve, 2000, answer));
+  const answers = {
+    '/core/auntcommonoption/getCommonOption': withoutEnvelope(
+      later({
+        constellation: ['白羊座'],
+        workTimeItems: [{ text: '不住家', value: 1 }],
+        ageList: Array.from({ length: 21 }, (_, place) => ({ text: `${place + 20}岁` })),
+        nationList: [{ text: '汉族', pinyin: 'haz' }],
+      }),
+    ),
+    '/b/auntlevel/queryPageList': later({ dataList: [{ id: 1, name: '金牌' }] }),
+  };
+  for (const [row, choice] of [
+    ['住家', '不住家'],
+    ['级别', '金牌'],
+    ['民族', '汉族'],
+  ] as const) {
+    await openScreen('AuntFilterNew', {}, { os: 'ios', answers });
+    await tap(row);
+    screen.getByText('加载中...');
+    await after(2000);
+    await tap(choice);
+    screen.getByText(choice);
+    expect(screen.queryByText('加载中...')).toBeNull();
+    expect(shown().name).toBe('AuntFilterNew');
+    expect(screen.queryByText('自定义')).toBeNull();
+  }
 });
 
 test('nations stand where users know them', () => {

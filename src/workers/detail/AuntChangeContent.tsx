@@ -27,6 +27,11 @@ export function AuntChangeContent({ navigation, route }: ScreenProps<'AuntChange
     tell: () => callback?.(),
   });
 
+  // Nobody decides about an update before he has seen it, unless it can't be read.
+  const isAwaited = update.value === undefined && update.state === 'loading';
+  const ask = (question: string, decision: UpdateDecision) =>
+    isAwaited || confirm(question, '确定', () => void decide(decision));
+
   return (
     <View style={viewStyle.style.page}>
       <ScrollView contentContainerStyle={styles.content}>
@@ -39,14 +44,8 @@ export function AuntChangeContent({ navigation, route }: ScreenProps<'AuntChange
       <PublicPageBtn
         needWhiteBg
         btnConfig={[
-          {
-            text: '不更新',
-            click: () => confirm('是否确认不更新？', '确定', () => void decide(refuse)),
-          },
-          {
-            text: '确认更新',
-            click: () => confirm('是否确认同步到当前简历？', '确定', () => void decide(take)),
-          },
+          { text: '不更新', click: () => ask('是否确认不更新？', refuse) },
+          { text: '确认更新', click: () => ask('是否确认同步到当前简历？', take) },
         ]}
       />
       {imageViewer}

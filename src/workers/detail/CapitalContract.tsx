@@ -68,7 +68,9 @@ export function CapitalContract({ navigation, route }: ScreenProps<'CapitalContr
       />
       {/* A year that could not be read is not a free one. */}
       {(!!bookings.value || bookings.state !== 'failed') && (
-        <YearOverview bookings={bookings.value?.dataList ?? []} />
+        <YearOverview
+          bookings={bookings.value === undefined ? undefined : (bookings.value?.dataList ?? [])}
+        />
       )}
       <CapitalSection
         title="排班详细记录:"

@@ -66,7 +66,7 @@ export function BookingEntry({ entry, onOpen }: BookingEntryProps) {
 export function MoneyRow({ entry, account }: { entry: BookEntry; account?: string | null }) {
   const { inOutType, itemName, remark, amount, addTime, addUserName } = entry;
   const isReceived = isSame(inOutType, RECEIVED);
-  const what = `向${getAuntCallName()}${isReceived ? '收取' : '支出'}${itemName ?? ''} (${account ?? '--'})`;
+  const what = `向${getAuntCallName()}${isReceived ? '收取' : '支出'}${itemName ?? ''} (${account ?? ''})`;
   return (
     <View style={styles.entry}>
       <View style={styles.row}>

@@ -4,8 +4,13 @@ import { viewStyle } from '../../look/viewStyle';
 import type { Booking } from '../api';
 import { bookedParts, monthLabels } from './bookedYear';
 
+interface YearOverviewProps {
+  /** While they are awaited, the strip is not drawn: it would show the worker free all year. */
+  bookings?: readonly Booking[];
+}
+
 /** The coming year as a strip of months, with the worker's bookings over it. */
-export function YearOverview({ bookings }: { bookings: readonly Booking[] }) {
+export function YearOverview({ bookings }: YearOverviewProps) {
   const { width: screen } = useWindowDimensions();
   const step = screen / 7 + 5;
   const places = [12, step + 2, 2 * step + 2, 3 * step + 1, 4 * step, 5 * step - 1];
@@ -16,11 +21,11 @@ export function YearOverview({ bookings }: { bookings: readonly Booking[] }) {
         <Legend color={colours.booked} name="已排班" />
         <Legend color={background.white} name="未排班" />
       </View>
-      <View style={styles.strip}>
+      <View style={[styles.strip, !bookings && styles.awaited]}>
         {Array.from({ length: 12 }, (_, month) => (
           <View key={month} style={[styles.month, month % 2 === 1 && styles.odd]} />
         ))}
-        {bookedParts(bookings).map(({ left, width }, index) => (
+        {bookedParts(bookings ?? []).map(({ left, width }, index) => (
           <View
             key={index}
             style={[styles.bar, { left: `${left * 100}%`, width: `${width * 100}%` }]}
@@ -77,6 +82,7 @@ const styles = StyleSheet.create({
     borderColor: grey.line,
     overflow: 'hidden',
   },
+  awaited: { opacity: 0 },
   month: { flex: 1 },
   odd: { backgroundColor: grey.page },
   bar: {

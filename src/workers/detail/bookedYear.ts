@@ -31,8 +31,8 @@ export function bookedParts(bookings: readonly Span[], now = Date.now()) {
 export const monthLabels = (now = Date.now()): string[] =>
   [0, 2, 4, 6, 8, 10, 12].map((ahead) => windowFrom(now).first.add(ahead, 'month').format('MM月'));
 
-/** The months between which a booking lies; one when it stays within it, or only one time is known. */
+/** The months between which a booking lies; one when both have the same name, or only one time is known. */
 export function monthSpan({ startTime, endTime }: Span): string[] {
-  const months = [startTime, endTime].map((time) => timeTool.format(time, 'YYYY年MM月'));
-  return [...new Set(months.filter(Boolean))].map((month) => month.slice('YYYY年'.length));
+  const months = [startTime, endTime].map((time) => timeTool.format(time, 'MM月'));
+  return [...new Set(months.filter(Boolean))];
 }

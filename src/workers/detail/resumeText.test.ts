@@ -9,7 +9,9 @@ test.each([
   [{}, '2024-05-01 至今', '2024-05-01 至今'],
   [{ endTime: june }, '2024-05-01 至 2024-06-01', '2024-05-01  至 2024-06-01'],
   [{ endTime: june, selfDefineTime: '去年底' }, '2024-05-01 去年底', '2024-05-01  去年底'],
-])('an experience that ends with %j', (end, work, training) => {
+  [{ endTime: 0 }, '2024-05-01 至今', '2024-05-01 至今'],
+  [{ startTime: 0, endTime: june }, '至 2024-06-01', '至 2024-06-01'],
+])('the period of an experience with %j', (end, work, training) => {
   expect(workPeriodText({ startTime: may, ...end })).toBe(work);
   expect(trainPeriodText({ startTime: may, ...end })).toBe(training);
 });

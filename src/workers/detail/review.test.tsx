@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
-import { openScreen, tap, toasts } from '../../../simulator/phone/openScreen';
+import { after, openScreen, tap, toasts } from '../../../simulator/phone/openScreen';
 import { bookedParts, monthLabels, monthSpan } from './bookedYear';
 import { basicRows, jobRows, otherRows, skillRows } from './changedFields';
 
@@ -38,6 +38,19 @@ test('a decision goes out once with the time of the compared update', async () =
   expect(callback).toHaveBeenCalledTimes(1);
 });
 
+test('nothing is decided about an update that nobody has seen yet', async () => {
+  const answers = {
+    '/b/aunt/compareLqResumeSyncInfo': () =>
+      new Promise((resolve) => setTimeout(resolve, 3000, { modifyInfo: { phone: '1' } })),
+  };
+  await openScreen('AuntChangeContent', { id: 10001 }, { answers });
+  await tap('确认更新');
+  expect(screen.queryByText('是否确认同步到当前简历？')).toBeNull();
+  await after(3000);
+  await tap('确认更新');
+  screen.getByText('是否确认同步到当前简历？');
+});
+
 test('the strip shows the part of a booking that lies in the coming year', () => {
   const now = new Date(2026, 11, 31).getTime();
   const day = (month: number, date: number, year = 2026) => new Date(year, month, date).getTime();
@@ -58,7 +71,7 @@ test('the strip shows the part of a booking that lies in the coming year', () =>
     { left: 335 / 365, width: 30 / 365 },
   ]);
   expect(monthSpan({ startTime: day(2, 10), endTime: day(2, 20) })).toEqual(['03月']);
-  expect(monthSpan({ startTime: day(2, 10), endTime: day(2, 5, 2027) })).toEqual(['03月', '03月']);
+  expect(monthSpan({ startTime: day(2, 10), endTime: day(2, 5, 2027) })).toEqual(['03月']);
   expect(monthSpan({ startTime: day(2, 10), endTime: null })).toEqual(['03月']);
 });
 

@@ -21,6 +21,9 @@ import { ItemDialog } from './ItemDialog';
 
 const ITEMS = ['中介费', '家政员工资', '小时工', '保险费'];
 
+/** Milliseconds after which the form closes. */
+const CLOSING = 1000;
+
 /** Records one sum received from a worker or paid to her. */
 export function AuntReceiptAdd({ navigation, route }: ScreenProps<'AuntReceiptAdd'>) {
   const { auntId, type, callBack } = route.params;
@@ -70,8 +73,8 @@ export function AuntReceiptAdd({ navigation, route }: ScreenProps<'AuntReceiptAd
     },
     loading: '正在生成单据...',
     done: `${word}款成功`,
-    tell: () => callBack?.(),
-    pause: 1000,
+    tell: () => void setTimeout(() => callBack?.(), CLOSING),
+    pause: CLOSING,
   });
   const { account, item, amount, remark } = values;
   const [own, setOwn] = useState<string[]>([]);

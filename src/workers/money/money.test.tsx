@@ -55,9 +55,10 @@ test('a receipt goes out once, in whole fen, and then leaves', async () => {
 
 test('a sum that a colleague has booked meanwhile is told before it is booked again', async () => {
   const dataList = [{ amount: 100, inOutType: 1 }];
+  const callBack = jest.fn();
   const backend = await openScreen(
     'AuntReceiptAdd',
-    { auntId: 10001, type: 1 },
+    { auntId: 10001, type: 1, callBack },
     { answers: { '/b/shopbookkeep/queryPageList': () => ({ dataList }) } },
   );
   dataList.push({ amount: 12345, inOutType: 1 });
@@ -70,6 +71,10 @@ test('a sum that a colleague has booked meanwhile is told before it is booked ag
   expect(backend.requestsTo('/b/shopbookkeep/add')).toEqual([]);
   await tap('保存');
   expect(backend.requestsTo('/b/shopbookkeep/add')).toHaveLength(1);
+  expect(callBack).not.toHaveBeenCalled();
+  await after(1000);
+  expect(callBack).toHaveBeenCalledTimes(1);
+  expect(shown().name).not.toBe('AuntReceiptAdd');
 });
 
 test('a card that a colleague has changed meanwhile is not overwritten unseen', async () => {

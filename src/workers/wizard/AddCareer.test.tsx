@@ -38,6 +38,7 @@ test.each([
   [{ startTime: march, endTime: may, selfDefineTime: '孩子上学' }, '孩子上学'],
   [{ startTime: march + 30 * DAY, endTime: may + 30 * DAY }, '确定'],
   [{ startTime: march, selfDefineTime: '2021-05（兼职）' }, '确定'],
+  [{ startTime: march, endTime: 0 }, '取消'],
 ])('an entry that was only looked at is handed back as it was: %j', async (period, button) => {
   const career = { ...period, experienceDiscription: '带过两个宝宝', serviceName: '育儿嫂' };
   await open({ career, index: 2 }, { os: 'ios' });
@@ -128,6 +129,7 @@ test('without any end an entry lasts until this month', () => {
   const month = `${now.getFullYear()}年${String(now.getMonth() + 1).padStart(2, '0')}月`;
   const entry = { startTime: march, experienceDiscription: '住家' };
   expect(entryText({ ...entry, selfDefineTime: ' ' })).toBe(`2014年03月-${month},住家`);
+  expect(entryText({ ...entry, endTime: 0 })).toBe(`2014年03月-${month},住家`);
   expect(entryText({ ...entry, endTime: may })).toBe('2014年03月-2016年05月,住家');
   const texts = { startTime: String(march), endTime: String(may) } as object;
   expect(entryText(texts)).toBe('2014年03月-2016年05月,');

@@ -82,7 +82,8 @@ const write = (label: string, text: string) =>
 const question = '当前家政员信息已经修改, 是否保存?';
 
 test('a new résumé: checks in order, one save for two taps, and nothing typed is lost', async () => {
-  await open({ phone: '13810000008' });
+  // The host's name for the screen is none of a worker.
+  await open({ phone: '13810000008', name: 'AuntEdit' });
   await tab('求职信息');
   await tap('保存');
   await write('姓名', '李梅');

@@ -21,7 +21,8 @@ const titleOf = (type: WizardType) =>
 
 function prefilled({ type = 'add', name, phone }: WizardParams): AuntRecord {
   const identity: AuntRecord['identity'] = type === 'add' ? { nation: '汉族' } : {};
-  if (name) identity.name = name;
+  // A launch may name the screen in the same field.
+  if (name && name !== 'AuntEdit') identity.name = name;
   return phone ? { phone, identity } : { identity };
 }
 
