@@ -144,6 +144,7 @@ test('the review log can be loaded again after a failure', async () => {
   const backend = startPhone('android', { token: '' });
   await deviceStorage.set('registerId', '7');
   await openScreen('RegisterResult', undefined, { backend, state: 'error' });
+  expect(toasts()).toEqual(['系统繁忙，请稍后再试']);
   backend.state = 'ok';
   Object.assign(backend.answers, {
     [`${PATH}/queryLogListByRegisterId`]: withoutLogin(() => [
