@@ -93,7 +93,13 @@ export function Register({ navigation }: ScreenProps<'Register'>) {
   }
 
   // An empty form would sign the company up once more, and its review could not be followed.
-  if (kept && !added && stored.value === undefined) return <WhyEmpty from={stored} />;
+  if (kept && !added && stored.value === undefined) {
+    return (
+      <FormPage>
+        <WhyEmpty from={stored} />
+      </FormPage>
+    );
+  }
 
   return (
     <FormPage>
