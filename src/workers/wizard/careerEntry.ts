@@ -1,5 +1,4 @@
 import { dayjs } from '../../services/dates';
-import { timeTool } from '../../services/publicTool/timeTool';
 import type { WorkExperience } from '../../shared/worker/records';
 
 export interface CareerDraft {
@@ -16,18 +15,20 @@ export function monthOf(text: string): number | undefined {
   return month ? dayjs(`${year}-${month}-1`).valueOf() : undefined;
 }
 
+const monthText = (time: number | null | undefined, format: string) =>
+  time === undefined || time === null ? '' : dayjs(time).format(format);
+
 /** A month as texts hold it; any other text stays as it is. */
-export const toMonthText = (text: string): string =>
-  timeTool.format(monthOf(text), 'YYYY-MM') || text;
+export const toMonthText = (text: string): string => monthText(monthOf(text), 'YYYY-MM') || text;
 
 /** A text that the user gave for the end goes before a month. A bare year may come as a number. */
 function endText({ selfDefineTime, endTime }: WorkExperience, format: string): string {
   const words = String(selfDefineTime ?? '');
-  return words.trim() ? words : timeTool.format(endTime, format);
+  return words.trim() ? words : monthText(endTime, format);
 }
 
 export const draftOf = (entry: WorkExperience = {}): CareerDraft => ({
-  start: timeTool.format(entry.startTime, 'YYYY-MM'),
+  start: monthText(entry.startTime, 'YYYY-MM'),
   end: endText(entry, 'YYYY-MM'),
   description: entry.experienceDiscription ?? '',
 });
@@ -60,5 +61,5 @@ export function endsBeforeStart({ start, end }: Pick<CareerDraft, 'start' | 'end
 export function entryText(entry: WorkExperience): string {
   const format = 'YYYY年MM月';
   const end = endText(entry, format) || dayjs().format(format);
-  return `${timeTool.format(entry.startTime, format)}-${end},${entry.experienceDiscription ?? ''}`;
+  return `${monthText(entry.startTime, format)}-${end},${entry.experienceDiscription ?? ''}`;
 }
