@@ -28,8 +28,6 @@ export function useOrderSources(
       maxLength: LONGEST,
       checkValue: true,
       onSubmitText(text) {
-        // Of blanks nothing is left.
-        if (!text) return MessageTips.showTips('输入不能为空');
         onChoose(text);
         // The order keeps the text, whether the list takes it or not.
         addOrderSource(text).then(sources.load, () => {});

@@ -29,6 +29,6 @@ export const spacedAddress = (place?: Place | null): string => partsOf(place).jo
 
 /** When a visit begins, short and with its weekday. */
 export const visitTimeText = (time?: number | null): string =>
-  time
+  timeTool.epoch(time)
     ? `${timeTool.shortTime(time, 'MM-DD')} ${WEEKDAY_LIST[dayjs(time).day()]} ${timeTool.format(time, 'HH:mm')}`
     : '';

@@ -1,3 +1,4 @@
+import { dayjs } from '../../services/dates';
 import { mayStillEdit } from './lateEdits';
 
 afterEach(() => jest.useRealTimers());
@@ -9,5 +10,6 @@ test.each([
   [new Date(2026, 11, 1), new Date(2027, 0, 11), false],
 ])('business of %s may be changed at %s: %s', (then, now, may) => {
   jest.useFakeTimers({ now });
-  expect(mayStillEdit(then.getTime())).toBe(may);
+  const text = dayjs(then).format('YYYY-MM-DD HH:mm:ss');
+  expect([then.getTime(), text].map(mayStillEdit)).toEqual([may, may]);
 });

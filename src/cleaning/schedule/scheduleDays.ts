@@ -1,4 +1,5 @@
 import { dayjs, daysAhead } from '../../services/dates';
+import { timeTool } from '../../services/publicTool/timeTool';
 import type { AuntCleanServiceSchedule } from './api';
 
 export type ScheduleItem = NonNullable<AuntCleanServiceSchedule['itemList']>[number];
@@ -32,7 +33,7 @@ export const daysFrom = (today: string): ScheduleDay[] =>
 
 /** A time with its day, as seen from today. */
 export function timeWithDay(time?: number | null): string {
-  if (!time) return '';
+  if (!timeTool.epoch(time)) return '';
   const moment = dayjs(time);
   return `${nearDays[TODAY + daysAhead(time)] ?? moment.format('YYYY-MM-DD')} ${moment.format('HH:mm')}`;
 }
@@ -56,7 +57,8 @@ export function blockOf(
 ) {
   const lineStart = dayjs(day).hour(FIRST_HOUR);
   const along = (time?: number | null) =>
-    (dayjs(Number(time ?? 0)).diff(lineStart, 'minute') * twoHours) / 120;
+    (dayjs(timeTool.epoch(time)).diff(lineStart, 'minute') * twoHours) / 120;
   const left = along(startTime);
-  return { left, width: along(endTime) - left };
+  // Without an end it shows for an hour that the worker is busy.
+  return { left, width: timeTool.epoch(endTime) ? along(endTime) - left : twoHours / 2 };
 }

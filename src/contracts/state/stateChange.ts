@@ -1,5 +1,6 @@
-import { dayjs, timeOn } from '../../services/dates';
+import { timeOn } from '../../services/dates';
 import { yuanOf } from '../../services/money';
+import { timeTool } from '../../services/publicTool/timeTool';
 import type { ParamsOf } from '../../services/routeGroup';
 import { fenToSend, readSum } from '../../services/typedNumber';
 import { isSum } from '../../services/checks';
@@ -26,7 +27,7 @@ export interface StateDraft {
   cancelReason: string;
 }
 
-const dayOf = (time?: number | null) => (time ? dayjs(time).format('YYYY-MM-DD') : '');
+const dayOf = timeTool.YYYY_MM_DD;
 const typedYuan = (fen?: number | null) => (fen ? yuanOf(fen) : '');
 
 export function draftOf({ contractInfo, evaluatAuntList }: Params): StateDraft {

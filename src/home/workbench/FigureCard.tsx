@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
   chosen: { backgroundColor: main },
   periodText: { fontSize: 12, color: c666 },
   chosenText: { fontWeight: '600', color: white },
-  figures: { flexDirection: 'row', paddingBottom: space.gap },
+  figures: { flexDirection: 'row', columnGap: space.gap, paddingBottom: space.gap },
   figure: { flex: 1, alignItems: 'center', rowGap: space.line, paddingVertical: space.gap },
   counts: { fontSize: 18, lineHeight: 24, fontWeight: 'bold', color: main },
   unknown: { color: grey.hint },

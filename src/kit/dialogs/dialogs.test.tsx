@@ -91,6 +91,7 @@ describe('icon card and input dialog', () => {
   test('with a check, an empty text keeps the dialog open', async () => {
     const onSubmitText = jest.fn();
     act(() => MessageTips.showHUDInputTips({ checkValue: true, onSubmitText }));
+    fireEvent.changeText(screen.getByPlaceholderText('请输入内容'), '  ');
     await tap('确定');
     expect(phone.callsOf('extra.showLoading')).toContainEqual([
       expect.objectContaining({ type: 'Toast', msg: '请输入内容' }),

@@ -69,26 +69,31 @@ function columnsOf(type: 'YMD' | 'YM' | 'MD', date: Dayjs) {
   return columns.slice(type === 'MD' ? 1 : 0, type === 'YM' ? 2 : 3);
 }
 
-/** Months of the longest period that goes over New Year. */
+type Range = readonly [Dayjs, Dayjs];
+
+/** Months of the longest period that goes over New Year, and up to which one beyond it is near. */
 const SHORT = 3;
-/** Months from which on a day is taken for the one on the other side of New Year. */
-const FAR = 10;
+
+const isShort = ([start, end]: Range) => end.diff(start, 'month') < SHORT;
+const monthsAway = ([start, end]: Range, now: Dayjs) =>
+  Math.max(start.diff(now, 'month', true), now.diff(end, 'month', true), 0);
 
 /**
  * Without wheels for the year, a period near New Year may lie on its other side
  * or on both: late in a year January is the coming one, early in it December the last.
  */
-function aroundNewYear(start: Dayjs, end: Dayjs): [Dayjs, Dayjs] {
+function aroundNewYear([start, end]: Range): Range {
   const now = dayjs();
   const isEarly = now.month() < 6;
   const moved = (date: Dayjs) => date.add(isEarly ? -1 : 1, 'year');
-  const isFar = (date: Dayjs) =>
-    date.isSame(now, 'year') && Math.abs(date.month() - now.month()) >= FAR;
-  if (!end.isBefore(start, 'day')) {
-    return isFar(start) && isFar(end) ? [moved(start), moved(end)] : [start, end];
+  if (end.isBefore(start, 'day')) {
+    const over: Range = isEarly ? [moved(start), end] : [start, moved(end)];
+    return isShort(over) ? over : [start, end];
   }
-  const [first, last] = isEarly ? [moved(start), end] : [start, moved(end)];
-  return last.diff(first, 'month') < SHORT ? [first, last] : [start, end];
+  const beyond: Range = [moved(start), moved(end)];
+  const isNearer = monthsAway(beyond, now) < Math.min(SHORT, monthsAway([start, end], now));
+  // Most of a year is looked back upon, not planned.
+  return isNearer && (isEarly || isShort(beyond)) ? beyond : [start, end];
 }
 
 export const useRangeWheels = () => useWheels<Record<Side, Rolled>>(() => ({ start: {}, end: {} }));
@@ -123,7 +128,7 @@ export function TimeRangePanel({
   const select = (fixedEnd?: string) => {
     const rolled = take();
     const rolledRange = [dateOf(rolled, 'start'), dateOf(rolled, 'end')] as const;
-    const [start, end] = type === 'MD' ? aroundNewYear(...rolledRange) : rolledRange;
+    const [start, end] = type === 'MD' ? aroundNewYear(rolledRange) : rolledRange;
     const unit = type === 'YM' ? 'month' : 'day';
     if (!fixedEnd && !isInOrder(start.startOf(unit), end.endOf(unit), refusal)) return;
     onSelect({

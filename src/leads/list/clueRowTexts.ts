@@ -17,7 +17,7 @@ export function tagOf(lead: ClueInfo, box?: number) {
   const { text, color } = getClueStateColorAndText(lead.state);
   if (box === undefined) return { text, color };
   if (box === SIGNED) return { text: lead.contractLabel ?? '', color };
-  const followedAt = Number(lead.lastFollow?.addTime);
+  const followedAt = timeTool.epoch(lead.lastFollow?.addTime);
   const days = Math.floor((Date.now() - followedAt) / DAY);
   const followed = days <= RECENT ? '近期跟进' : `${days}天未跟进`;
   return {

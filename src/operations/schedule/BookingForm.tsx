@@ -140,7 +140,12 @@ export function BookingForm({ navigation, id, entry, record, auntId, returnTo }:
         <ChooseRow label="服务类型" value={draft.service} onPress={services.open} />
         {day('档期开始时间', draft.start, (start) => enter({ start }))}
         {day('档期结束时间', draft.end, (end) => enter({ end }))}
-        <ChooseRow label={callName} required value={draft.auntName} onPress={chooseAunt} />
+        <ChooseRow
+          label={callName}
+          required
+          value={draft.auntName || (draft.auntId ? '--' : '')}
+          onPress={chooseAunt}
+        />
       </FormRows>
       <View style={styles.help}>
         <Text style={text.hint}>什么是外部档期:</Text>

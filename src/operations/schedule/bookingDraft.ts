@@ -15,7 +15,7 @@ export interface BookingDraft {
   start: string;
   end: string;
   auntId?: Id;
-  /** Known once she was chosen, or looked up. */
+  /** Known once she was chosen, or looked up: the booking needs her id alone. */
   auntName?: string;
 }
 
@@ -36,7 +36,7 @@ export function problemIn(draft: BookingDraft, callName: string): string | undef
   if (!draft.start) return '请选择开始时间';
   if (!draft.end) return '请选择结束时间';
   if (draft.start > draft.end) return '结束时间不能早于开始时间';
-  return draft.auntName ? undefined : `请选择${callName}`;
+  return draft.auntId ? undefined : `请选择${callName}`;
 }
 
 /** An unchanged service keeps its id, also when it is no longer offered. */

@@ -175,7 +175,7 @@ test('a booking is added once, and stands on the board and in the worker’s own
   expect(screen.getByText('李女士(*0001)-月嫂')).toBeTruthy();
 });
 
-test('a change keeps a service that is no longer offered', async () => {
+test('a change keeps a service that is no longer offered, and a worker whose name is not known', async () => {
   const entry: ScheduleEntry = {
     id: 5,
     auntId: 10001,
@@ -190,10 +190,15 @@ test('a change keeps a service that is no longer offered', async () => {
     'AddFlight',
     { id: 5, auntId: 10001 },
     {
-      answers: { '/b/auntworkschedule/query': () => entry, [UPDATE]: () => null },
+      answers: {
+        '/b/auntworkschedule/query': () => entry,
+        '/b/aunt/queryAuntDetail': fail,
+        [UPDATE]: () => null,
+      },
       below: ['schedulingList'],
     },
   );
+  screen.getByText('--');
   await type('客户姓名', '李先生');
   await tap('确认档期');
   expect(backend.bodiesTo(UPDATE)).toEqual([

@@ -195,6 +195,29 @@ test('a range of days of the user’s own, in the leads', async () => {
   expect(screen.getByText('2026-05-02至2026-05-02')).toBeTruthy();
 });
 
+test('a usual period ends at the moment of each question', async () => {
+  const backend = await openScreen('statistics', { swithIndex: 1 }, { os: 'ios' });
+  await openFilter(0);
+  await tap('本周');
+  await tap('客户');
+  await openFilter(0);
+  await tap('本月');
+  const last = () => [
+    backend.bodiesTo(CONTRACTS).at(-1)!.maxTime,
+    backend.bodiesTo(CLUES).at(-1)!.maxAddTime,
+    backend.bodiesTo(VISITS).at(-1)!.maxOperateTime,
+  ];
+  const endOfDay = timeOf('2026-05-20 23:59:59');
+  expect(last()).toEqual([expect.any(Number), endOfDay, endOfDay]);
+  await turnApp('background');
+  await after(24 * 3600_000);
+  await turnApp('active');
+  await after(1000);
+  const nextDay = timeOf('2026-05-21 23:59:59');
+  expect(last()).toEqual([expect.any(Number), nextDay, nextDay]);
+  expect(last()[0]).toBeGreaterThan(timeOf('2026-05-21 10:00:00'));
+});
+
 test('the host’s sheet hands back a period without its bounds', async () => {
   const backend = await openScreen('statistics', { swithIndex: 1 });
   phone.answers['extra.showChoosePicker'] = { value: [{ text: '上个月', value: '4' }] };
@@ -274,8 +297,12 @@ test('the charts’ filters send a service as each kind of figures knows it', as
   });
   await tap('合同统计');
   await choose('类型', '月嫂', 1);
+  await choose('日期', '上个月', 1);
   await choose('人员', '全部', 1);
   expect(backend.bodiesTo('/b/contract/countStatistics').at(-1)).toEqual({
+    minAddTime: timeOf('2026-04-01 00:00:00'),
+    maxAddTime: timeOf('2026-04-30 23:59:59'),
+    addTimeRange: 4,
     productId: '1103',
     userName: '全部',
     addUserId: '',

@@ -5,9 +5,13 @@ const at = (day: number, time: string) =>
   dayjs(`${dayjs().add(day, 'day').format('YYYY-MM-DD')} ${time}`).valueOf();
 const full = (time: number) => dayjs(time).format('YYYY-MM-DD HH:mm:ss');
 
-test.each([0, '0', '', ' ', '不详', undefined, null])('no time (%j) is no text', (time) => {
-  expect([timeTool.YYYY_MM_DD(time), timeTool.friendConvertTime(time)]).toEqual(['', '']);
-});
+test.each([0, '0', '0000-00-00', '0000-00-00 00:00:00', '', ' ', '不详', undefined, null])(
+  'no time (%j) is no text',
+  (time) => {
+    expect([timeTool.YYYY_MM_DD(time), timeTool.friendConvertTime(time)]).toEqual(['', '']);
+    expect(timeTool.epoch(time)).toBe(0);
+  },
+);
 
 test('a time is read from a number, a text of its digits and a date text', () => {
   const time = at(0, '10:00:00');
@@ -16,6 +20,7 @@ test('a time is read from a number, a text of its digits and a date text', () =>
   expect(timeTool.YYYY_MM_DD(String(past))).toBe(timeTool.YYYY_MM_DD(past));
   expect(['2026-02-01', '20260201'].map(timeTool.YYYY_MM_DD)).toEqual(['2026-02-01', '2026-02-01']);
   expect(timeTool.friendConvertTime(String(time), undefined, time)).toBe('刚刚');
+  expect([time, String(time), full(time)].map(timeTool.epoch)).toEqual([time, time, time]);
 });
 
 test.each([

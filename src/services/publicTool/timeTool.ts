@@ -8,8 +8,12 @@ type Dayjs = ReturnType<typeof dayjs>;
 const FULL = 'YYYY-MM-DD HH:mm:ss';
 const DAY = 86_400_000;
 
+/** "0", and "0000-00-00" as databases write it. */
+const NO_TIME = /^0+\b/;
+
 /** A text that is no time tells none either. */
-const isMissing = (time: Time): boolean => isEmpty(time) || time === '0' || !dayjs(time).isValid();
+const isMissing = (time: Time): boolean =>
+  isEmpty(time) || NO_TIME.test(String(time)) || !dayjs(time).isValid();
 
 const format = (time: Time, pattern?: string): string =>
   isMissing(time) ? '' : dayjs(time).format(pattern);
@@ -47,6 +51,9 @@ export const timeTool = {
   YYYY_MM_DD_HH_mm_ss: (time: Time) => format(time, FULL),
   format,
   friendConvertTime,
+
+  /** The time in milliseconds, to count with; 0 for an absent one. */
+  epoch: (time: Time): number => (isMissing(time) ? 0 : dayjs(time).valueOf()),
 
   /** For lists: the pattern begins with "MM-DD", and a date of another year gains that. */
   shortTime: (time: Time, pattern: string) => format(time, withYear(time, pattern)),

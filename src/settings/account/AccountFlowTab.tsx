@@ -124,6 +124,7 @@ export function AccountFlowTab({
         <>
           <MixItemAddModal
             navigation={navigation}
+            isOpen={open === 'entry'}
             visible={isShown && open === 'entry'}
             close={close}
             onTyped={onTyped}

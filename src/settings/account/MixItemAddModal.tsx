@@ -20,10 +20,12 @@ import { useTellBegun } from '../../kit/useTellBegun';
 
 interface MixItemAddModalProps {
   navigation: Navigation;
+  /** Not closed, though its tab may be behind another one. */
+  isOpen: boolean;
   visible: boolean;
   close: () => void;
   finishCallback: () => void;
-  /** Told whether it holds something that is not stored. */
+  /** Told whether it holds something that is not stored. What was cancelled is not missed. */
   onTyped: (isTyped: boolean) => void;
 }
 
@@ -50,13 +52,14 @@ function refusalOf({ account, amount }: MixedItem) {
 /** Records money that has to do with neither a customer nor a worker. What was typed stays when it is closed. */
 export function MixItemAddModal({
   navigation,
+  isOpen,
   visible,
   close,
   finishCallback,
   onTyped,
 }: MixItemAddModalProps) {
   const [item, setItem] = useState(nothingYet);
-  useTellBegun(!isSameRecord(item, nothingYet), onTyped);
+  useTellBegun(isOpen && !isSameRecord(item, nothingYet), onTyped);
   const change = (fields: Partial<MixedItem>) => setItem((held) => ({ ...held, ...fields }));
   const { send: save } = useSend({
     send: () =>

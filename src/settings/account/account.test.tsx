@@ -105,6 +105,24 @@ test('a message about money opens the platform account', async () => {
   expect(backend.bodiesTo(PLATFORM)[0]).toMatchObject({ inOutType: 1, itemName: '', userId: '' });
 });
 
+test('an entry that was cancelled is kept, but not asked about', async () => {
+  await openScreen('ExtractingMoneyAccount');
+  await tap('添加杂项收支');
+  await type('请输入金额', '1280');
+  await tap('取消');
+  await tap('添加杂项收支');
+  screen.getByDisplayValue('1280');
+  // Behind the other tab it is still being written.
+  await tap('Torvin账户');
+  await tap('返回');
+  screen.getByText('内容尚未保存，确认要退出吗？');
+  await tap('取消');
+  await tap('记账流水');
+  await tap('取消');
+  await tap('返回');
+  expect(shown().name).not.toBe('ExtractingMoneyAccount');
+});
+
 test('an entry goes out once, in fen, and is kept when that failed', async () => {
   const backend = await openScreen('ExtractingMoneyAccount');
   await tap('添加杂项收支');

@@ -23,6 +23,7 @@ test.each<[AuntRecord, AuntCellSortTypeEnum, string]>([
   [{ addTime: at(1, 1) }, create, '01-01录入'],
   [{ addTime: at(12, 31, 9, 0, 2025) }, create, '2025-12-31录入'],
   [{ updateTime: String(at(3, 3, 9)) as never }, update, '03-03更新'],
+  [{ updateTime: '2026-05-19 08:05:00' as never }, update, '昨天 08:05更新'],
   [{}, distance, '距离 --'],
   [{ distance: 0 }, distance, '距离 0 m'],
   [{ distance: '500' as never }, distance, '距离 500.0 m'],

@@ -10,8 +10,8 @@ const JUST_NOW = 300_000;
 const amountOf = (sent?: number | null): number => Number(sent) || 0;
 
 /** How long ago, in the words of the worker lists: the nearer, the more exact. */
-function timeOfChange(sent?: number | null): string {
-  const time = amountOf(sent);
+function timeOfChange(sent?: number | string | null): string {
+  const time = timeTool.epoch(sent);
   if (!time) return '- ';
   if (Date.now() - time < JUST_NOW) return '刚刚';
   const day = ['今天', '昨天', '前天'][-daysAhead(time)];

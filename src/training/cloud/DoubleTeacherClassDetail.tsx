@@ -9,6 +9,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { timeTool } from '../../services/publicTool/timeTool';
 import { CourseActions, SmallAction } from '../course-page/CourseActions';
 import { CourseHead } from '../course-page/CourseHead';
 import { CoursePage } from '../course-page/CoursePage';
@@ -22,7 +23,10 @@ import { followText, useClassroomActions } from './useClassroomActions';
 
 const PRACTICE = 1;
 
-const isOver = ({ endDate }: CloudClassroom) => !!endDate && Date.now() > Number(endDate);
+const isOver = ({ endDate }: CloudClassroom) => {
+  const end = timeTool.epoch(endDate);
+  return !!end && Date.now() > end;
+};
 
 /** One course of the cloud classroom, for the staff to price and promote. */
 export function DoubleTeacherClassDetail({

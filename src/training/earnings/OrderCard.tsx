@@ -8,9 +8,9 @@ import { StateTag } from '../../kit/StateTag';
 import { shownValue } from '../../kit/ValueRow';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { dayjs } from '../../services/dates';
 import { isSame } from '../../services/isSame';
 import { telTool } from '../../services/publicTool/telTool';
+import { timeTool } from '../../services/publicTool/timeTool';
 import type { Id } from '../../services/request/sent';
 import { COURSE_TYPE_LIVE_CLASS } from '../enums';
 import { amountText } from './amountText';
@@ -23,8 +23,6 @@ interface OrderCardProps {
   isHidden: boolean;
   onResume: (auntId: Id) => void;
 }
-
-const timeText = (time?: number | null) => (time ? dayjs(time).format('YYYY-MM-DD HH:mm:ss') : '');
 
 /** What a student has paid for a course, or nearly. */
 export const OrderCard = memo(function OrderCard({
@@ -69,7 +67,8 @@ export const OrderCard = memo(function OrderCard({
         </TouchableOpacity>
       )}
       <Text style={styles.line}>
-        {isPaidTab ? '支付时间' : '取消时间'}：{timeText(isPaidTab ? payTime : addTime)}
+        {isPaidTab ? '支付时间' : '取消时间'}：
+        {timeTool.YYYY_MM_DD_HH_mm_ss(isPaidTab ? payTime : addTime)}
       </Text>
       <View style={styles.ruler}>
         <Line />

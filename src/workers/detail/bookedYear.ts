@@ -18,8 +18,8 @@ export function bookedParts(bookings: readonly Span[], now = Date.now()) {
   const { start, end } = windowFrom(now);
   return bookings
     .map(({ startTime, endTime }) => {
-      const from = Math.max(Number(startTime), start);
-      const to = Math.min(Number(endTime), end);
+      const from = Math.max(timeTool.epoch(startTime), start);
+      const to = Math.min(timeTool.epoch(endTime), end);
       // One that ends on the day on which it begins takes that day.
       const width = from < end && to >= from ? Math.max(days(from, to), 1) : 0;
       return { left: days(start, from) / 365, width: width / 365 };

@@ -1,5 +1,6 @@
 import { viewStyle } from '../../../look/viewStyle';
 import { dayjs } from '../../../services/dates';
+import { timeTool } from '../../../services/publicTool/timeTool';
 import { MinistrySyncState, type ReportedAunt } from '../records';
 
 const { font, colours } = viewStyle;
@@ -25,8 +26,8 @@ export const isEditable = (aunt: ReportedAunt): boolean =>
 
 /** Sex, age, place and jobs. */
 export function factsOf({ identity, address, jobIntensionsList }: ReportedAunt): string {
-  const born = dayjs(identity?.birthday ?? '');
-  const age = born.isValid() ? dayjs().diff(born, 'year') : 0;
+  const born = timeTool.epoch(identity?.birthday);
+  const age = born ? dayjs().diff(born, 'year') : 0;
   const facts = [
     Number(identity?.sex) === 1 ? '男' : '女',
     age > 0 && `${age}岁`,

@@ -14,6 +14,7 @@ import { CodeRow } from '../../../shared/verify-code/CodeRow';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
 import { PasswordRow, PhoneRow, PlaceRow, TextRow } from '../../../kit/form/rows';
 import { SubmitButton } from '../../../kit/buttons/SubmitButton';
+import { WhyEmpty } from '../../../kit/Loaded';
 import { CodeBehaviour, useVerifyCode } from '../../../shared/verify-code/verifyCode';
 import { RegisterProgressLine } from './RegisterProgressLine';
 import { queryRegistration, submitPapers, submitRegistration } from '../api';
@@ -89,6 +90,15 @@ export function Register({ navigation }: ScreenProps<'Register'>) {
     // An iPhone empties a masked field when somebody types into it anew.
     const isAnew = typed.length < 2 && (values.loginPsw ?? '').length > 2;
     setCut(isCutNow || (isCut && !!typed && !isAnew));
+  }
+
+  // An empty form would sign the company up once more, and its review could not be followed.
+  if (kept && !added && stored.value === undefined) {
+    return (
+      <FormPage>
+        <WhyEmpty from={stored} />
+      </FormPage>
+    );
   }
 
   return (

@@ -19,7 +19,7 @@ const ofOwn = async <Answer,>(ask: (id: string) => Promise<Answer>) => {
 
 /** The review of the company that signed up on this phone. */
 export function RegisterResult() {
-  const log = useLoad(() => ofOwn(queryReview), [], { quiet: true });
+  const log = useLoad(() => ofOwn(queryReview), [], { loading: '' });
   const registration = useLoad(() => ofOwn(queryRegistration), [], { quiet: true });
   const state = registration.value?.auditInfo ?? (registration.state === 'ready' && IN_REVIEW);
 

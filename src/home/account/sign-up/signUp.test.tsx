@@ -105,7 +105,7 @@ test('a registration whose answer was lost is not made twice unasked', async () 
   expect(backend.requestsTo(`${PATH}/registerSubmit`)).toHaveLength(1);
 });
 
-test('a refused registration comes back with its papers', async () => {
+test('a refused registration comes back with its papers, also after a failed load', async () => {
   const backend = startPhone('android', { token: '' });
   await deviceStorage.set('registerId', '7');
   backend.answers[`${PATH}/query`] = Object.assign(
@@ -119,7 +119,10 @@ test('a refused registration comes back with its papers', async () => {
     { isOpen: true },
   );
   backend.answers[`${PATH}/certificateSubmit`] = Object.assign(() => null, { isOpen: true });
-  await openScreen('Register', undefined, { backend });
+  await openScreen('Register', undefined, { backend, state: 'offline' });
+  expect(screen.queryByText('公司全称')).toBeNull();
+  backend.state = 'ok';
+  await tap('刷新');
   expect(screen.getByText('审核未通过')).toHaveStyle({ color: '#F76E3C' });
   await tap('下一步', 1000);
   screen.getByDisplayValue('9133CORRECTED');
@@ -141,6 +144,7 @@ test('the review log can be loaded again after a failure', async () => {
   const backend = startPhone('android', { token: '' });
   await deviceStorage.set('registerId', '7');
   await openScreen('RegisterResult', undefined, { backend, state: 'error' });
+  expect(toasts()).toEqual(['系统繁忙，请稍后再试']);
   backend.state = 'ok';
   Object.assign(backend.answers, {
     [`${PATH}/queryLogListByRegisterId`]: withoutLogin(() => [

@@ -63,6 +63,6 @@ const styles = StyleSheet.create({
   name: { fontSize: 14, lineHeight: 16, textAlign: 'center', color: font.color.white },
   middle: { flex: 1, rowGap: space.line },
   foot: { flexDirection: 'row', justifyContent: 'space-between', columnGap: space.gap },
-  added: { flexShrink: 1 },
-  author: { maxWidth: 72 },
+  added: { maxWidth: '100%' },
+  author: { flexShrink: 1, maxWidth: 72 },
 });

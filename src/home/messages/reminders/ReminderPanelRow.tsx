@@ -28,7 +28,7 @@ export function ReminderPanelRow({ color, tag, count, text, onPress }: ReminderP
     <TouchableOpacity accessibilityRole="button" style={styles.row} onPress={onPress}>
       <View style={[styles.tag, { borderColor: color }]}>
         <Text style={[styles.word, { backgroundColor: color }]}>{tag}</Text>
-        <Text style={[styles.count, { color }]} numberOfLines={1}>
+        <Text style={[styles.count, { color }]} numberOfLines={1} adjustsFontSizeToFit>
           {count ?? '--'}
         </Text>
       </View>

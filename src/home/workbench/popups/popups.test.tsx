@@ -8,6 +8,7 @@ import {
   type OpenOptions,
 } from '../../../../simulator/phone/openScreen';
 import { phone } from '../../../../simulator/phone/phone';
+import { globalValueConfig } from '../../../services/globalValueConfig';
 import { invitationAmount } from '../../../shared/activity/records';
 
 const PRIZES = '/b/activity/prizedInfo';
@@ -99,6 +100,16 @@ test.each<[string, OpenOptions]>([
   const backend = await open(INVITED, options);
   expect(backend.requestsTo(PRIZES)).toHaveLength(0);
   expect(screen.queryByText('邀请好友')).toBeNull();
+});
+
+test('a store review that is known late has no invitation either', async () => {
+  const learn = () => {
+    globalValueConfig.iosReview = true;
+    return { prizeState: 0 };
+  };
+  const backend = await open(INVITED, { answers: { [PRIZES]: learn } });
+  expect(globalValueConfig.iosReview).toBe(true);
+  expect(backend.requestsTo('/b/activity/queryAction')).toHaveLength(0);
 });
 
 test('the amount is that of the prize for inviting', () => {

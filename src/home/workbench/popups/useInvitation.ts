@@ -51,6 +51,8 @@ export function useInvitation(navigation: Navigation) {
         setPopup('prize');
         count('inviteActivityHomeSec');
       }
+      // That the store reviews this version may be known only by now.
+      if (globalValueConfig.iosReview) return;
       const found = await newest(queryActivity());
       setActivity(found);
       if (isOpen(found) && !hasWon) setPopup('invite');

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { MessageTips } from '../../../services/MessageTips';
-import { isEmpty } from '../../../services/checks';
 import { isSame } from '../../../services/isSame';
 import { component } from '../../pickers/component';
 import { useFollowedState } from '../useFollowedState';
@@ -91,13 +90,8 @@ export function SelectBoxGrid<Item extends Choice = any>(props: SelectBoxGridPro
 
   function take(text: string) {
     const next = [...(isMultiple ? chosen : []), typedChoice(text) as Item];
-    if (isEmpty(text)) {
-      MessageTips.showTips('输入不能为空');
-    } else if (isMultiple && next.length > selectLimitSize) {
-      tellLimit();
-    } else {
-      confirm(next);
-    }
+    if (isMultiple && next.length > selectLimitSize) tellLimit();
+    else confirm(next);
   }
 
   function press(choice: Item) {

@@ -6,6 +6,7 @@ import type { Navigation } from '../../../services/navigation';
 import { queryAunts } from '../../../shared/worker/api';
 import type { ChartFilter } from '../api';
 import { AuntGrid } from '../AuntGrid';
+import { withBounds } from '../filters/StatisticsDateOptions';
 
 interface AuntFiguresProps {
   filter: ChartFilter;
@@ -14,10 +15,11 @@ interface AuntFiguresProps {
 
 /** The workers who were entered, as pictures. */
 export function AuntFigures({ filter, navigation }: AuntFiguresProps) {
-  const pages = usePages({ pageSize: 30, ...filter }, queryAunts, {
-    onlyAfterChange: true,
-    choice: filter,
-  });
+  const pages = usePages(
+    { pageSize: 30, ...filter },
+    (query: ChartFilter & { pageNum: number }) => queryAunts(withBounds(query)),
+    { onlyAfterChange: true, choice: filter },
+  );
   return (
     <AuntGrid
       pages={pages}

@@ -6,6 +6,7 @@ import { viewStyle } from '../../../look/viewStyle';
 import { useLoad } from '../../../kit/useLoad';
 import { queryClueCounts, queryContractCounts, type ChartFilter } from '../api';
 import type { ClueCounts, ContractCounts } from '../records';
+import { withBounds } from '../filters/StatisticsDateOptions';
 import { Chart } from './Chart';
 import { barOption, pieOption } from './chartOptions';
 import { chartStates } from './chartStates';
@@ -22,7 +23,7 @@ const looks = ['饼状图', '柱状图'];
 export function ChartFigures({ kind, filter }: ChartFiguresProps) {
   const counts = useLoad(
     (): Promise<(ContractCounts & ClueCounts) | null> =>
-      kind === 1 ? queryContractCounts(filter) : queryClueCounts(filter),
+      (kind === 1 ? queryContractCounts : queryClueCounts)(withBounds(filter)),
     [kind, filter],
     { onlyAfterChange: true, choice: filter },
   );

@@ -29,12 +29,12 @@ interface Row {
 
 const ALL = '全部';
 
-/** Counted from now: on Android the module may have been started weeks ago. */
+/** Their bounds are those of the moment at which the figures are asked for. */
 const periodRows = (): Row[] =>
-  StatisticsDateOptions().map(({ text, start, end }, addTimeRange) => ({
+  StatisticsDateOptions().map(({ text }, addTimeRange) => ({
     id: addTimeRange,
     text,
-    choice: { minAddTime: start, maxAddTime: end, addTimeRange },
+    choice: { addTimeRange },
   }));
 
 const staffRows = (staff: readonly EmployeeRecord[]): Row[] => [

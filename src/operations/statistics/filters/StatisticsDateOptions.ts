@@ -1,5 +1,5 @@
 import { dayjs } from '../../../services/dates';
-import type { Bound } from '../api';
+import type { Bound, ChartFilter } from '../api';
 import { ALL_TIME, periodsAt } from '../../../services/periods';
 
 /** A period to choose, with its bounds. */
@@ -21,3 +21,20 @@ export function StatisticsDateOptions(now = dayjs()): PeriodOption[] {
     { text: '上个月', value: '4', ...lastMonth },
   ];
 }
+
+/** The bounds at this moment: a usual period goes on while the screen stays open. */
+export function boundsOf(period: PeriodOption): Pick<PeriodOption, 'start' | 'end'> {
+  return StatisticsDateOptions().find(({ value }) => value === period.value) ?? period;
+}
+
+/** The same for the fields by which workers and leads are narrowed. */
+export function addedIn(period: PeriodOption) {
+  const { start, end } = boundsOf(period);
+  return { minAddTime: start, maxAddTime: end };
+}
+
+/** What a chart is narrowed by, with the bounds of its period, which it holds by its code. */
+export const withBounds = <Filter extends ChartFilter>(filter: Filter): Filter =>
+  filter.addTimeRange === undefined
+    ? filter
+    : { ...filter, ...addedIn(StatisticsDateOptions()[filter.addTimeRange]!) };

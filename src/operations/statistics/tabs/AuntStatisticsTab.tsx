@@ -7,6 +7,7 @@ import type { Navigation } from '../../../services/navigation';
 import { queryAunts } from '../../../shared/worker/api';
 import { AuntGrid } from '../AuntGrid';
 import { PeriodFilter } from '../filters/PeriodFilter';
+import { addedIn } from '../filters/StatisticsDateOptions';
 import { StaffFilter } from '../filters/StaffFilter';
 import { useFilters, type Known } from '../filters/useFilters';
 import { FilteredHead } from './FilteredPage';
@@ -22,14 +23,15 @@ export function AuntStatisticsTab({ known, navigation }: AuntStatisticsTabProps)
   const { chosen, staffId, isReady } = filters;
   const query = {
     pageSize: 30,
-    minAddTime: chosen.period.start,
-    maxAddTime: chosen.period.end,
+    period: chosen.period,
     addUserId: staffId ?? undefined,
   };
-  const pages = usePages(isReady ? query : undefined, queryAunts, {
-    onlyAfterChange: true,
-    choice: chosen,
-  });
+  const pages = usePages(
+    isReady ? query : undefined,
+    ({ period, ...sent }: typeof query & { pageNum: number }) =>
+      queryAunts({ ...addedIn(period), ...sent }),
+    { onlyAfterChange: true, choice: chosen },
+  );
   const { totalCount } = pages;
   return (
     <AuntGrid

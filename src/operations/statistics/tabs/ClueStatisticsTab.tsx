@@ -4,6 +4,7 @@ import { ChoiceFilter } from '../../../kit/form/ChoiceFilter';
 import { labelOptions, labelText } from '../filters/labelOptions';
 import { PeriodFilter } from '../filters/PeriodFilter';
 import { SourceFilter } from '../filters/SourceFilter';
+import { addedIn } from '../filters/StatisticsDateOptions';
 import { StaffFilter } from '../filters/StaffFilter';
 import { useFilters, type Known } from '../filters/useFilters';
 import { ClueFigures } from './ClueFigures';
@@ -15,19 +16,15 @@ export function ClueStatisticsTab({ known }: { known: Known }) {
   const { chosen, staffId, isReady } = filters;
   const labels = useLoad(queryClueLabels, [], { quiet: true, onlyAfterChange: true });
 
+  const query = {
+    period: chosen.period,
+    source: labelText(chosen.source),
+    lab: labelText(chosen.other),
+    addUserId: staffId ?? undefined,
+  };
   const counts = useLoad(
-    queryClueCounts,
-    isReady
-      ? [
-          {
-            minAddTime: chosen.period.start,
-            maxAddTime: chosen.period.end,
-            source: labelText(chosen.source),
-            lab: labelText(chosen.other),
-            addUserId: staffId ?? undefined,
-          },
-        ]
-      : false,
+    ({ period, ...sent }: typeof query) => queryClueCounts({ ...addedIn(period), ...sent }),
+    isReady && [query],
     { onlyAfterChange: true, choice: chosen },
   );
 

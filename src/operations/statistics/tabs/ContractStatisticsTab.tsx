@@ -9,6 +9,7 @@ import { ChoiceFilter } from '../../../kit/form/ChoiceFilter';
 import { labelText } from '../filters/labelOptions';
 import { PeriodFilter } from '../filters/PeriodFilter';
 import { SourceFilter } from '../filters/SourceFilter';
+import { boundsOf } from '../filters/StatisticsDateOptions';
 import { StaffFilter } from '../filters/StaffFilter';
 import { ALL, useFilters, type Known } from '../filters/useFilters';
 import { FilteredPage } from './FilteredPage';
@@ -20,19 +21,18 @@ export function ContractStatisticsTab({ known }: { known: Known }) {
   const { chosen, staffId, isReady } = filters;
   const products = useLoad(queryProducts, [], { onlyAfterChange: true });
 
+  const query = {
+    belongUserId: staffId ?? '',
+    period: chosen.period,
+    productId: chosen.other.value ?? '',
+    source: labelText(chosen.source),
+  };
   const states = useLoad(
-    queryContractStates,
-    isReady
-      ? [
-          {
-            belongUserId: staffId ?? '',
-            minTime: chosen.period.start,
-            maxTime: chosen.period.end,
-            productId: chosen.other.value ?? '',
-            source: labelText(chosen.source),
-          },
-        ]
-      : false,
+    ({ period, ...sent }: typeof query) => {
+      const { start, end } = boundsOf(period);
+      return queryContractStates({ ...sent, minTime: start, maxTime: end });
+    },
+    isReady && [query],
     { onlyAfterChange: true, choice: chosen },
   );
 

@@ -14,7 +14,7 @@ const titles = ['人员', '新录家政员', '新录客户数', '跟进客户数
 export function SurveyStatisticsTable({ rows }: { rows: SurveyRow[] }) {
   if (!rows.length) return <NoDataView content="暂无内容" />;
   return (
-    <ScrollView horizontal style={styles.table}>
+    <ScrollView horizontal style={styles.table} contentContainerStyle={styles.wide}>
       <FlatList
         data={withTotal(rows)}
         keyExtractor={(_, index) => String(index)}
@@ -54,6 +54,7 @@ const { text, font, grey, background, bottomSafeHeight } = viewStyle;
 
 const styles = StyleSheet.create({
   table: { flex: 1, backgroundColor: background.white, marginBottom: bottomSafeHeight },
+  wide: { flexGrow: 1 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -22,14 +22,15 @@ interface MonthStatisticsTableProps {
 /** What visitors did on each day of a month. */
 export function MonthStatisticsTable({ type, onTotalCount }: MonthStatisticsTableProps) {
   // The current month goes to today at first, and to its end once the user comes back to it.
-  const [{ month, last }, setShown] = useState(() => {
-    const today = dayjs();
-    return { month: today.startOf('month'), last: today };
-  });
+  const [{ month, isWhole }, setShown] = useState(() => ({
+    month: dayjs().startOf('month'),
+    isWhole: false,
+  }));
 
   const days = useLoad(
     async () => {
       if (type === 0) {
+        const last = isWhole || !month.isSame(dayjs(), 'month') ? month.endOf('month') : dayjs();
         const days = await queryBrowseDays(wholeDays(month, last));
         return { rows: days.map(browseCells), total: totalOf(days) };
       }
@@ -37,7 +38,7 @@ export function MonthStatisticsTable({ type, onTotalCount }: MonthStatisticsTabl
       const days = await queryOperateDays(query);
       return { rows: days.map((day) => operateCells(type, day)) };
     },
-    [type, month, last],
+    [type, month, isWhole],
     { onlyAfterChange: true },
   );
 
@@ -47,8 +48,7 @@ export function MonthStatisticsTable({ type, onTotalCount }: MonthStatisticsTabl
   const isCurrent = month.isSame(dayjs(), 'month');
   function go(step: 1 | -1) {
     if (step > 0 && isCurrent) return MessageTips.showTips('没有更多的记录了哦');
-    const next = month.add(step, 'month');
-    setShown({ month: next, last: next.endOf('month') });
+    setShown({ month: month.add(step, 'month'), isWhole: true });
   }
 
   return (

@@ -16,6 +16,7 @@ import { isSame } from '../../../services/isSame';
 import { joined } from '../../../services/joined';
 import { selectNativePlace } from '../../../kit/pickers/selectNativePlace';
 import { pageTool } from '../../../services/publicTool/pageTool';
+import { timeTool } from '../../../services/publicTool/timeTool';
 import type { IdCardFacts } from '../../../services/readDocument';
 import { tellFailure } from '../../../services/tellFailure';
 import { queryIdNumber } from '../../api';
@@ -39,8 +40,7 @@ type TextField =
   'name' | 'passportNo' | 'passportSignUnit' | 'passportType' | 'constellation' | 'chineseZodiac';
 
 /** A stored day as the date pickers take it. */
-const dayText = (day?: Day | null): string =>
-  day && dayjs(day).isValid() ? dayjs(day).format(DAY) : '';
+const dayText = (day?: Day | null): string => timeTool.format(day, DAY);
 
 /** Who the worker is: her phone, her name and one identity document. */
 export function IdentityStep({
