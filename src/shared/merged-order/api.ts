@@ -54,6 +54,6 @@ export type RecommendedAunt = AuntRecord &
   Sent<{
     /** Of the employee who recommends her. */
     recommendUserPhone: string;
-    detail: { children: string; childrenAge: string; spouseJob: string };
+    detail: { childrenAge: string; spouseJob: string };
     description: { recommendReason: string };
   }>;
