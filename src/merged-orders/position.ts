@@ -1,14 +1,11 @@
 import type { AskOptions } from '../kit/useAsking';
 import { useElapsed } from '../kit/useElapsed';
 import { useLoad } from '../kit/useLoad';
-import { location } from '../services/nativeAPI/location';
+import { location, POSITION_PATIENCE } from '../services/nativeAPI/location';
 import type { HeDanPosition } from './records';
 
 /** Stands in for a position that the phone does not tell. */
 export const NOWHERE: HeDanPosition = { selfLongitude: 0, selfLatitude: 0 };
-
-/** Milliseconds after which orders come without it: indoors, or while its user is asked, a phone may not tell. */
-const PATIENCE = 5000;
 
 interface Whereabouts {
   position: HeDanPosition;
@@ -27,7 +24,7 @@ function useLocated(withCity: boolean, options: AskOptions): Whereabouts | undef
   const { value, state } = useLoad(locate, [withCity], options);
   const hasFailed = state === 'failed';
   // Nor is it waited for a second time.
-  const isLate = useElapsed(hasFailed ? 0 : PATIENCE);
+  const isLate = useElapsed(hasFailed ? 0 : POSITION_PATIENCE);
   return value ?? (isLate || hasFailed ? nowhere : undefined);
 }
 
