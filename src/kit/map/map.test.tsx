@@ -84,11 +84,11 @@ describe('MapSelect', () => {
   });
 
   test.each([
-    ['an iPhone that finds none', 'ios', 1000, () => (phone.failures['geolocation.get'] = '')],
-    ['a phone that is silent', 'android', 5000, () => phone.lack.push('position')],
-  ] as const)('without a position the capital is shown: %s', async (_, os, wait, lose) => {
-    const backend = startPhone(os);
-    lose();
+    ['an iPhone that finds none', 'ios', [], 1000],
+    ['a phone that is silent', 'android', ['position'], 5000],
+  ] as const)('without a position the capital is shown: %s', async (_, os, lack, wait) => {
+    const backend = startPhone(os, { lack: [...lack] });
+    phone.failures['geolocation.get'] = '无法定位';
     await openScreen('MapSelect', {}, { backend });
     await after(wait);
     expect(isShown('北京人民广场')).toBe(true);

@@ -18,6 +18,8 @@ const urls = urlsOf(URLConfig_LqMergeWorkOrder);
 export interface OrderDictEntry {
   key: Id;
   value: string;
+  /** The value once more, as a chosen city has it. */
+  text?: string;
 }
 
 type DictionaryType =
