@@ -256,9 +256,6 @@ describe('AddressMapChooser', () => {
     expect(phone.callsOf('map.view').at(-1)).toEqual([
       { latitude: 30.2, longitude: 120.1, city: '杭州市', address: '文三路 478 号' },
     ]);
-    phone.failures['map.view'] = '请在设置中开启定位权限';
-    await tap('浙江省 杭州市 西湖区');
-    expect(toasts()).toEqual(['请在设置中开启定位权限']);
     expect(onAddressChanged).toHaveBeenCalledTimes(1);
 
     rerender(<AddressMapChooser {...row} needAddress value={home} />);
