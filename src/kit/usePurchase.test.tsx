@@ -117,10 +117,11 @@ test('who has paid and comes back from WeChat hears of it, though the host never
 test('the balance pays no order that can not be read, and none twice after a lost answer', async () => {
   const { backend, buy, create, order, paid } = open();
   const read = backend.answers[ORDER]!;
-  const refuse = () => {
-    throw new ApiFailure('系统繁忙');
+  const lose = () => {
+    throw new TypeError('Network request failed');
   };
-  backend.answers[ORDER] = refuse;
+  backend.state = 'lost';
+  backend.answers[ORDER] = lose;
   await buy(100, 'balance');
   expect(toasts()).toEqual(['订单加载失败，尚未扣款，请稍后重试']);
   expect(backend.requestsTo(PAY)).toEqual([]);
@@ -128,8 +129,7 @@ test('the balance pays no order that can not be read, and none twice after a los
   backend.answers[ORDER] = read;
   backend.answers[PAY] = () => {
     order.payState = 1;
-    backend.answers[ORDER] = refuse;
-    throw new ApiFailure('');
+    backend.answers[ORDER] = lose;
   };
   await buy(100, 'balance');
   expect(paid).not.toHaveBeenCalled();
@@ -140,6 +140,28 @@ test('the balance pays no order that can not be read, and none twice after a los
   expect([create, paid].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
   expect(backend.requestsTo(PAY)).toHaveLength(1);
 });
+
+test.each([
+  ['refuses to give', () => Promise.reject(new ApiFailure('订单不存在'))],
+  ['has no data of', () => null],
+])(
+  'an order that the back end %s makes way for a new one, if the user wants it',
+  async (_, answer) => {
+    const { backend, buy, create, paid } = open();
+    phone.failures['pay.wxpay'] = '用户取消支付';
+    await buy();
+    delete phone.failures['pay.wxpay'];
+    backend.answers[ORDER] = answer;
+    const ask = jest.spyOn(MessageTips, 'showNormalAlertTips').mockImplementation(() => {});
+    for (const choice of [0, 1]) {
+      await buy();
+      expect(create).toHaveBeenCalledTimes(1);
+      await after(3000, () => ask.mock.lastCall![0].buttons![choice]!.clickCallback!());
+      expect(create).toHaveBeenCalledTimes(1 + choice);
+    }
+    expect(paid).toHaveBeenCalledTimes(1);
+  },
+);
 
 test.each([
   ['was cancelled', { combineState: 3 }, 100],

@@ -30,7 +30,7 @@ export function usePurchase<Bought extends Goods>(
 ) {
   const { send } = useSend({
     send: async (goods: Bought, road: PayRoad) => {
-      const { order, isPaid } = await orderToPay(goods);
+      const { order, isPaid } = await orderToPay(navigation, goods);
       if (isPaid) return { order, isPaid };
       // Over another screen nothing is paid. The order waits for the next tap.
       if (!navigation.isFocused()) return undefined;

@@ -1,14 +1,11 @@
 import type { AskOptions } from '../kit/useAsking';
 import { useElapsed } from '../kit/useElapsed';
 import { useLoad } from '../kit/useLoad';
-import { location } from '../services/nativeAPI/location';
+import { location, POSITION_PATIENCE } from '../services/nativeAPI/location';
 import type { HeDanPosition } from './records';
 
 /** Stands in for a position that the phone does not tell. */
 export const NOWHERE: HeDanPosition = { selfLongitude: 0, selfLatitude: 0 };
-
-/** Milliseconds after which orders come without it: indoors, or while its user is asked, a phone may not tell. */
-const PATIENCE = 5000;
 
 interface Whereabouts {
   position: HeDanPosition;
@@ -23,11 +20,15 @@ async function locate(withCity: boolean): Promise<Whereabouts> {
 }
 
 /** Missing for as long as that is worth waiting for. What comes later is taken as well. */
-function useLocated(withCity: boolean, options: AskOptions): Whereabouts | undefined {
-  const { value, state } = useLoad(locate, [withCity], options);
+function useLocated(
+  withCity: boolean,
+  options: AskOptions,
+  isKnown = false,
+): Whereabouts | undefined {
+  const { value, state } = useLoad(locate, !isKnown && [withCity], options);
   const hasFailed = state === 'failed';
   // Nor is it waited for a second time.
-  const isLate = useElapsed(hasFailed ? 0 : PATIENCE);
+  const isLate = useElapsed(hasFailed ? 0 : POSITION_PATIENCE);
   return value ?? (isLate || hasFailed ? nowhere : undefined);
 }
 
@@ -37,3 +38,10 @@ export const useWhereabouts = () =>
 
 /** Where the phone is now, for the distance of an order. */
 export const usePosition = () => useLocated(false, { quiet: true })?.position;
+
+/** Where the phone was when the screen opened, as the one below knew it, or else as it comes. */
+export function useGivenPosition(given: HeDanPosition = NOWHERE): HeDanPosition | undefined {
+  const isKnown = !!given.selfLatitude;
+  const located = useLocated(false, { quiet: true, once: true }, isKnown);
+  return isKnown ? given : located?.position;
+}

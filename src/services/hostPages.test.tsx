@@ -38,25 +38,18 @@ test('a second tap on the way to a page of the host does nothing', async () => {
   expect(phone.callsOf('util.photo')).toHaveLength(1);
 });
 
-test.each<[RouteName, object, string | RegExp, string, string[]]>([
-  ['ClueAdd', {}, '通讯录', 'extra.openUri', ['没有权限']],
-  [
-    'ContractCancelAuthorization',
-    { organizationType: 1 },
-    '查看授权协议书',
-    'extra.openUri',
-    ['没有权限'],
-  ],
-  // Hosts word a closed map in many ways.
-  ['NewAddress', {}, /^省市区/, 'map.view', []],
+test.each<[RouteName, object, string | RegExp, string]>([
+  ['ClueAdd', {}, '通讯录', 'extra.openUri'],
+  ['ContractCancelAuthorization', { organizationType: 1 }, '查看授权协议书', 'extra.openUri'],
+  ['NewAddress', {}, /^省市区/, 'map.view'],
 ])('%s, %j, "%s": the host’s words are told, unless the user cancelled', async (...entry) => {
-  const [name, params, button, operation, told] = entry;
+  const [name, params, button, operation] = entry;
   await openScreen(name, params as never);
   phone.failures[operation] = '没有权限';
   await tap(button, 1000);
   phone.failures[operation] = '用户取消';
   await tap(button);
-  expect(toasts()).toEqual(told);
+  expect(toasts()).toEqual(['没有权限']);
 });
 
 test('a host that cannot log out says so', async () => {

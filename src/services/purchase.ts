@@ -38,34 +38,42 @@ type Order = PendingOperation & { id: Id | Promise<Id> };
 const wants = (navigation: Navigation, ...question: Parameters<typeof isWanted>) =>
   askMeanwhile(navigation, () => isWanted(...question));
 
-/** How an order stands, where that can be read. */
-const stateOf = (id: Id) => queryPayment(id).catch(unlessStale(() => undefined));
+/** How an order stands: missing without an answer, null where the back end does not give the order. */
+const stateOf = (id: Id) =>
+  queryPayment(id).catch(unlessStale(({ isUnanswered }) => (isUnanswered ? undefined : null)));
 
 /** A refusal without words is no fault of the network. */
 const wordsOf = (failure: Failure) =>
   failure.isUnanswered ? failure.message : reasonOr(PAYMENT_FAILED)(failure);
 
 const UNKNOWN = '暂时无法确认上次支付的结果，请稍后重试';
+const GONE = '查不到上次的订单。如果当时已付款，请勿重复购买。是否重新下单？';
 
 /**
  * The order to pay: that of the try before, as long as it can be paid, or a new
  * one. The one before may turn out to be paid, because only the answer to its
  * payment was lost or late, or the app has ended meanwhile: then that is the answer
- * to the user's tap. An order whose state can't be read is no leave for another.
+ * to the user's tap. An order whose state can't be read is no leave for another. One that
+ * the back end refuses to give has mostly been dropped unpaid, but only the user can tell.
  */
-export async function orderToPay(goods: Goods): Promise<{ order: Order; isPaid: boolean }> {
+export async function orderToPay(
+  navigation: Navigation,
+  goods: Goods,
+): Promise<{ order: Order; isPaid: boolean }> {
   const { what } = goods;
   await pendingOperations.whenKnown();
   const held = pendingOperations.find(what) as Order | undefined;
   if (held) {
     const state = await stateOf(await held.id);
-    if (!state) throw new Failure(UNKNOWN);
-    const { isPaid, isEnded, sum } = state;
-    const isSameSum = goods.sum === undefined || sum === undefined || isSame(sum, goods.sum);
-    if (isPaid || (!isEnded && isSameSum)) {
-      held.isTold = false;
-      return { order: held, isPaid };
-    }
+    if (state) {
+      const { isPaid, isEnded, sum } = state;
+      const isSameSum = goods.sum === undefined || sum === undefined || isSame(sum, goods.sum);
+      if (isPaid || (!isEnded && isSameSum)) {
+        held.isTold = false;
+        return { order: held, isPaid };
+      }
+    } else if (state === undefined || held.isTold) throw new Failure(UNKNOWN);
+    else if (!(await wants(navigation, GONE, '重新下单'))) throw silentFailure();
   }
   const order: Order = {
     // One whose answer was lost is paid by nobody: the next tap makes another.

@@ -4,6 +4,7 @@ import { Text, View, type ViewProps } from 'react-native';
 import type { Point } from '../../backend/places';
 import { zoomFor } from '../map/projection';
 import { useDrawnMap } from '../map/useDrawnMap';
+import { phone } from '../phone';
 import { ownPosition } from '../position';
 
 interface Region extends Point {
@@ -53,7 +54,8 @@ export default function MapView({ ref, initialRegion, children, ...props }: MapV
   }, [map]);
 
   useEffect(() => {
-    if (!showsUserLocation) return;
+    // Switched off, the phone tells nothing.
+    if (!showsUserLocation || phone.lack.includes('position')) return;
     const fix = setTimeout(() => {
       const coordinate = ownPosition();
       map?.show({ ownPosition: coordinate });

@@ -2,7 +2,7 @@ import { phone } from '../phone';
 
 export const PERMISSIONS = {
   IOS: { CALENDARS: 'calendars' },
-  ANDROID: { ACCESS_FINE_LOCATION: 'location' },
+  ANDROID: { ACCESS_FINE_LOCATION: 'location', ACCESS_COARSE_LOCATION: 'location' },
 };
 
 const answers: Record<string, string> = { denied: 'blocked', restricted: 'unavailable' };
@@ -10,3 +10,10 @@ const answers: Record<string, string> = { denied: 'blocked', restricted: 'unavai
 /** The user grants what is asked for, unless a test says otherwise. */
 export const request = async (permission: string) =>
   answers[phone.answers[`${permission.replace(/s$/, '')}.access`] as string] ?? 'granted';
+
+export const requestMultiple = async (permissions: string[]) =>
+  Object.fromEntries(
+    await Promise.all(permissions.map(async (each) => [each, await request(each)])),
+  );
+
+export const checkMultiple = requestMultiple;

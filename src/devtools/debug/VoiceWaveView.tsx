@@ -28,10 +28,10 @@ const drawn = (box: WaveBox, volume: number, phase: number) => ({
 /** Curves that swell with a voice. */
 export function VoiceWaveView({ ref, volume, ...look }: VoiceWaveViewProps) {
   const [box] = useState(() => {
-    const { width } = viewStyle.device;
+    const width = look.waveWidth || viewStyle.device.width;
     return {
       count: look.numberOfWaves || 20,
-      width: look.waveWidth || width,
+      width,
       height: look.waveHeight || 80,
       half: width / 2,
     };

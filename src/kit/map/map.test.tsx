@@ -11,6 +11,7 @@ import {
   tap,
   tapQuickly,
   toasts,
+  turnApp,
   type,
 } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
@@ -60,18 +61,19 @@ describe('MapSelect', () => {
   test('starts at the first position of the phone, then searches by text and by city', async () => {
     const backend = await openScreen('MapSelect', {}, { os: 'ios' });
     await onMap('userLocationChange', 0, 0);
-    await onMap('userLocationChange', 120.15, 30.27);
-    expect(isShown('北京市')).toBe(true);
+    await after(500);
+    await onMap('userLocationChange', 121.48, 31.23);
     expect(askedAround(backend)).toEqual([
       expect.objectContaining({ location: '116.397,39.909', city: '北京市', offset: '25' }),
+      expect.objectContaining({ location: '120.133106,30.279624', city: '杭州市' }),
     ]);
 
-    await type('请输入关键词', '火车站');
+    await type('请输入关键词', '东站');
     await tap('搜索');
-    expect(isShown('北京火车站')).toBe(true);
-    expect(isShown('北京人民广场')).toBe(false);
+    expect(isShown('杭州东站')).toBe(true);
+    expect(isShown('西湖文化广场')).toBe(false);
 
-    await tap('北京市');
+    await tap('杭州市');
     await type('搜索', 'cd');
     await tap('成都市');
     expect(isShown('成都人民广场')).toBe(true);
@@ -82,17 +84,39 @@ describe('MapSelect', () => {
   });
 
   test.each([
-    ['an iPhone that finds none', 'ios'],
-    ['an Android phone that may not tell it', 'android'],
-  ] as const)('without a position the capital is shown: %s', async (_, os) => {
-    const backend = startPhone(os);
-    if (os === 'ios') phone.failures['geolocation.get'] = '无法定位';
-    else phone.answers['location.access'] = 'denied';
+    ['an iPhone that finds none', 'ios', [], 1000],
+    ['a phone that is silent', 'android', ['position'], 5000],
+  ] as const)('without a position the capital is shown: %s', async (_, os, lack, wait) => {
+    const backend = startPhone(os, { lack: [...lack] });
+    phone.failures['geolocation.get'] = '无法定位';
+    await openScreen('MapSelect', {}, { backend });
+    await after(wait);
+    expect(isShown('北京人民广场')).toBe(true);
+    expect(screen.queryByLabelText('定位')).toBeNull();
+  });
+
+  test.each([
+    ['leads there', () => {}, '杭州市'],
+    [
+      'leaves what was found meanwhile',
+      async () => {
+        await type('请输入关键词', '火车站');
+        await tap('搜索');
+      },
+      '北京火车站',
+    ],
+  ])('a position that is allowed later %s', async (_, meanwhile, place) => {
+    const backend = startPhone('android');
+    phone.answers['location.access'] = 'denied';
     await openScreen('MapSelect', {}, { backend });
     await after(1000);
     expect(isShown('北京人民广场')).toBe(true);
-    expect(screen.UNSAFE_getByType(MapView).props.showsUserLocation).toBe(os === 'ios');
-    expect(screen.queryByLabelText('定位')).toBeNull();
+    await meanwhile();
+    delete phone.answers['location.access'];
+    await turnApp('active');
+    await after(1000);
+    expect(screen.getByLabelText('定位')).toBeTruthy();
+    expect(isShown(place)).toBe(true);
   });
 
   test('hands back the tapped place, with the province for a city under the state', async () => {

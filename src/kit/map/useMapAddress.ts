@@ -6,6 +6,7 @@ import { location, type Position } from '../../services/nativeAPI/location';
 import { ofPage } from '../../services/nativeAPI/outcome';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { tellFailure } from '../../services/tellFailure';
 import { addressOfPlace, type HeldAddress, type MapAddress } from './places';
 
 /**
@@ -39,8 +40,7 @@ export function useMapAddress(
       city: value?.city ?? '',
       address: value?.address ?? '',
     };
-    // Nothing is told of an error: some hosts word a closed map as one.
-    const chosen = await ofPage(callHost('map', 'view', start)).catch(() => undefined);
+    const chosen = await ofPage(callHost('map', 'view', start)).catch(tellFailure);
     if (chosen) onChoose(chosen);
   };
   const openMap = () => {

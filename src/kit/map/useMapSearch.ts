@@ -32,6 +32,8 @@ export function useMapSearch(start: Center, moveTo: (position: MapPosition) => v
   const [retry, setRetry] = useState<() => void>();
   const center = useRef<MapPosition>(undefined);
   const isLocating = useRef(false);
+  /** The capital is the centre until the phone tells its position, or the user goes on from there. */
+  const isStandIn = useRef(false);
   const newestCenter = useNewest();
   const newestList = useNewest();
   const newestTap = useNewest();
@@ -56,7 +58,7 @@ export function useMapSearch(start: Center, moveTo: (position: MapPosition) => v
     );
   };
   const lookAround = (cityName: string) => {
-    const location = center.current && toLocation(center.current);
+    const location = toLocation(center.current ?? settings.mapCentre);
     list(() =>
       mapApi.aroundPoi(
         location,
@@ -74,6 +76,7 @@ export function useMapSearch(start: Center, moveTo: (position: MapPosition) => v
   };
   const centerOn = (position: MapPosition, cityName: string) => {
     center.current = position;
+    isStandIn.current = false;
     setCity(cityName);
     moveTo(position);
     if (position.latitude) lookAround(cityName);
@@ -95,13 +98,17 @@ export function useMapSearch(start: Center, moveTo: (position: MapPosition) => v
       offer(() => findPosition(position)),
     );
   };
-  /** The phone's position, or that of the capital, counts until there is a centre. */
-  const locate = async (position: MapPosition = settings.mapCentre) => {
-    if (start || center.current || isLocating.current) return;
+  /** The phone's position counts until there is a centre. Without one it starts at the capital. */
+  const locate = async (position?: MapPosition) => {
+    const isWanted = () => !center.current || (!!position && isStandIn.current);
+    if (start || !isWanted() || isLocating.current) return;
     isLocating.current = true;
     try {
-      const answer = await mapApi.reGeocoding<ReverseGeocode>(toLocation(position));
-      if (!center.current) centerOn(position, cityOf(answer?.addressComponent));
+      const place = position ?? settings.mapCentre;
+      const answer = await mapApi.reGeocoding<ReverseGeocode>(toLocation(place));
+      if (!isWanted()) return;
+      centerOn(place, cityOf(answer?.addressComponent));
+      isStandIn.current = !position;
     } catch (failure) {
       offer(() => locate(position))(failure as Failure);
     } finally {
@@ -136,6 +143,7 @@ export function useMapSearch(start: Center, moveTo: (position: MapPosition) => v
 
     search(text: string) {
       if (text) {
+        isStandIn.current = false;
         list(() => mapApi.keyPoi(text, false, undefined, city, true, '1', RESULTS, 1, 'all'));
       } else if (askAgain && !center.current) {
         askAgain();
@@ -150,6 +158,7 @@ export function useMapSearch(start: Center, moveTo: (position: MapPosition) => v
     },
 
     tap(position: MapPosition) {
+      isStandIn.current = false;
       newestTap(mapApi.reGeocoding<ReverseGeocode>(toLocation(position))).then(
         (answer) => setTapped(placeOfTap(position, answer)),
         () => {},

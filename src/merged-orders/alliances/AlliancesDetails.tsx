@@ -15,7 +15,7 @@ import { orderTypeOf, sortChoices, sortOf, typeChoices, type Choice } from '../l
 import { HeDanFilterBar } from '../list/HeDanFilterBar';
 import { HeDanList, TorvinHetan_HeTanType, useNarrowedOrders } from '../list/HeDanList';
 import { heDanPictures } from '../pictures';
-import { NOWHERE } from '../position';
+import { useGivenPosition } from '../position';
 import { useOrderSharing } from '../share/useOrderSharing';
 import { DropDownList } from './DropDownList';
 import { inviteToUnion } from './inviteToUnion';
@@ -29,14 +29,18 @@ export function AlliancesDetails({ navigation, route }: ScreenProps<'AlliancesDe
   const counts = useLoad(queryUnionCounts, [id]);
   const members = useLoad(queryUnionMembers, [id]);
 
-  const { orders, narrow } = useNarrowedOrders(TorvinHetan_HeTanType.AllianceDetail, {
-    channelType: 1,
-    orderState: 1,
-    noChannel: false,
-    unionId: id,
-    sortInfos: sortBy('addTime'),
-    ...(locations ?? NOWHERE),
-  });
+  const position = useGivenPosition(locations);
+  const { orders, narrow } = useNarrowedOrders(
+    TorvinHetan_HeTanType.AllianceDetail,
+    {
+      channelType: 1,
+      orderState: 1,
+      noChannel: false,
+      unionId: id,
+      sortInfos: sortBy('addTime'),
+    },
+    (held) => position && { ...held, ...position },
+  );
   const [titles, setTitles] = useState(['', '']);
   const [open, setOpen] = useState<number>();
   const { share, shareSheet } = useOrderSharing();

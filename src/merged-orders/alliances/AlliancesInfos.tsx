@@ -163,7 +163,7 @@ export function AlliancesInfos({ navigation, route }: ScreenProps<'AlliancesInfo
       <View style={styles.members}>
         <View style={viewStyle.style.flexSpaceBetween}>
           <Text style={text.title}>联盟成员({members.value?.length ?? '--'})人</Text>
-          {isOwn && !!members.value && listed.length < MOST_MEMBERS && (
+          {isOwn && !!union.value && !!members.value && listed.length < MOST_MEMBERS && (
             <TouchableOpacity accessibilityRole="button" style={styles.invite} onPress={invite}>
               <Icon iconCode={glyphs.plus} style={styles.inviteText} />
               <Text style={styles.inviteText}>邀请成员</Text>

@@ -12,9 +12,11 @@ import {
   type,
 } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
+import { startPhone } from '../../../simulator/phone/testPhone';
 import { appConfig } from '../../config/appConfig';
 
 const DELETE = '/b/collaOrderUnionMemberRel/delete';
+const ORDERS = '/b/collaorder/queryPageListForUnionDetail';
 const refused = () => {
   throw new ApiFailure('系统繁忙');
 };
@@ -119,8 +121,21 @@ test('what could not be read is not saved', async () => {
   expect(backend.bodiesTo('/b/collaorderunion/update')).toEqual([]);
 });
 
+test('an alliance that opens before the phone knows its position takes it as it comes', async () => {
+  const backend = startPhone('android');
+  let tell = (_position: object) => {};
+  phone.answers['geolocation.get'] = () => new Promise((resolve) => (tell = resolve));
+  const locations = { selfLongitude: 0, selfLatitude: 0 };
+  await openScreen('AlliancesDetails', { id: 720001, locations }, { backend });
+  await after(5000);
+  await after(500, () => tell({ longitude: 120.1, latitude: 30.2 }));
+  expect(backend.bodiesTo(ORDERS)).toMatchObject([
+    locations,
+    { selfLongitude: 120.1, selfLatitude: 30.2 },
+  ]);
+});
+
 test('its orders are narrowed by what hangs below the filters', async () => {
-  const ORDERS = '/b/collaorder/queryPageListForUnionDetail';
   const backend = await openScreen('AlliancesDetails', { id: 720001, isOwn: true });
   await tap('用工类型');
   await tap('排序');

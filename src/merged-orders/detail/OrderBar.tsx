@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';
@@ -7,8 +7,8 @@ import { glyphs, type Glyph } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 
 /** The bar under an order, with small buttons beside the main one. */
-export const FootBar = ({ children }: { children: ReactNode }) => (
-  <View style={styles.bar}>{children}</View>
+export const FootBar = ({ children, style }: { children: ReactNode; style?: ViewStyle }) => (
+  <View style={[styles.bar, style]}>{children}</View>
 );
 
 interface MarkButtonProps {
@@ -32,7 +32,7 @@ interface OwnerBarProps {
 }
 
 export const OwnerBar = ({ isOpen, onMore, onShare }: OwnerBarProps) => (
-  <FootBar>
+  <FootBar style={styles.owner}>
     <MarkButton title="更多" glyph={glyphs.more} onPress={onMore} />
     <Button
       size="foot"
@@ -84,6 +84,7 @@ const styles = StyleSheet.create({
     paddingBottom: bottomSafeHeight,
     backgroundColor: background.white,
   },
+  owner: { minHeight: 68 },
   mark: { alignItems: 'center', justifyContent: 'center', minWidth: 44, height: 48 },
   glyph: { fontSize: 20, color: font.color.c666 },
   wide: { flex: 1 },

@@ -24,7 +24,9 @@ export function THSelectCity({ navigation, route }: ScreenProps<'THSelectCity'>)
               hasTick={false}
               options={cities.map((city) => ({ text: city.value, value: city }))}
               value={cities.find(({ value }) => value === selected)}
-              onChange={(city) => leaveWith(navigation, () => callback?.([city]))}
+              onChange={(city) =>
+                leaveWith(navigation, () => callback?.([{ ...city, text: city.value }]))
+              }
             />
           )}
         </Loaded>

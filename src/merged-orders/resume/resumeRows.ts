@@ -55,7 +55,7 @@ export function basicRows(aunt: RecommendedAunt): ResumeRow[] {
     ['身高', withUnit(detail?.height, ' cm')],
     ['体重', withUnit(detail?.weight, ' kg')],
     ['血型', detail?.bloodType],
-    ['月子个数:', withUnit(detail?.children, ' 个')],
+    ['月子个数:', withUnit(skills?.sittingMonthNum, ' 个')],
     ['自我简介:', description?.description],
     ['专业技能:', skills?.composite?.join(',')],
     ['常驻地址:', placeOf(aunt)],

@@ -9,9 +9,11 @@ import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { useAtReturn } from '../../kit/useAtReturn';
+import { useElapsed } from '../../kit/useElapsed';
 import { loadMissing, useLoad } from '../../kit/useLoad';
 import { useToday } from '../../kit/useToday';
 import { MessageTips } from '../../services/MessageTips';
+import { POSITION_PATIENCE } from '../../services/nativeAPI/location';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { timeTool } from '../../services/publicTool/timeTool';
@@ -31,6 +33,8 @@ export function SignInCenter({ navigation }: ScreenProps<'signInCenter'>) {
   const [now, setNow] = useState(readClock);
   useAtReturn(() => setNow(readClock()));
   const position = useRef<MapPosition>(undefined);
+  const [isLocated, setLocated] = useState(false);
+  const isLate = useElapsed(POSITION_PATIENCE);
   const { street, find } = useStreet();
   const credits = useLoad(queryCredits, [], { quiet: true, onlyAfterChange: true });
   const records = useLoad(querySignIns, [today], { onlyAfterChange: true });
@@ -71,11 +75,14 @@ export function SignInCenter({ navigation }: ScreenProps<'signInCenter'>) {
       <Card>
         <View style={styles.place}>
           <Icon iconCode={glyphs.place} style={styles.pin} />
-          <Text style={styles.street}>{street}</Text>
+          <Text style={styles.street}>
+            {isLate && !isLocated ? '未获取到位置，可在手机设置中允许定位' : street}
+          </Text>
         </View>
         <SignMap
           onPosition={(found) => {
             position.current = found;
+            setLocated(true);
             find(found);
           }}
         />

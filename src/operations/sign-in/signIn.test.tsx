@@ -48,7 +48,8 @@ test.each(['ios', 'android'] as const)(
     const backend = startPhone(os);
     phone.failures['geolocation.get'] = '定位失败';
     await openScreen('signInCenter', undefined, { backend });
-    await after(3000);
+    await after(5000);
+    expect(screen.getByText('未获取到位置，可在手机设置中允许定位')).toBeTruthy();
     await tap('签到');
     expect(backend.bodiesTo(SIGN)).toEqual([{}]);
   },

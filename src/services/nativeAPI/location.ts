@@ -8,6 +8,9 @@ export interface Position {
   [field: string]: unknown;
 }
 
+/** Milliseconds for which a position is waited for: indoors, or while its user is asked, a phone may not tell. */
+export const POSITION_PATIENCE = 5000;
+
 export const location = {
   singleLocation: (targetAccuracy = 200, withReGeocode = false): Promise<Position> =>
     callHost('geolocation', 'get', { targetAccuracy, withReGeocode }),

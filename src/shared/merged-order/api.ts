@@ -18,6 +18,8 @@ const urls = urlsOf(URLConfig_LqMergeWorkOrder);
 export interface OrderDictEntry {
   key: Id;
   value: string;
+  /** The value once more, as a chosen city has it. */
+  text?: string;
 }
 
 type DictionaryType =
@@ -54,6 +56,6 @@ export type RecommendedAunt = AuntRecord &
   Sent<{
     /** Of the employee who recommends her. */
     recommendUserPhone: string;
-    detail: { children: string; childrenAge: string; spouseJob: string };
+    detail: { childrenAge: string; spouseJob: string };
     description: { recommendReason: string };
   }>;

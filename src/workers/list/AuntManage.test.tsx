@@ -69,6 +69,17 @@ test('a position that comes late leaves the user where he is in the list', async
   );
 });
 
+test('a position that is allowed later joins at the next return', async () => {
+  const server = startPhone('android');
+  phone.failures['geolocation.get'] = '没有定位权限';
+  const backend = await openScreen('AuntManage', undefined, { backend: server });
+  expect(toasts()).toEqual([]);
+  await tap('筛选');
+  phone.failures = {};
+  await tap('返回');
+  expect(backend.bodiesTo(LIST).at(-1)).toMatchObject({ latitude: expect.any(Number) });
+});
+
 test('a changed query takes effect during a load, a pull does not', async () => {
   const backend = await openScreen('AuntManage');
   const asked = () => backend.bodiesTo(LIST);
