@@ -287,3 +287,22 @@ test('a call is noted once, however often the button was pressed', async () => {
     { clueId: 20002, content: '拨打了电话', picUrlList: [] },
   ]);
 });
+
+test('a call that was never made is not noted', async () => {
+  const customer = { id: 20002, state: 1, customerPhone: '*67*139' };
+  const backend = await openScreen(
+    'ClueDetails',
+    { clueId: 20002 },
+    { answers: { '/b/clue/query': () => customer } },
+  );
+  await tap('打电话');
+  expect(toasts()).toEqual(['无法拨号，号码有误']);
+  phone.lack = ['link.tel'];
+  customer.customerPhone = '13900000002';
+  await turnApp('background');
+  await after(3600_000);
+  await turnApp('active');
+  await tap('打电话');
+  expect(phone.callsOf('alert')).toHaveLength(1);
+  expect(backend.bodiesTo('/b/clue/createFollow')).toEqual([]);
+});
