@@ -158,19 +158,20 @@ export async function queryAssignment(contractId: Id, id: Id) {
 
 /* Interviews */
 
-const firstTen = { pageNum: 0, pageSize: 10 };
+/** They stand in one scroll, without further pages. */
+const allOfThem = { pageNum: 0, pageSize: 500 };
 
 export const queryInterviews = (clueId: Id) =>
   ask<Page<ClueInterview>>('/b/clueinterview/queryPageList', {
     clueId,
-    ...firstTen,
+    ...allOfThem,
     sortInfos: sortBy('interviewTime', 'ASC'),
   });
 
 export const queryInterviewShares = (clueId: Id) =>
   ask<Page<ClueInterviewShare>>('/b/clueinterview/queryShareList', {
     clueId,
-    ...firstTen,
+    ...allOfThem,
     sortInfos: sortBy('addTime', 'DESC'),
   });
 

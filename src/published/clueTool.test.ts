@@ -1,5 +1,10 @@
 import { clueTool } from './clueTool';
 
+test('the states are a list of the caller’s own', () => {
+  clueTool.getStateDataList().unshift({ value: '', text: '全部状态' });
+  expect(clueTool.getStateDataList()).toHaveLength(4);
+});
+
 test.each([
   [1, 0, 'pending_pay', '待付款'],
   [2, 0, 'pending_pay', '待收款'],

@@ -57,7 +57,8 @@ const iconGrounds: [color: string, icons: string][] = [
 export const clueTool = {
   stateToText: (state?: number | null) => getClueStateColorAndText(state).text,
 
-  getStateDataList: () => clueStateOptions,
+  /** Callers add choices of their own to it. */
+  getStateDataList: () => clueStateOptions.map((option) => ({ ...option })),
 
   getInterViewAddress: (place?: number | null) =>
     interviewPlaces.find(({ value }) => isSame(value, place))?.text ?? '',

@@ -59,7 +59,7 @@ export function SignUpRow({ signUp, onPress, dials = false }: SignUpRowProps) {
             key={index}
             accessibilityRole="button"
             style={[style, styles.phone]}
-            onPress={() => void telTool.call(phone)}
+            onPress={() => void telTool.call(phone, { failed: '无法拨号' })}
           >
             {content}
           </TouchableOpacity>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { getContractAddTimeText } from './getContractAddTimeText';
 import { Card } from '../../kit/Card';
 import { Line } from '../../kit/Line';
+import { ListEmptyView } from '../../kit/list/ListEmptyView';
 import { PagedRows } from '../../kit/list/PagedRows';
 import type { Pages } from '../../kit/list/usePages';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
@@ -36,7 +37,8 @@ export function ClueContractRecordList({ pages, navigation }: ClueContractRecord
     <View style={styles.page}>
       <PagedRows
         pages={pages}
-        emptyText="暂无合同记录"
+        // On a small phone little room is left below the customer.
+        empty={<ListEmptyView noDataTipText="暂无合同记录" top={viewStyle.space.edge} />}
         renderItem={(contract) => (
           <ClueContractRecordCell
             contract={contract}

@@ -287,3 +287,41 @@ test('a call is noted once, however often the button was pressed', async () => {
     { clueId: 20002, content: '拨打了电话', picUrlList: [] },
   ]);
 });
+
+test('what needs the lead says that it is still awaited', async () => {
+  const lead = { id: 20002, state: 1, customerParam: { weixin: 'lily' } };
+  const slowly = () => new Promise((resolve) => setTimeout(() => resolve(lead), 5000));
+  await openScreen('ClueDetails', { clueId: 20002 }, { answers: { '/b/clue/query': slowly } });
+  await tap('待跟进');
+  await tap('跟进中');
+  await tap('分享');
+  await tap('微信好友');
+  await tap('更多操作');
+  await tap('查看客户地图');
+  expect(toasts()).toEqual(Array(3).fill('客户信息还在加载，请稍后再试'));
+  await after(5000);
+  phone.lack = ['link.weixin'];
+  await tap('复制微信');
+  expect(toasts().at(-1)).toBe('已复制客户微信昵称/微信号，请在微信中搜索');
+  await after(1000);
+  expect(toasts().at(-1)).toBe('请检查微信是否安装');
+});
+
+test('a call that was never made is not noted', async () => {
+  const customer = { id: 20002, state: 1, customerPhone: '*67*139' };
+  const backend = await openScreen(
+    'ClueDetails',
+    { clueId: 20002 },
+    { answers: { '/b/clue/query': () => customer } },
+  );
+  await tap('打电话');
+  expect(toasts()).toEqual(['无法拨号，号码有误']);
+  phone.lack = ['link.tel'];
+  customer.customerPhone = '13900000002';
+  await turnApp('background');
+  await after(3600_000);
+  await turnApp('active');
+  await tap('打电话');
+  expect(phone.callsOf('alert')).toHaveLength(1);
+  expect(backend.bodiesTo('/b/clue/createFollow')).toEqual([]);
+});

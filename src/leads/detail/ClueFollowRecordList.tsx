@@ -4,6 +4,7 @@ import { NextFollow } from '../../shared/histories/NextFollow';
 import { Card } from '../../kit/Card';
 import { Grid } from '../../kit/Grid';
 import { Line } from '../../kit/Line';
+import { ListEmptyView } from '../../kit/list/ListEmptyView';
 import { PagedRows } from '../../kit/list/PagedRows';
 import type { Pages } from '../../kit/list/usePages';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
@@ -30,7 +31,8 @@ export function ClueFollowRecordList({ pages }: { pages: Pages<ClueFollow> }) {
     <View style={styles.page}>
       <PagedRows
         pages={pages}
-        emptyText="暂无跟进记录"
+        // On a small phone little room is left below the customer.
+        empty={<ListEmptyView noDataTipText="暂无跟进记录" top={viewStyle.space.edge} />}
         renderItem={(follow) => <ClueFollowRecordCell follow={follow} onShowImages={showImages} />}
       />
       <Viewer ref={viewer} closesOnTap />

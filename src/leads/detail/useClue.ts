@@ -10,6 +10,8 @@ import { queryFollows, queryInterviews, queryInterviewShares } from '../api';
 
 const newestFirst = { pageSize: 10, sortInfos: sortBy('addTime', 'DESC') };
 
+export const STILL_LOADING = '客户信息还在加载，请稍后再试';
+
 /** A lead with all that has come of it. */
 export function useClue(clueId: Id) {
   const lead = useLoad(queryClue, [clueId], {

@@ -23,7 +23,7 @@ import { leaveNote } from '../follow/noteCall';
 import { stillSeen } from '../stillSeen';
 import { reasonOr } from '../../services/reasonOr';
 import { buildMapText } from '../share/shareTexts';
-import type { useClue } from './useClue';
+import { STILL_LOADING, type useClue } from './useClue';
 import { createClueFollow, queryClue, type FollowBody } from '../../shared/lead/api';
 
 const MOST_PHOTOS = 6;
@@ -102,7 +102,8 @@ export function useClueActions(
       );
       return;
     }
-    const { latitude, longitude, province, city, district, address } = clue ?? {};
+    if (!clue) return MessageTips.showTips(STILL_LOADING);
+    const { latitude, longitude, province, city, district, address } = clue;
     pageTool.navigate(navigation, 'MapViewPage', {
       title: '查看客户地图',
       points:
@@ -112,7 +113,7 @@ export function useClueActions(
       buttonText: '分享客户信息',
       needPageShareMode: true,
       onButtonClick: (platform) =>
-        clue && platform && share.shareText(buildMapText(clue), platform).catch(() => {}),
+        platform && share.shareText(buildMapText(clue), platform).catch(() => {}),
     });
   }
 
@@ -141,7 +142,8 @@ export function useClueActions(
     addPhotos,
     /** A lapsed lead needs its reason. */
     changeState(state: number) {
-      if (!clue || isSame(clue.state, state)) return;
+      if (!clue) return MessageTips.showTips(STILL_LOADING);
+      if (isSame(clue.state, state)) return;
       if (state === ClueState.lapsed) {
         pageTool.navigate(navigation, 'AddFollowRecord', { clueDetail: clue });
       } else {

@@ -14,6 +14,7 @@ import { dayjs } from '../../services/dates';
 import { joined } from '../../services/joined';
 import { failureOf } from '../../services/failure';
 import { MessageTips } from '../../services/MessageTips';
+import { tellWords } from '../../services/tellFailure';
 import { calendar } from '../../services/calendar';
 import { openLinkedWheels } from '../../kit/pickers/openWheels';
 import { timeTool } from '../../services/publicTool/timeTool';
@@ -91,9 +92,10 @@ function Sheet(props: SheetProps) {
   /** For when the calendar has a reminder by now, as after a try without an answer. */
   const remindedOf = useRef<number>(undefined);
   async function remind(entry: InterviewEntry) {
-    if (!isInCalendar || remindedOf.current === entry.interviewTime) return;
-    remindedOf.current = entry.interviewTime;
-    await saveInterviewEvent(entry, clueDetail);
+    if (!isInCalendar || remindedOf.current === entry.interviewTime) return undefined;
+    const fault = await saveInterviewEvent(entry, clueDetail);
+    if (!fault) remindedOf.current = entry.interviewTime;
+    return fault;
   }
 
   const { send } = useSend({
@@ -112,7 +114,11 @@ function Sheet(props: SheetProps) {
     done: '添加成功',
     what: ({ matchId, auntIdList }) => ['interview', data.clueId, matchId || auntIdList],
     tell: onClose,
-    next: (_, entry) => void remind(entry),
+    async next(_, entry) {
+      const fault = await remind(entry);
+      // It takes the place of the toast that told the success.
+      if (fault) tellWords(`面试已添加，但${fault}，请自行设置提醒`);
+    },
   });
   function confirm() {
     if (!interviewTime) {

@@ -1,12 +1,10 @@
 import { screen } from '@testing-library/react-native';
-import { ApiFailure } from '../../../simulator/backend/handlers';
+import { ApiFailure, type Handlers } from '../../../simulator/backend/handlers';
 import { after, openScreen, tap, toasts, type } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { calendar } from '../../services/calendar';
 import { dayjs } from '../../services/dates';
-import type { InterviewEntry } from '../api';
 import { interviewTimeOf, interviewTimes, tomorrowAtTen } from './interviewTimes';
-import { saveInterviewEvent } from './saveInterviewEvent';
 
 const ADD = '/b/clueinterview/add';
 const JOIN = '/b/clueinterview/matchJoin';
@@ -25,7 +23,7 @@ const told = {
   '/b/clueinterview/queryShareList': () => ({ dataList: [applicant], totalCount: 1 }),
 };
 
-const openTab = async (answers = {}) => {
+const openTab = async (answers: Handlers = {}) => {
   jest.setSystemTime(new Date(2026, 11, 30, 9));
   const backend = await openScreen(
     'ClueDetails',
@@ -141,13 +139,24 @@ test('chosen workers are interviewed together, also without access to the calend
   expect(sent.auntName.split(',')).toHaveLength(2);
   const before = backend.bodiesTo('/b/clue/query').length;
   await after(4000);
-  expect(toasts().slice(-2)).toEqual(['添加成功', '未开启日历授权!']);
+  expect(toasts().at(-1)).toBe('面试已添加，但未开启日历授权，请自行设置提醒');
   expect(backend.bodiesTo('/b/clue/query').length).toBeGreaterThan(before);
 });
 
+test('the latest of many interviews is shown, too', async () => {
+  const dataList = Array.from({ length: 12 }, (_, index) => ({ auntName: `家政员${index + 1}` }));
+  await openTab({
+    '/b/clueinterview/queryPageList': ({ body }) => ({
+      dataList: dataList.slice(0, body.pageSize),
+    }),
+  });
+  screen.getByText('家政员12');
+});
+
 test('a calendar that cannot even ask the user is told of', async () => {
-  await openTab();
   jest.spyOn(calendar, 'askForAccess').mockRejectedValue(new Error('no activity to ask in'));
-  await saveInterviewEvent({ interviewTime: 0 } as InterviewEntry);
-  expect(toasts().at(-1)).toBe('没能写入手机日历，请自行设置面试提醒');
+  await openTab({ [JOIN]: () => null });
+  await tap('添加面试');
+  await confirm();
+  expect(toasts().at(-1)).toBe('面试已添加，但没能写入手机日历，请自行设置提醒');
 });

@@ -1,7 +1,5 @@
 import { productNames } from '../../shared/lead/clueTexts';
 import { calendar } from '../../services/calendar';
-import { MessageTips } from '../../services/MessageTips';
-import { tellWords } from '../../services/tellFailure';
 import type { InterviewEntry } from '../api';
 import { interviewPlaces } from './interviewPlaces';
 import type { ClueInfo } from '../../shared/lead/records';
@@ -18,22 +16,23 @@ function locationOf(
   return [...parts, ...(remark ? [`备注:${remark}`] : [])].join('   ');
 }
 
-/** Writes the hour before an interview into the phone's calendar, where the user lets it. */
+/** Writes the hour before an interview into the phone's calendar, or gives the words for why not. */
 export async function saveInterviewEvent(
   entry: InterviewEntry,
   clue?: ClueInfo | null,
-): Promise<void> {
+): Promise<string | undefined> {
   try {
     const access = await calendar.askForAccess();
-    if (access === 'denied' || access === 'restricted') MessageTips.showTips('未开启日历授权!');
-    if (access !== 'authorized') return;
+    if (access === 'denied' || access === 'restricted') return '未开启日历授权';
+    if (access !== 'authorized') return undefined;
     await calendar.saveEvent({
       title: `客户:${clue?.customerName ?? ''} 的面试：`,
       start: entry.interviewTime - HOUR,
       end: entry.interviewTime,
       location: locationOf(entry, clue),
     });
+    return undefined;
   } catch {
-    tellWords('没能写入手机日历，请自行设置面试提醒');
+    return '没能写入手机日历';
   }
 }

@@ -48,8 +48,9 @@ export function ClueLabel({ navigation, route }: ScreenProps<'ClueLabel'>) {
     lead.value === undefined &&
     (lead.state === 'loading' || !labelList.length);
   const stored = lead.value ? (lead.value.labList ?? []) : labelList.map(textOf);
-  const textsOf = ({ added, removed }: typeof untouched) =>
-    [...new Set([...stored, ...added])].filter((text) => !removed.includes(text));
+  const textsOf = ({ added, removed }: typeof untouched) => [
+    ...new Set([...stored.filter((text) => !removed.includes(text)), ...added]),
+  ];
   const { values, enter, submit } = useForm(navigation, {
     start: untouched,
     record: isLead ? lead : student,
@@ -63,11 +64,7 @@ export function ClueLabel({ navigation, route }: ScreenProps<'ClueLabel'>) {
   });
   const { added, removed } = values;
   const chosen = textsOf(values);
-  const choose = (text: string) =>
-    enter((held) => ({
-      added: stored.includes(text) ? held.added : [...held.added, text],
-      removed: held.removed.filter((label) => label !== text),
-    }));
+  const choose = (text: string) => enter((held) => ({ added: [...held.added, text] }));
 
   const askLibrary = () => queryLabels(labelType, { pageSize: 500 });
   const library = useLoad(askLibrary, [labelType], { quiet: true });

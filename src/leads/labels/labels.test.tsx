@@ -52,9 +52,11 @@ test('a lead gets labels from the library and typed ones; a known text is refuse
   // Nobody else knows this text yet: it goes into the library.
   await tap('删除急单');
   expect(backend.bodiesTo(ADD)).toEqual([{ type: 1, content: '急单' }]);
+  await tap('删除有宠物');
+  await tap('添加有宠物');
   await tap('完成', 2000);
   expect(backend.bodiesTo('/b/clue/updateLab')).toEqual([
-    { id: 20001, labList: ['有宠物', '会开车'] },
+    { id: 20001, labList: ['会开车', '有宠物'] },
   ]);
   expect([saved.mock.calls.length, routes()]).toEqual([1, ['EmptyPageHint']]);
 });

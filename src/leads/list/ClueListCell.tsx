@@ -15,7 +15,7 @@ export interface ClueListCellProps {
   /** The box of the customers tab in which the row stands. */
   pageIndex?: number;
   onClick: (lead: ClueInfo) => void;
-  /** Tells of a call; the row itself opens the phone's dialler. */
+  /** Tells of a call, once the row has opened the phone's dialler. In the pool it opens none. */
   callPhone: (id: Id, dealUserId: Id | null | undefined, pageIndex?: number) => void;
   addFollow: (lead: ClueInfo, pageIndex?: number) => void;
   style?: StyleProp<ViewStyle>;
@@ -34,10 +34,10 @@ export const ClueListCell = memo(function ClueListCell({
   const tag = tagOf(item, pageIndex);
   const follow = followLines(item);
   const contract = contractLine(item);
-  const call = () => {
+  const call = async () => {
     if (!item.customerPhone) return;
+    if (!isInPool && !(await telTool.call(item.customerPhone))) return;
     callPhone(item.id, item.dealUserId, pageIndex);
-    if (!isInPool) void telTool.call(item.customerPhone);
   };
 
   return (

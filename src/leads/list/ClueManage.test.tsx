@@ -152,6 +152,10 @@ test('a follow-up from the row stays open with its text until it is saved', asyn
 
 test('a call is noted at the lead; one from the pool is taken over, unless it was his own', async () => {
   const { backend } = await openTab();
+  phone.lack = ['link.tel'];
+  await tap('打电话');
+  expect(backend.bodiesTo(FOLLOW)).toEqual([]);
+  phone.lack = [];
   await tap('打电话');
   expect(backend.bodiesTo(FOLLOW)).toMatchObject([{ content: '拨打了电话' }]);
   backend.answers[FOLLOW] = () => null;

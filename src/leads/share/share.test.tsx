@@ -28,6 +28,12 @@ test.each([
   ['金色家园3-2-101', '金色家园'],
   ['金色家园3-101', '金色家园'],
   ['文三路5号1204', '文三路5号'],
+  ['和平小区5#302', '和平小区'],
+  ['中海国际 1203', '中海国际'],
+  ['阳光花园A502', '阳光花园'],
+  ['文三路 478', '文三路 478'],
+  ['怡景花园第5栋', '怡景花园'],
+  ['阳光花园 139 0000 0026', '阳光花园'],
 ])('of the address "%s" a share tells "%s"', (address, told) => {
   expect(withoutDoor(address)).toBe(told);
 });
@@ -62,6 +68,19 @@ test('only what is known is told, and nobody who is not meant to be', () => {
     '【联系电话】: 13700000001,滨江店家政员',
     '',
   ]);
+});
+
+test.each([
+  ['老公13900000026', '老公'],
+  ['13900000026微信同号', '微信同号'],
+  ['家里+86 139-0000-0026或（0571）8888 6666', '家里或'],
+  ['请打１３９０００００026，有两个宝宝需要照顾', '请打，有两个宝宝需要照顾'],
+  ['预产期20270105', '预产期20270105'],
+  ['预算8000-10000', '预算8000-10000'],
+])('of the remark "%s" a share tells "%s"', (remark, told) => {
+  const lead = { id: 1, remark };
+  expect(buildClueShareText(lead)).toContain(`【备    注】: ${told}\n`);
+  expect(buildClueSharePicture(lead)).toContain(`【备   注】: ${told}`);
 });
 
 test('experience and wage read as the form offers them', () => {

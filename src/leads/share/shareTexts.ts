@@ -20,15 +20,34 @@ const SHORT = 13;
 const has = (value: Value) => !isEmpty(value) && value !== '0';
 const productsOf = (clue: ClueInfo) => productNames(clue, ' | ');
 
-/** "80 号" and "5-7号" of a street stay; what leads to the customer's door goes, "3-101" and "5号1204" as well. */
-const DOOR =
-  /\s*([\dA-Za-z０-９零一二三四五六七八九十百#-]+\s*(号楼|栋|幢|座|单元|层|楼|室)|\d+(-\d+)+(?![\d-]|\s*号)|(?<=号\s*)\d+)/;
+/** What leads to the customer's door. "80 号" and "5-7号" of a street stay. */
+const doors = [
+  /第?[\dA-Za-z０-９零一二三四五六七八九十百#-]+\s*(号楼|栋|幢|座|单元|层|楼|室)/,
+  /\d+(-\d+)+(?![\d-]|\s*号)/,
+  /(?<=号\s*)\d+/,
+  /\d+#[\s-]*\d+/,
+  // At the end, unless it is the number in a street.
+  /(?<![路街道巷弄\d-]\s*)((?<![A-Za-z])[A-Za-z])?\d{3,4}\s*$/,
+];
+const DOOR = new RegExp(`\\s*(${doors.map(({ source }) => source).join('|')})`);
+
+/** Mobile numbers and landlines, also in groups. A day such as 20270105 stays. */
+const PHONE =
+  /(?<!\d)(\+?86[\s—-]*)?(1\d\d[\s—-]*\d{4}[\s—-]*\d{4}|[(（]?0\d{2,3}[\s—)）-]*\d{3,4}[\s—-]*\d{4}|(?!20\d\d[01]\d[0-3]\d(?!\d))\d{7,})/g;
+
+const withoutPhones = (text?: SentText): string =>
+  String(text ?? '')
+    .replace(/[０-９]/g, (digit) => digit.normalize('NFKC'))
+    .replace(PHONE, '')
+    .trim();
 
 export const withoutDoor = (address?: SentText): string => {
-  const text = String(address ?? '');
+  const text = withoutPhones(address);
   const door = text.search(DOOR);
   return door < 0 ? text : text.slice(0, door);
 };
+
+const remarkOf = ({ remark }: ClueInfo) => firstGraphemes(withoutPhones(remark), SHORT);
 
 /** A long text in lines of twenty characters. A short rest stands at the right, as far as it is long. */
 export function splitShareLine(text: string): string[] {
@@ -77,6 +96,7 @@ const isLine = (line: string | false): line is string => !!line;
 /** The lines of the picture. The customer's name, phone and door stay with the company. */
 export function buildClueSharePicture(clue: ClueInfo, employee?: UserInfo | null): string[] {
   const { hours, family, area, requirements } = demandLines(clue);
+  const remark = remarkOf(clue);
   const place = joined([clue.city, clue.district, withoutDoor(clue.address)], '');
   const initial = initialOf(employee?.name);
   return [
@@ -85,7 +105,7 @@ export function buildClueSharePicture(clue: ClueInfo, employee?: UserInfo | null
     ...splitShareLine(`【客户地址】: ${place}`),
     family,
     area,
-    has(clue.remark) && `【备   注】: ${firstGraphemes(clue.remark, SHORT)}`,
+    has(remark) && `【备   注】: ${remark}`,
     ...requirements(has(clue.requireParam?.workingLifeCeil)),
     `【联系电话】: ${employee?.phone ?? ''},${initial ? `${initial}老师` : ''}`,
   ].filter(isLine);
@@ -94,6 +114,7 @@ export function buildClueSharePicture(clue: ClueInfo, employee?: UserInfo | null
 /** The same for chats and messages, shorter. */
 export function buildClueShareText(clue: ClueInfo, employee?: UserInfo | null): string {
   const { hours, family, area, requirements } = demandLines(clue);
+  const remark = remarkOf(clue);
   const products = firstGraphemes(productsOf(clue), SHORT);
   const town = firstGraphemes(joined([clue.city, clue.district], ''), SHORT);
   const place = town + firstGraphemes(withoutDoor(clue.address), 20);
@@ -103,7 +124,7 @@ export function buildClueShareText(clue: ClueInfo, employee?: UserInfo | null): 
     !!place && `【客户地址】: ${place}`,
     family,
     area,
-    has(clue.remark) && `【备    注】: ${firstGraphemes(clue.remark, SHORT)}`,
+    has(remark) && `【备    注】: ${remark}`,
     ...requirements(has(clue.requireParam?.workingLifeFloor)),
     `【联系电话】: ${employee?.phone ?? ''},${employee?.shopName ?? ''}${getAuntCallName()}`,
   ]

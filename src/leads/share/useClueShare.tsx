@@ -37,6 +37,7 @@ import {
   updateRecruitFlag,
   type PictureItem,
 } from '../api';
+import { STILL_LOADING } from '../detail/useClue';
 import { queryClue } from '../../shared/lead/api';
 import { ClueState } from '../../shared/lead/clueState';
 import type { ClueInfo } from '../../shared/lead/records';
@@ -244,7 +245,7 @@ export function useClueShare(navigation: Navigation, options: ClueShareOptions) 
         onShare={(key) => {
           setOpen(false);
           if (clue) void shareKnown(key, clue);
-          else MessageTips.showTips('查询客户信息失败,请稍后重试');
+          else MessageTips.showTips(STILL_LOADING);
         }}
         onCancel={() => setOpen(false)}
         onCheck={() => setSynced(!isSynced)}

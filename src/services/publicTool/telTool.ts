@@ -11,23 +11,28 @@ interface CallWords {
 }
 
 export const telTool = {
+  /** Whether the dialler has opened. The user is told why it has not. */
   async call(
     phone?: string | number | null,
     { missing = '拨打电话号码为空', failed }: CallWords = {},
-  ): Promise<void> {
+  ): Promise<boolean> {
     if (isEmpty(phone)) {
       MessageTips.showTips(missing);
-      return;
+      return false;
     }
-    if (!dialled(String(phone))) {
+    const number = dialled(String(phone));
+    if (!number) {
       MessageTips.showTips('无法拨号，号码有误');
-      return;
+      return false;
     }
-    // Asked before, a phone denies whatever its host does not list.
-    await Linking.openURL(`tel:${phone}`).catch(() =>
-      failed
-        ? MessageTips.showTips(failed)
-        : Alert.alert('提示', `您的设备不支持该功能，请手动拨打 ${phone}`, [{ text: '确定' }]),
-    );
+    try {
+      // Asked before, a phone denies whatever its host does not list.
+      await Linking.openURL(`tel:${number}`);
+      return true;
+    } catch {
+      if (failed) MessageTips.showTips(failed);
+      else Alert.alert('提示', `您的设备不支持该功能，请手动拨打 ${phone}`, [{ text: '确定' }]);
+      return false;
+    }
   },
 };

@@ -49,7 +49,7 @@ export class ExclusiveServerModal extends Component<ExclusiveServerModalProps> {
 
   footCancel = () => this.props.onCancel?.();
 
-  makePhoneCall = (phone?: string | null): Promise<void> =>
+  makePhoneCall = (phone?: string | null): Promise<boolean> =>
     telTool.call(phone, { missing: '该客服未填写手机号!', failed: '无法拨号' });
 
   render() {

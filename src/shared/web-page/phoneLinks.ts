@@ -18,11 +18,12 @@ export const isPhoneLink = (address: string) => !!wordsOf(address);
 /** Hands the link to the phone when it is one of its apps'; else does nothing. */
 export function openPhoneLink(address: string): void {
   const words = wordsOf(address);
-  // Many pages write "tel://".
-  if (address.startsWith('tel:') && !dialled(address.replace(/^tel:(\/\/)?/, ''))) {
+  const number = address.startsWith('tel:') && dialled(address.slice('tel:'.length));
+  if (number === undefined) {
     MessageTips.showTips('无法拨号，号码有误');
   } else if (words) {
-    Linking.openURL(address).catch(({ message }: Error) => MessageTips.showTips(words(message)));
+    const link = number ? `tel:${number}` : address;
+    Linking.openURL(link).catch(({ message }: Error) => MessageTips.showTips(words(message)));
   }
 }
 

@@ -26,9 +26,9 @@ export function resumeActions(
   const { phone, auntHeadPhoto } = aunt;
   const { name, idcard, sex } = aunt.identity ?? {};
 
-  function dial() {
-    countUse(OperateStatisticsTypeEnum.CALL_PHONE).catch(() => {});
-    void telTool.call(phone, { failed: '无法拨号' });
+  async function dial() {
+    const isCalled = await telTool.call(phone, { failed: '无法拨号' });
+    if (isCalled) countUse(OperateStatisticsTypeEnum.CALL_PHONE).catch(() => {});
   }
 
   return {

@@ -91,7 +91,7 @@ export function StudentFollowUpDetails({
         student={student}
         onLabelAdd={openLabels}
         onResumeAdd={openResume}
-        onPhoneCall={() => void telTool.call(student?.studentPhone)}
+        onPhoneCall={() => void telTool.call(student?.studentPhone, { failed: '无法拨号' })}
         onBelongClick={edit}
       />
     ),

@@ -71,7 +71,7 @@ export const StudentFollowCell = memo(function StudentFollowCell({
           <Button
             title="打电话"
             style={styles.button}
-            onPress={() => void telTool.call(studentPhone)}
+            onPress={() => void telTool.call(studentPhone, { failed: '无法拨号' })}
           />
         </View>
       </View>
