@@ -5,6 +5,7 @@ import { viewStyle } from '../../../look/viewStyle';
 import { useForm } from '../../../kit/form/useForm';
 import { useLoad } from '../../../kit/useLoad';
 import type { MapAddress } from '../../../kit/map/places';
+import { confirm } from '../../../services/confirm';
 import { Failure } from '../../../services/failure';
 import { MessageTips } from '../../../services/MessageTips';
 import { umeng } from '../../../services/nativeAPI/umeng';
@@ -92,11 +93,19 @@ export function Register({ navigation }: ScreenProps<'Register'>) {
     setCut(isCutNow || (isCut && !!typed && !isAnew));
   }
 
+  const beginAnew = () =>
+    confirm('重新注册后，将无法在本机查看之前注册的审核进度。', '重新注册', () =>
+      stored.setValue(null),
+    );
+
   // An empty form would sign the company up once more, and its review could not be followed.
   if (kept && !added && stored.value === undefined) {
     return (
       <FormPage>
         <WhyEmpty from={stored} />
+        {stored.failure && !stored.failure.isUnanswered && (
+          <SubmitButton title="重新注册" onPress={beginAnew} style={styles.button} />
+        )}
       </FormPage>
     );
   }

@@ -129,6 +129,15 @@ test('a refused registration comes back with its papers, also after a failed loa
   expect(backend.requestsTo('/core/idcard/getBusinessLicenseByPic')).toHaveLength(0);
 });
 
+test('a registration that the back end no longer gives makes way for a new one', async () => {
+  const backend = startPhone('android', { token: '' });
+  await deviceStorage.set('registerId', '7');
+  await openScreen('Register', undefined, { backend, state: 'error' });
+  await tap('重新注册');
+  await tap('重新注册');
+  screen.getByText('公司全称');
+});
+
 test('a photo that was not taken or not stored changes nothing', async () => {
   const backend = await openScreen('Qualifications', { registerInfo: {} }, { token: '' });
   phone.answers['util.photo'] = undefined;
