@@ -1,7 +1,7 @@
 import { staticOptionList } from '../../shared/lead/staticOptionList';
 import { isSame } from '../../services/isSame';
 import { joined } from '../../services/joined';
-import { wageOf } from '../../shared/lead/wage';
+import { wageOf, wageRefusal } from '../../shared/lead/wage';
 import type { Requirement } from './clueDraft';
 
 type Bound = string | number | null | undefined;
@@ -53,9 +53,7 @@ export function salaryOf(
   }
   const wage = wageOf(texts);
   if (!wage) return '工资请填数字，如 6000';
-  const [salaryFloor, salaryCeil] = [wage[0], wage[1] || wage[0]];
-  if (Number(salaryFloor) > Number(salaryCeil)) return '最大值不能小于最小值';
-  return { salaryFloor, salaryCeil };
+  return wageRefusal(wage) ?? { salaryFloor: wage[0], salaryCeil: wage[1] || wage[0] };
 }
 
 const NEGOTIABLE = '面议';

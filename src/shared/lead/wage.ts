@@ -17,6 +17,10 @@ export function wageOf(texts: readonly string[]): [floor: string, ceil: string] 
   return isWage && (more === undefined || more === ABOUT) ? [floor, ceil] : undefined;
 }
 
+/** What is wrong with a wage whose highest bound lies below the lowest. */
+export const wageRefusal = ([floor, ceil]: [floor: string, ceil: string]): string | undefined =>
+  ceil && Number(floor) > Number(ceil) ? '最大值不能小于最小值' : undefined;
+
 type WageBounds = Sent<Pick<ClueRequirement, 'salaryFloor' | 'salaryCeil'>>;
 
 /** A month's wage as workers read it: "5000-8000", "5000左右" or "6000". Empty when it is open. */

@@ -61,7 +61,8 @@ test('levels, salary and status', async () => {
   await pick('15000', '12000—14000');
   expect(aunt().skills).toMatchObject({ minExpectSalary: '12000', maxExpectSalary: '14000' });
   await pick('12000-14000', '很多');
-  expect(toasts()).toEqual(['期望薪资请填数字，如 6000']);
+  await pick('12000-14000', ['10000', '4000']);
+  expect(toasts()).toEqual(['期望薪资请填数字，如 6000', '最大值不能小于最小值']);
 
   const [levelSwitch] = screen.getAllByRole('switch');
   await after(0, () => fireEvent.press(levelSwitch!));

@@ -2,7 +2,7 @@ import { FormRows } from '../../../kit/form/FormPage';
 import { InlineSwitchBtn } from '../../../kit/buttons/InlineSwitchBtn';
 import { ChipsRow, ChooseRow, SumRow } from '../../../kit/form/rows';
 import { staticOptionList } from '../../../shared/lead/staticOptionList';
-import { ABOUT, wageOf } from '../../../shared/lead/wage';
+import { ABOUT, wageOf, wageRefusal } from '../../../shared/lead/wage';
 import { openWheels } from '../../../kit/pickers/openWheels';
 import { useLoad } from '../../../kit/useLoad';
 import { isSame } from '../../../services/isSame';
@@ -60,8 +60,9 @@ export function ExperienceStep(
       },
       (texts: string[]) => {
         const wage = wageOf(texts);
-        if (wage) change(salaryFrom(wage));
-        else MessageTips.showTips('期望薪资请填数字，如 6000');
+        const refusal = wage ? wageRefusal(wage) : '期望薪资请填数字，如 6000';
+        if (refusal) MessageTips.showTips(refusal);
+        else change(salaryFrom(wage!));
       },
     );
 
