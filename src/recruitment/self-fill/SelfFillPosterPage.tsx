@@ -114,7 +114,7 @@ export function SelfFillPosterPage({ navigation, fromType }: SelfFillPosterPageP
           pageTool.navigate(navigation, mode === 'resume' ? 'inviteDetail' : 'InviteClueDetail')
         }
       >
-        <Text numberOfLines={1} style={styles.bannerText}>
+        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.bannerText}>
           {`累计注册：${all.value ?? '--'}人`}
           {countShared && `，通过分享注册：${shared.value ?? '--'}人`}
         </Text>
