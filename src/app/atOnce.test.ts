@@ -42,6 +42,14 @@ test.each<Case>([
     '/b/coursestudentclue/updateState',
     /^已(完成|失效)$/,
   ],
+  [
+    'ContractSetup',
+    { organizationType: 1 },
+    [],
+    ['更多', '删除合同模板', '确定删除'],
+    '/b/eleccontract/custom/deleteTpl',
+    /^更多$/,
+  ],
 ])(
   '%s %j: a changed control shows it at once, whatever can be read then',
   async (route, params, open, press, path, control) => {
