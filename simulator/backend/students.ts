@@ -102,7 +102,7 @@ const table = stored<Student[]>((db) => {
   };
   const buyers = courseBuyers(db).map((buyer, index): Student => {
     return {
-      ...shared(index, index % 6 === 5 ? 1 : PAID, buyer.studentTime - DAY),
+      ...shared(index, PAID, buyer.studentTime - DAY),
       id: buyer.id as number,
       studentName: buyer.studentName,
       studentPhone: buyer.studentPhone,

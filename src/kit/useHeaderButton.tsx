@@ -1,5 +1,5 @@
 import { useLayoutEffect } from 'react';
-import { Dimensions, StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Navigation } from '../services/navigation';
 import { useLatest } from './useLatest';
 import { Icon } from '../look/Icon';
@@ -41,12 +41,13 @@ export function useHeaderButton(
   onPress: (index: number) => void,
 ): void {
   const press = useLatest(onPress);
+  const { width } = useWindowDimensions();
   useLayoutEffect(() => {
     const buttons = button ? [button].flat() : [];
     const taken = buttons.reduce((sum, each) => sum + widthOf(each), 0);
     navigation.setOptions({
       headerTitleContainerStyle: {
-        maxWidth: Dimensions.get('window').width - 2 * Math.max(taken, GLYPH),
+        maxWidth: width - 2 * Math.max(taken, GLYPH),
         marginHorizontal: 0,
       },
       headerRight:
@@ -65,7 +66,7 @@ export function useHeaderButton(
           </View>
         )),
     });
-  }, [navigation, button, color, press]);
+  }, [navigation, button, color, press, width]);
 }
 
 interface HeaderButtonViewProps {

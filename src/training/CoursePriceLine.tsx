@@ -86,7 +86,7 @@ function endsOf({ course, type, onMain, onSale }: CoursePriceLineProps) {
 const Free = ({ isBold = false }) => <Text style={[styles.free, isBold && styles.bold]}>免费</Text>;
 
 const Price = ({ text, style }: { text: string; style?: { color: string } }) => (
-  <Text style={[styles.price, style]}>
+  <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.price, style]}>
     <Text style={styles.sign}>¥</Text>
     {text}
   </Text>
@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
   coursePrice: { color: colours.coursePrice },
   free: { fontSize: 14, color: font.color.orange },
   bold: { fontWeight: 'bold' },
-  price: { fontSize: 16, color: font.color.orange },
+  price: { flexShrink: 1, fontSize: 16, color: font.color.orange },
   sign: { fontSize: 10 },
   bought: { fontSize: 12, color: font.color.c999 },
   lessons: { fontSize: 12, color: font.color.main },

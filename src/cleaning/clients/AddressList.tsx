@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { PagedRows } from '../../kit/list/PagedRows';
-import { usePages } from '../../kit/list/usePages';
+import { usePages, type Pages } from '../../kit/list/usePages';
 import { viewStyle } from '../../look/viewStyle';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
@@ -13,7 +13,7 @@ import type { ClientAddress } from '../../shared/address/clientAddress';
 interface AddressListProps {
   navigation: Navigation;
   query: { customerId: Id; pageSize?: number };
-  renderItem: (address: ClientAddress, renew: () => void) => ReactNode;
+  renderItem: (address: ClientAddress, pages: Pages<ClientAddress>) => ReactNode;
 }
 
 /** The places where a client is served, with the way to a new one. */
@@ -22,10 +22,7 @@ export function AddressList({ navigation, query, renderItem }: AddressListProps)
   const pages = usePages(query, id ? queryAddresses : askNobody);
   return (
     <View style={viewStyle.style.page}>
-      <PagedRows
-        pages={pages}
-        renderItem={(address) => renderItem(address, () => pages.renew(true))}
-      />
+      <PagedRows pages={pages} renderItem={(address) => renderItem(address, pages)} />
       <PublicPageBtn
         needWhiteBg
         btnConfig={[

@@ -1,7 +1,10 @@
+import type { Pages } from '../../kit/list/usePages';
 import { useSend } from '../../kit/useSend';
+import { isSame } from '../../services/isSame';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
+import type { ClientAddress } from '../../shared/address/clientAddress';
 import { AddrBookItem } from './AddrBookItem';
 import { AddressList } from './AddressList';
 import { resetDefaultAddress } from './api';
@@ -14,19 +17,22 @@ interface ClientAddressBookProps {
 /** A client's addresses, to be edited and ordered for. */
 export function ClientAddressBook({ clientId, navigation }: ClientAddressBookProps) {
   const { send: makeDefault } = useSend({
-    send: (id: Id, _renew: () => void) => resetDefaultAddress(clientId, id),
+    send: (id: Id, _pages: Pages<ClientAddress>) => resetDefaultAddress(clientId, id),
     stays: true,
-    tell: (_, _id, renew) => renew(),
+    tell: (_, id, { rows, change }) => {
+      rows.forEach((row) => isSame(row.defaultFlag, 1) && change(row.id, { defaultFlag: 0 }));
+      change(id, { defaultFlag: 1 });
+    },
   });
   return (
     <AddressList
       navigation={navigation}
       query={{ pageSize: 20, customerId: clientId }}
-      renderItem={(address, renew) => (
+      renderItem={(address, pages) => (
         <AddrBookItem
           item={address}
           onPressItem={() => pageTool.navigate(navigation, 'NewAddress', { addressId: address.id })}
-          setDefaultAddr={() => void makeDefault(address.id, renew)}
+          setDefaultAddr={() => void makeDefault(address.id, pages)}
           xiaDan={() =>
             pageTool.navigate(navigation, 'ValetOrder', { id: clientId, addressId: address.id })
           }

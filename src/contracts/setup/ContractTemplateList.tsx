@@ -72,8 +72,8 @@ export function ContractTemplateList({
     send: ({ lqTemplateId }: CompanyTemplate) => deleteTemplate(lqTemplateId!),
     loading: '删除中...',
     stays: true,
-    next: () => {
-      own.renew(true);
+    next: (_, { lqTemplateId }) => {
+      own.remove(lqTemplateId!);
       MessageTips.showTipsSuccess('删除成功！');
     },
   });

@@ -75,16 +75,21 @@ export const createSeal = (
 
 /* Templates */
 
-export const queryCompanyTemplates = (query: {
+/** Lists know them by `id`. */
+export async function queryCompanyTemplates(query: {
   pageNum: number;
   pageSize: number;
   type: number;
   organizationType: number;
-}) =>
-  ask<Page<CompanyTemplate>>(urls.queryCompanyTemplates, {
+}) {
+  const page = await ask<Page<CompanyTemplate>>(urls.queryCompanyTemplates, {
     sortInfos: sortBy('addTime'),
     ...query,
   });
+  return (
+    page && { ...page, dataList: page.dataList?.map((row) => ({ ...row, id: row.lqTemplateId })) }
+  );
+}
 
 export const deleteTemplate = (id: Id) =>
   set('/b/eleccontract/custom/deleteTpl', { id }, { needsData: true });

@@ -42,46 +42,48 @@ export function ArticleDetailHTML({ navigation, route }: ScreenProps<'ArticleDet
       <View style={styles.body}>
         <ArticleHostedPageView ref={page} detail={detail} navigation={navigation} />
       </View>
-      <View style={styles.foot}>
-        <TailRow
-          label="文章尾部显示家政员"
-          options={workerModes('家政员')}
-          value={config.value && Number(config.value.showAuntMode ?? 0)}
-          onChange={chooseMode}
-        />
-        {isOwn ? (
+      {detail && (
+        <View style={styles.foot}>
           <TailRow
-            label="是否共享此文章"
-            options={sharingOptions}
-            value={Number(detail?.isPublic ?? 0)}
-            onChange={(isPublic) => save({ isPublic })}
+            label="文章尾部显示家政员"
+            options={workerModes('家政员')}
+            value={config.value && Number(config.value.showAuntMode ?? 0)}
+            onChange={chooseMode}
           />
-        ) : (
-          <TailRow
-            label="文章尾部显示相关文章"
-            options={relatedOptions}
-            value={config.value && Number(config.value.showRecommendFlag ?? 0)}
-            onChange={(showRecommendFlag) => save({ showRecommendFlag })}
-          />
-        )}
-        {isSame(detail?.state, 1) && (
-          <View style={styles.shares}>
-            <Button
-              size="form"
-              outlined
-              title="分享微信"
-              style={styles.wechat}
-              onPress={() => shareTo(SharePlatform.WEIXIN)}
+          {isOwn ? (
+            <TailRow
+              label="是否共享此文章"
+              options={sharingOptions}
+              value={Number(detail.isPublic ?? 0)}
+              onChange={(isPublic) => save({ isPublic })}
             />
-            <Button
-              size="form"
-              title="分享朋友圈"
-              style={styles.moments}
-              onPress={() => shareTo(SharePlatform.WEIXIN_CIRCLE)}
+          ) : (
+            <TailRow
+              label="文章尾部显示相关文章"
+              options={relatedOptions}
+              value={config.value && Number(config.value.showRecommendFlag ?? 0)}
+              onChange={(showRecommendFlag) => save({ showRecommendFlag })}
             />
-          </View>
-        )}
-      </View>
+          )}
+          {isSame(detail.state, 1) && (
+            <View style={styles.shares}>
+              <Button
+                size="form"
+                outlined
+                title="分享微信"
+                style={styles.wechat}
+                onPress={() => shareTo(SharePlatform.WEIXIN)}
+              />
+              <Button
+                size="form"
+                title="分享朋友圈"
+                style={styles.moments}
+                onPress={() => shareTo(SharePlatform.WEIXIN_CIRCLE)}
+              />
+            </View>
+          )}
+        </View>
+      )}
     </View>
   );
 }

@@ -66,6 +66,25 @@ test("somebody else's article is collected, and neither edited nor deleted", asy
   expect(screen.queryByText('是否共享此文章')).toBeNull();
 });
 
+test('who collects an article again after a lost answer is not asked', async () => {
+  const backend = await openScreen('ArticleDetail', { id: 880001 });
+  backend.state = 'lost';
+  await tap('收藏', 2000);
+  backend.state = 'ok';
+  await after(5000);
+  await tap('取消收藏', 2000);
+  await tap('收藏', 2000);
+  expect(backend.requestsTo('/b/article/addCollection')).toHaveLength(2);
+  screen.getByLabelText('取消收藏');
+});
+
+test('the end of an article is offered once it is known whose it is', async () => {
+  await openScreen('ArticleDetailHTML', { id: OWN }, { state: 'slow' });
+  expect(screen.queryByText(/^文章尾部/)).toBeNull();
+  await after(10_000);
+  screen.getByText('是否共享此文章');
+});
+
 test('what follows the text comes once its height is known', async () => {
   await openScreen('ArticleDetail', { id: OWN });
   expect(screen.queryByText('相关文章')).toBeNull();

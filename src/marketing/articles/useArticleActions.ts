@@ -17,6 +17,7 @@ import {
   countShare,
   deleteArticle,
   dropCollected,
+  queryArticleWithLogin,
   queryWorkersOf,
   saveSetting,
   type ArticleSetting,
@@ -63,6 +64,8 @@ export function useArticleActions({
   // Apart: after a lost answer to the one, the other is no second try.
   const { send: add } = useSend({
     send: () => collect(id),
+    found: async () =>
+      isMarked((await queryArticleWithLogin(id)).isCollection) ? true : undefined,
     failed: '收藏失败',
     stays: true,
     what: () => ['collect', id],

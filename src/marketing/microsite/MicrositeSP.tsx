@@ -95,7 +95,7 @@ export function MicrositeSP() {
             style={styles.action}
             onPress={() => {
               if (code.value) void poster.send(use);
-              else if (code.value === undefined) MessageTips.showTips(NO_CODE);
+              else if (code.state === 'failed') MessageTips.showTips(NO_CODE);
             }}
           >
             <View style={[styles.disc, { backgroundColor: color }]}>

@@ -381,6 +381,12 @@ test('the card of the mini program is saved as a picture', async () => {
   expect(toasts()).toEqual(['卡片生成失败，请重试', '保存成功！']);
 });
 
+test('a card that is still on its way is no failure', async () => {
+  await openScreen('MicrositeSP', undefined, { state: 'slow' });
+  await tap('保存海报图片');
+  expect(toasts()).toEqual([]);
+});
+
 test('the card of a shop whose app is not known can be saved', async () => {
   await openScreen('MicrositeSP', undefined, {
     os: 'ios',

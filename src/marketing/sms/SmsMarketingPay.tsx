@@ -29,7 +29,7 @@ const PAID = 2000;
 
 /** "0.0551": the price of one message. */
 const priceOfOne = ({ salePrice, num }: SmsPackage) =>
-  salePrice ? Number((Number(salePrice) / (num || 1)).toFixed(4)) : '--';
+  salePrice && Number(num) ? Number((Number(salePrice) / Number(num)).toFixed(4)) : '--';
 
 const fenOf = ({ salePrice }: SmsPackage) => Math.round(Number(salePrice) * 100);
 
@@ -125,7 +125,7 @@ const PackageTile = ({ offer, isChosen, onPress }: PackageTileProps) => (
     style={[styles.tile, isChosen && styles.chosen]}
     onPress={onPress}
   >
-    <Text numberOfLines={1} style={[text.body, isChosen && styles.chosenText]}>
+    <Text numberOfLines={2} style={[styles.name, isChosen && styles.chosenText]}>
       {offer.name}
     </Text>
     <Text numberOfLines={1} style={[text.note, isChosen && styles.chosenText]}>
@@ -159,6 +159,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.chip,
     overflow: 'hidden',
   },
+  name: { ...text.body, textAlign: 'center' },
   chosen: { borderColor: colours.pickerConfirm },
   chosenText: { color: font.color.main },
   corner: {

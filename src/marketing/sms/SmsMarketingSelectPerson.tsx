@@ -39,7 +39,9 @@ export function SmsMarketingSelectPerson({
   const later = useLater();
   const pages = usePages({ type: typeInfo.id, sortInfos: sortBy('addTime') }, queryReceivers);
   const shownRows = isWhole ? pages.rows.filter((row) => !has(working, row)) : pages.rows;
-  const count = isWhole ? Math.max(0, (pages.totalCount ?? 0) - working.length) : working.length;
+  const total = pages.totalCount;
+  /** Missing while it is unknown how many the range holds. */
+  const count = isWhole ? total && Math.max(0, total - working.length) : working.length;
 
   useLayoutEffect(() => navigation.setOptions({ title: '发送人员名单' }), [navigation]);
 
@@ -61,10 +63,10 @@ export function SmsMarketingSelectPerson({
   function hand() {
     if (!callback) return;
     // Nobody was shown yet, which must not read as a range without anybody in it.
-    if (isWhole && pages.totalCount === undefined) return goBackIfShown(navigation);
+    if (count === undefined && !pages.rows.length) return goBackIfShown(navigation);
     const [first] = shownRows;
     // Those who are left may all stand on pages that were not read.
-    const firstName = isWhole && count ? first?.name || '--' : '';
+    const firstName = isWhole && count !== 0 ? first?.name || '--' : '';
     leaveWith(navigation, () =>
       callback({
         isAll: typeInfo.all,
@@ -79,9 +81,7 @@ export function SmsMarketingSelectPerson({
     <View style={viewStyle.style.page}>
       <Text style={styles.band}>
         发送人员名单(
-        <Text
-          style={styles.count}
-        >{`共 ${isWhole && pages.totalCount === undefined ? '--' : count} 人`}</Text>
+        <Text style={styles.count}>{`共 ${count ?? '--'} 人`}</Text>
         )
       </Text>
       <PagedRows

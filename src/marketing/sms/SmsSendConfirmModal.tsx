@@ -19,7 +19,12 @@ export const SmsSendConfirmModal = ({
   sunmit,
   onCancel,
 }: SmsSendConfirmModalProps) => (
-  <EntrySheet visible={visible} onClose={onCancel} ignoresBackKey>
+  <EntrySheet
+    visible={visible}
+    onClose={onCancel}
+    ignoresBackKey
+    shade={viewStyle.background.black_0_75}
+  >
     <View style={styles.sheet}>
       <Text style={text.body}>{`发送范围: ${type}`}</Text>
       <Text style={text.body}>{`收件人:${personTips}`}</Text>

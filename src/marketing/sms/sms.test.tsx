@@ -21,8 +21,18 @@ const SEND = '/b/shopsms/send';
 const agree = () => tap(screen.getAllByText('确定').at(-2)!);
 const write = (text: string) => type('请输入短信内容', text);
 
-test('a whole range is reached but for those who were taken out', async () => {
-  const backend = await openScreen('smsMarketing');
+test.each([
+  ['counted', {}],
+  [
+    'not counted',
+    {
+      '/b/shopsms/queryReceiverList': () => ({
+        dataList: ['C1', 'C2', 'C3', 'C4'].map((receiver) => ({ receiver, name: '李女士' })),
+      }),
+    },
+  ],
+])('a whole range is reached but for those who were taken out: %s', async (_, answers) => {
+  const backend = await openScreen('smsMarketing', undefined, { answers });
   const total = backend.bodiesTo('/b/shopsms/queryReceiverList').length;
   expect(total).toBe(1);
   await tap('确定');

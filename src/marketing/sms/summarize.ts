@@ -22,7 +22,7 @@ export async function summarize(type: number, excluded: SmsReceiver[]): Promise<
       else first ??= row;
     }
     seen += rows.length;
-    total = Number(page?.totalCount ?? seen);
+    total = Number(page?.totalCount) || seen;
     isEnd = !rows.length || seen >= total;
   }
   if (!first) return { excluded: [...inRange] };

@@ -82,9 +82,9 @@ export function AlliancesInfos({ navigation, route }: ScreenProps<'AlliancesInfo
       await removeMember(member.id);
     },
     stays: true,
-    next: () => {
+    next: (_, member) => {
       setQuestion(undefined);
-      members.load();
+      members.setValue(listed.filter((each) => each.id !== member.id));
     },
   });
   const openSquare = useLatest(() => {

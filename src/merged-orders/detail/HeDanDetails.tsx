@@ -21,7 +21,7 @@ import { queryOrder, queryOrderCode } from '../api';
 import { currentUserId } from '../currentUser';
 import { isOpenOrder } from '../orderTexts';
 import { usePosition } from '../position';
-import type { HeDanPosition, RecommendedResume } from '../records';
+import type { HeDanPosition, MergedOrder, RecommendedResume } from '../records';
 import { OrderShareSheet } from '../share/OrderShareSheet';
 import { shareResume } from '../share/shareResume';
 import { MissingOrder } from './MissingOrder';
@@ -125,7 +125,8 @@ export function HeDanDetails({ navigation, route }: ScreenProps<'HeDanDetails'>)
     navigation,
     order,
     onShare: () => setSharing(true),
-    onChange: loaded.load,
+    onChange: (fields?: Partial<MergedOrder>) =>
+      fields ? loaded.setValue({ order: { ...order, ...fields }, userId }) : loaded.load(),
   };
 
   return (

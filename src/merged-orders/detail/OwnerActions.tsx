@@ -17,8 +17,8 @@ interface OrderActionsProps {
   navigation: Navigation;
   order: MergedOrder;
   onShare: () => void;
-  /** The order is to be read again. */
-  onChange: () => void;
+  /** The order has these values by now, or else is to be read again. */
+  onChange: (fields?: Partial<MergedOrder>) => void;
 }
 
 /** What the publisher does with the order: edits, closes, opens, deletes and shares it. */
@@ -37,7 +37,7 @@ export function OwnerActions({ navigation, order, onShare, onChange }: OrderActi
     stays: true,
     next: () => {
       setClosing(false);
-      onChange();
+      onChange({ orderState: isOpen ? 0 : 1 });
     },
   });
   const { send: remove } = useSend({ send: () => deleteOrder(id), next: () => goBack(navigation) });

@@ -12,8 +12,8 @@ interface VisitorActionsProps {
   navigation: Navigation;
   order: MergedOrder;
   onShare: () => void;
-  /** The order is to be read again. */
-  onChange: () => void;
+  /** The order has these values by now, or else is to be read again. */
+  onChange: (fields?: Partial<MergedOrder>) => void;
 }
 
 /** What other companies do with an open order: they share and follow it, and offer their workers. */
@@ -24,14 +24,14 @@ export function VisitorActions({ navigation, order, onShare, onChange }: Visitor
     send: (wasFollowed: boolean) => (wasFollowed ? unfollowOrder(id) : followOrder(id)),
     done: (wasFollowed) => (wasFollowed ? '已从我的关注移除' : '已添加到我的关注'),
     stays: true,
-    next: onChange,
+    next: (_, wasFollowed) => onChange({ focus: !wasFollowed }),
   });
   const { send: recommend } = useSend({
     send: (resumes: ChosenResume[]) => recommendResumes(id, resumes),
     lacks: (maybe) => `推荐的简历${maybe}没有保存`,
     stays: true,
     what: (resumes) => ['recommend', id, ...resumes.map((resume) => resume.id)],
-    next: onChange,
+    next: () => onChange(),
   });
 
   const changeFollowing = () => {

@@ -79,7 +79,7 @@ export function WantedCol({ navigation }: ScreenProps<'wantedCol'>) {
     done: '操作成功',
     failed: '操作失败,请稍后重试',
     stays: true,
-    next: () => pages.renew(true),
+    next: (_, { id }) => pages.remove(id),
   });
 
   const flipColumn = () => {

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormPage } from '../../kit/form/FormPage';
 import { NotesRow } from '../../kit/form/rows';
@@ -55,11 +55,16 @@ export function SelfFillPosterPage({ navigation, fromType }: SelfFillPosterPageP
   // Without him a demand has no code, which is worth a word.
   const me = useLoad(querySharer, [], { quiet: mode === 'resume' });
   const employee = me.value;
-  const templates = useLoad((): Promise<Template[]> => queryTemplates(template), [template], {
-    loading: '',
-    // The user's own ones are among them.
-    once: true,
-  });
+  /** The user's own ones, which stand among the others and are stored nowhere. */
+  const own = useRef<Template[]>([]);
+  const templates = useLoad(
+    async (): Promise<Template[]> => {
+      const offered = await queryTemplates(template);
+      return [...own.current, ...offered];
+    },
+    [template],
+    { loading: '', once: true },
+  );
   const [index, setIndex] = useState(0);
   const [textAt, setTextAt] = useState(0);
   const [typed, setTyped] = useState<Record<number, string>>({});
@@ -88,17 +93,22 @@ export function SelfFillPosterPage({ navigation, fromType }: SelfFillPosterPageP
   const show = (next: number) => {
     if (backgrounds[next]) setIndex(next);
   };
-  const add = useOwnBackground((picUrl) =>
-    templates.setValue([
+  function keep(next: Template[]) {
+    own.current = next.filter(({ canDelete }) => canDelete);
+    templates.setValue(next);
+  }
+  const add = useOwnBackground((picUrl) => {
+    keep([
       ...backgrounds.slice(0, index),
       { picUrl, canDelete: true },
       ...backgrounds.slice(index),
-    ]),
-  );
+    ]);
+    loadMissing(templates);
+  });
   const askToDelete = () =>
     confirm('是否删除该海报模版？删除后数据不能恢复，请确认此操作。', '确认删除', () => {
       const rest = backgrounds.filter((each) => each !== current);
-      templates.setValue(rest);
+      keep(rest);
       setIndex(Math.max(Math.min(index, rest.length - 1), 0));
     });
 
@@ -114,7 +124,7 @@ export function SelfFillPosterPage({ navigation, fromType }: SelfFillPosterPageP
           pageTool.navigate(navigation, mode === 'resume' ? 'inviteDetail' : 'InviteClueDetail')
         }
       >
-        <Text numberOfLines={1} style={styles.bannerText}>
+        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.bannerText}>
           {`累计注册：${all.value ?? '--'}人`}
           {countShared && `，通过分享注册：${shared.value ?? '--'}人`}
         </Text>

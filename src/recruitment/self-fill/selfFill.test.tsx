@@ -94,6 +94,23 @@ test('without a background no résumé is asked for, until the user brings one',
   expect(codes(backend)).toHaveLength(1);
 });
 
+test('templates that could not be read come with a background of the own', async () => {
+  const backend = await openScreen('IndependentDemand', undefined, {
+    answers: {
+      '/b/shareposter/queryPageList': () => {
+        throw new ApiFailure('系统繁忙');
+      },
+    },
+  });
+  screen.getByText('刷新');
+  backend.answers = {};
+  await tap('上传');
+  await tap('我知道了', 3000);
+  screen.getByLabelText('删除海报模版');
+  await tap('下一张');
+  expect(screen.queryByLabelText('删除海报模版')).toBeNull();
+});
+
 test('who leaves before the poster is handed over is not taken to another app', async () => {
   await openScreen('IndependentDemand');
   await tap('分享海报\n到朋友圈');

@@ -2,8 +2,8 @@ import { readable } from './readable';
 
 test.each([
   [
-    { publishUserName: 365, phone: 13800000001, insuredNo: 5 },
-    { publishUserName: '365', phone: '13800000001', insuredNo: '5' },
+    { publishUserName: 365, phone: 13800000001, insuredNo: 5, introduction: 360 },
+    { publishUserName: '365', phone: '13800000001', insuredNo: '5', introduction: '360' },
   ],
   [
     { auntShareResumeName: 0, phone: 0, faxFee: 100, callPhoneCount: 2, phoneState: 1 },

@@ -1,6 +1,6 @@
 /** Names of fields that hold a text, though its digits may come as a number. */
 const TEXTS =
-  /(name|phone|mobile|idcard|cardno|insuredno|fax|wechat|weixin|acct)$|^(title|content|remark)$/i;
+  /(name|phone|mobile|idcard|cardno|insuredno|fax|wechat|weixin|acct)$|^(title|content|introduction|remark)$/i;
 
 const isText = (value: unknown) => typeof value === 'string' && Number.isNaN(Number(value));
 

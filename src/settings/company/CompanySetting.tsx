@@ -43,7 +43,6 @@ export function CompanySetting({ navigation }: ScreenProps<'CompanySetting'>) {
   /** What was typed and is not stored. */
   const [typedLink, setTypedLink] = useState<string>();
   const loads = [config, administrator];
-  const reload = () => loads.forEach(({ load }) => load());
   /** What is not known yet must not be edited as if it were empty. */
   const edit = (open: () => void) => (config.value ? open() : config.load());
   /** Until something is typed it follows what a colleague has set. */
@@ -52,20 +51,27 @@ export function CompanySetting({ navigation }: ScreenProps<'CompanySetting'>) {
     config.read()?.catch(() => {});
   };
 
+  const keep = (item: number, value: string) =>
+    config.value && config.setValue({ ...config.value, [item]: { value } });
+
   const { send: savePicture } = useSend({
     send: saveLaunchPicture,
     lacks: (maybe) => `启动界面${maybe}没有保存`,
     ...saved,
     failed: '上传失败,请重新试试',
-    next: reload,
+    next: (_, address) => keep(ConfigItem.launchPicture, address),
   });
-  const { send: savePhone } = useSend({ send: saveResumePhone, ...saved, next: reload });
+  const { send: savePhone } = useSend({
+    send: saveResumePhone,
+    ...saved,
+    next: (_, whose) => keep(ConfigItem.resumePhone, whose),
+  });
   const { send: saveLink } = useSend({
     send: saveArticleLink,
     ...saved,
-    next: () => {
+    next: (_, link) => {
       setTypedLink(undefined);
-      reload();
+      keep(ConfigItem.articleLink, link);
     },
   });
 

@@ -45,9 +45,10 @@ export function AuntLevelAndSalary() {
     },
     done: '操作成功',
     stays: true,
-    next: () => {
+    next: (_, level) => {
       setEdited(undefined);
-      pages.renew(true);
+      if (level.id) pages.change(level.id, level);
+      else pages.renew(true);
     },
   });
   const typedRefusal = useTypedRefusal();

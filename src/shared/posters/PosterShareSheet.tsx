@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
   nextText: { fontSize: 14, color: font.color.main },
   box: {
     flexGrow: 0,
-    maxHeight: 160,
+    maxHeight: 80,
     borderRadius: radius.chip,
     backgroundColor: background.white,
   },

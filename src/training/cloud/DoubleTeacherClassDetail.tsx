@@ -60,7 +60,7 @@ export function DoubleTeacherClassDetail({
                   <CourseHead
                     isUnrated
                     course={course}
-                    revenue={isPaid ? revenueText(course) : undefined}
+                    revenue={isPaid ? revenueText(course, null) : undefined}
                     onCertificates={() =>
                       showCertificates(navigation, course.certs, '本课程含证书')
                     }

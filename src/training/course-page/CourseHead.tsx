@@ -50,7 +50,7 @@ export function CourseHead({
             {score && score > 0 ? (
               <View style={styles.rating}>
                 <Stars score={score} size={16} />
-                <Text style={styles.score}>{score}分</Text>
+                <Text style={styles.score}>{Number(Number(score).toFixed(1))}分</Text>
               </View>
             ) : (
               <Text style={text.hint}>{score === undefined ? '--分' : '暂无评分'}</Text>

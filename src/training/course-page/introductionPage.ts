@@ -14,7 +14,7 @@ function spanOf(_: string, attributes: string): string {
  * The padding keeps the space above and below the text within the body's height.
  */
 export function introductionPage(introduction?: string | null): string {
-  const content = (introduction ?? '')
+  const content = (introduction || '')
     .replace(/<img/gi, '<br/><img')
     .replace(/width="375"/g, 'width="100%"')
     .replace(/<font\b([^>]*)>/gi, spanOf)

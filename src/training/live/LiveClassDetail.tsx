@@ -21,9 +21,11 @@ export function LiveClassDetail({ navigation, route }: ScreenProps<'LiveClassDet
   const { id } = route.params;
   const [tab, setTab] = useState(0);
   const detail = useLoad(queryCourse, [id], { loading: '' });
-  const { load } = detail;
-  const stream = useStream(detail.value, load);
-  const editIntroduction = useIntroductionEditor(navigation, load);
+  const stream = useStream(detail.value, detail.load);
+  const editIntroduction = useIntroductionEditor(
+    navigation,
+    (introduction) => detail.value && detail.setValue({ ...detail.value, introduction }),
+  );
 
   const share = ({ name, coverUrl }: CourseRecord) =>
     shareCourse(navigation, {

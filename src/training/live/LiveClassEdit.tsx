@@ -16,6 +16,8 @@ const tools: ToolbarItem[] = ['addImage', 'fontSize'];
 /** What the editor's page calls the sizes of an introduction. */
 const levels: Record<number, number> = { 20: 6, 16: 5, 14: 3, 12: 2 };
 
+const READING = 1500;
+
 /** Writes what a live course is about. */
 export function LiveClassEdit({ navigation, route }: ScreenProps<'LiveClassEdit'>) {
   const { id, introduction = '', callback } = route.params;
@@ -28,6 +30,7 @@ export function LiveClassEdit({ navigation, route }: ScreenProps<'LiveClassEdit'
     refusal: () => text.refusal(),
     send: ({ written }) => saveIntroduction(id, written),
     done: '保存成功',
+    pause: READING,
     tell: () => callback?.(),
   });
   const text = useRichText(stored, {

@@ -85,6 +85,17 @@ test('an introduction that could not be saved is there at the next try', async (
   expect(shown().name).toBe('EmptyPageHint');
 });
 
+test.each([
+  [{ data: '' }, ['']],
+  [{}, []],
+])("the host's editor that gives %j: what is emptied is saved", async (answer, saved) => {
+  const backend = await openScreen('LiveClassDetail', { id: 843001 });
+  phone.answers['extra.openUri'] = answer;
+  await tap('编辑课程简介');
+  const sent = backend.bodiesTo('/b/courselive/updateLiveCourse');
+  expect(sent.map(({ introduction }) => introduction)).toEqual(saved);
+});
+
 test('an introduction is written above the keyboard, and without pasted pictures', async () => {
   const backend = await openScreen('LiveClassEdit', { id: 843001 }, { os: 'ios' });
   const post = (type: string, value?: unknown) =>

@@ -20,7 +20,10 @@ const LONGEST = 2000;
 const TOOLS = [1, 0, 1, 1, 0, 1];
 
 /** Has the teacher write what a live course is about: in the host's editor, or in ours where it has none. */
-export function useIntroductionEditor(navigation: Navigation, onSaved: () => void) {
+export function useIntroductionEditor(
+  navigation: Navigation,
+  onSaved: (introduction: string) => void,
+) {
   const { send } = useSend({
     async send(id: Id, introduction: string, before: string) {
       await stillAs<Pick<CourseRecord, 'introduction'>>(
@@ -35,7 +38,7 @@ export function useIntroductionEditor(navigation: Navigation, onSaved: () => voi
     loading: '',
     done: '更新成功',
     stays: true,
-    next: onSaved,
+    next: (_, _id, introduction) => onSaved(introduction),
   });
   /** What could not be saved is where the next try begins. */
   const [unsaved, setUnsaved] = useState<string>();
@@ -62,8 +65,8 @@ export function useIntroductionEditor(navigation: Navigation, onSaved: () => voi
     const edited = await native_action
       .richTextEdit('编辑课程简介', '课程简介：', introduction, LONGEST, TOOLS)
       .catch(tellFailure);
-    // Who leaves the editor has changed nothing.
-    if (!edited?.data) return;
+    // Who leaves the editor has changed nothing; who empties the text has.
+    if (typeof edited?.data !== 'string') return;
     setUnsaved(edited.data);
     if (await send(id!, edited.data, before)) setUnsaved(undefined);
   };

@@ -22,7 +22,10 @@ export function RecordClassManager({ navigation, route }: ScreenProps<'RecordCla
     send: (course: CourseRecord) => changeShelf(course.id, isOnShelf(course) ? 0 : 1),
     stays: true,
     done: (course) => `课程已${isOnShelf(course) ? '下' : '上'}架`,
-    next: () => pages.renew(true),
+    next: (_, course) =>
+      pages.change(course.id, {
+        productDock: { ...course.productDock, state: isOnShelf(course) ? 0 : 1 },
+      }),
   });
   const turn = useLatest((course: CourseRecord) => void change(course));
 

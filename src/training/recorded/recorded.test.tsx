@@ -71,7 +71,8 @@ test('a sale earns less when the student was referred', () => {
   const course = { id: 1, salePrice: 8000, costPrice: 5000 };
   const reward = { referralRewardFlag: 1, referralRewardAmount: 1000 };
   const plain = '目前本课程售价80元，成本费用50元，您的收益为30元。';
-  expect(revenueText(course)).toBe(plain);
+  expect(revenueText(course, undefined)).toMatch(/您的收益为--元。$/);
+  expect(revenueText(course, null)).toBe(plain);
   expect(revenueText(course, { ...reward, referralRewardAmount: 3000 })).toBe(plain);
   expect(revenueText(course, reward)).toMatch(/您的收益将变成20元。$/);
 });

@@ -162,7 +162,7 @@ describe('the menu', () => {
     await tap(item, ms);
   };
 
-  test('follows, and shows the new state a second later', async () => {
+  test('follows, and is read again a second later', async () => {
     const backend = await open();
     await choose('收藏');
     expect(toasts().at(-1)).toBe('收藏成功');
@@ -177,6 +177,7 @@ describe('the menu', () => {
     expect(has('选择上户状态')).toBe(true);
     await tap('确认');
     expect(backend.bodiesTo('/b/aunt/saveAuntSkills')).toEqual([{ id: 10001, jobStatus: '待岗' }]);
+    await after(1000);
     expect(backend.bodiesTo('/b/aunt/queryAuntDetail')).toHaveLength(2);
   });
 

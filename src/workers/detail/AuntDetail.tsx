@@ -35,7 +35,12 @@ export function AuntDetail({ navigation, route: { params } }: ScreenProps<'AuntD
     aunt,
     onShare: () => setSharing(true),
   });
-  const openMenu = useResumeMenu(navigation, { id, aunt, extras, reload: record.load });
+  const openMenu = useResumeMenu(navigation, {
+    id,
+    aunt,
+    extras,
+    onChange: (fields) => record.value && record.setValue({ ...aunt, ...fields }),
+  });
   const feedback = useMergedOrderFeedback(navigation, params, record);
 
   useLeaveIf(navigation, record.state === 'failed' && !record.value);

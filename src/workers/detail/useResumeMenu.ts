@@ -27,7 +27,8 @@ interface ResumeMenu {
   id: Id;
   aunt: AuntRecord;
   extras: ResumeExtras;
-  reload: () => void;
+  /** The record has these values by now. */
+  onChange: (fields: AuntRecord) => void;
 }
 
 /** Time for a toast to be read before something else happens. */
@@ -43,7 +44,7 @@ const { red, white } = viewStyle.font.color;
 /** Opens the header's menu of a résumé. */
 export function useResumeMenu(
   navigation: Navigation,
-  { id, aunt, extras, reload }: ResumeMenu,
+  { id, aunt, extras, onChange }: ResumeMenu,
 ): () => void {
   const later = (step: () => void) => setTimeout(() => whenShown(navigation, step), READING);
 
@@ -51,12 +52,13 @@ export function useResumeMenu(
     send: (follows: boolean) => markFavourite(id, follows),
     done: (follows) => (follows ? '收藏成功' : '取消收藏成功'),
     stays: true,
+    next: (_, follows) => onChange({ followFlag: follows ? 1 : 0 }),
   });
   const { send: changeJobStatus } = useSend({
     send: (jobStatus: string) => saveJobStatus(id, jobStatus),
     done: '更新成功',
     stays: true,
-    next: reload,
+    next: (_, jobStatus) => onChange({ jobStatus }),
   });
   const { send: remove } = useSend({
     send: () => deleteAunt(id),

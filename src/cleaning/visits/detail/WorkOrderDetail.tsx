@@ -61,7 +61,7 @@ export function WorkOrderDetail({ navigation, route }: ScreenProps<'WorkOrderDet
     },
     done: '修改成功',
     stays: true,
-    tell: reload,
+    tell: (_, serviceTime) => work.value && work.setValue({ ...work.value, serviceTime }),
   });
   const { send: end } = useSend({
     send: async (isDone: boolean) => {

@@ -59,18 +59,20 @@ export function ExamineDetail({ navigation, route }: ScreenProps<'ExamineDetail'
     send: async () => {
       const { postProvince, postCity, postDetail, postPhone, postName } = (await queryMe()) ?? {};
       if (!postCity) throw new Failure('邮寄地址加载失败');
-      await saveOrderAddress(id, {
+      const orderAddress = {
         address: postDetail,
         city: postCity,
         name: postName,
         phone: postPhone,
         province: postProvince,
-      });
+      };
+      await saveOrderAddress(id, orderAddress);
+      return orderAddress;
     },
     lacks: (maybe) => `订单邮寄地址${maybe}没有保存`,
     done: '更新订单邮寄地址成功',
     stays: true,
-    next: loaded.load,
+    next: (orderAddress) => loaded.value && loaded.setValue({ ...loaded.value, orderAddress }),
   });
 
   const askToRemove = () =>

@@ -54,9 +54,9 @@ export function StudentStatistics({ navigation }: ScreenProps<'OnlineTrainStuden
     loading: '修改中...',
     done: '修改成功',
     stays: true,
-    next: () => {
+    next: (_, { id }, state) => {
       counts.load();
-      pages.renew(true);
+      pages.change(id, { state });
     },
   });
   const openResume = useLatest(
