@@ -104,8 +104,9 @@ export class Views {
     dispatchCommand: (view: NativeView, command: string, [, y]: number[] = []) => {
       if (command !== 'scrollTo') return;
       const room = this.placeOf(view).height;
-      const content = view.children[0] ? this.placeOf(view.children[0]).height : 0;
-      this.scrolled.set(view.tag, Math.max(0, Math.min(y!, content - room)));
+      // On iPhones the pull's indicator stands before it.
+      const content = view.children.at(-1);
+      this.scrolled.set(view.tag, Math.max(0, Math.min(y!, this.placeOf(content!).height - room)));
       this.places = this.layout(this.shown, this.scrolled);
     },
     setIsJSResponder() {},
