@@ -5,6 +5,7 @@ import type { Backend } from '../../../simulator/backend/server';
 import { globalValueConfig } from '../globalValueConfig';
 import { message } from '../eventChannel';
 import { failureOf } from '../failure';
+import { MessageTips } from '../MessageTips';
 import { appRequest } from './appRequest';
 import { defaultConfig, initialConfig } from './defaultConfig';
 import { request } from '../../published/componentKit';
@@ -297,6 +298,14 @@ describe('uploads', () => {
     expect(request.checkFile('content://media/1')).toBe('content://media/1');
     phone.os = 'ios';
     expect(paths.map(request.checkFile)).toEqual([paths[0], '/data/scan 2.pdf']);
+  });
+
+  test('hand over what was stored, and tell what is missing', async () => {
+    const inform = jest.spyOn(MessageTips, 'showNormalAlertTips').mockImplementation(() => {});
+    const stored = ['https://a/1.jpg', 'https://a/2.jpg'];
+    backend.answers['resource:/batchUploadGuard'] = () => ({ dataList: [...stored, null] });
+    expect(await request.uploadImage(['/1.jpg', '/2.jpg', '/3.jpg'])).toEqual(stored);
+    expect(inform.mock.calls).toMatchObject([[{ desc: '有1个文件上传失败，请重新添加' }]]);
   });
 
   test('tell failures', async () => {

@@ -3,9 +3,10 @@ import { frontInstance } from '../../look/layer/instances';
 import { failureOf } from '../failure';
 import { globalValueConfig } from '../globalValueConfig';
 import { KitMessageTips } from '../KitMessageTips';
+import { tellMissing } from '../tellFailure';
 import { withHost } from './address';
 import { defaultConfig } from './defaultConfig';
-import { noAnswer, refusal, storedAddress, type ResponseEnvelope } from './envelope';
+import { isWebAddress, noAnswer, refusal, storedAddress, type ResponseEnvelope } from './envelope';
 import { fetchRecord } from './fetchRecord';
 import { filled } from './exchange';
 import { getFileType } from './fileType';
@@ -99,9 +100,12 @@ export function createUpload(onAnswer?: (exchange: UploadExchange) => void) {
       showLoading,
       field,
     );
-    const list = Array.isArray(data?.dataList) ? data.dataList : [];
-    const stored = sent.map((_, index) => storedAddress(list[index], showLoading));
-    return typeof paths === 'string' ? stored[0] : stored;
+    const list: unknown[] = Array.isArray(data?.dataList) ? data.dataList : [];
+    const stored = list.filter(isWebAddress);
+    const first = storedAddress(stored[0], showLoading);
+    if (typeof paths === 'string') return first;
+    if (stored.length < paths.length) tellMissing(paths.length - stored.length);
+    return stored;
   }
 
   return { checkFile, upload, uploadImage, hasChina, getFileData };
