@@ -187,7 +187,7 @@ export const media = {
       return storedAddress(
         await appRequest.upload(
           '/core/upload/uploadPic',
-          { paths: [video.filePath] },
+          { paths: [video.filePath], isFilm: true },
           true,
           'code',
         ),

@@ -20,6 +20,7 @@ export interface UploadParams {
   paths: string[];
   /** 1 lets the back end stamp the pictures. */
   watermark?: number | boolean;
+  isFilm?: boolean;
 }
 
 /** What went out and what came back. */
@@ -39,8 +40,11 @@ export function checkFile(path: string): string {
 
 export const hasChina = (text: string): boolean => /[\u4e00-\u9fa5]/.test(text);
 
-export function getFileData(path: string): FilePart {
-  const name = path.slice(path.lastIndexOf('/') + 1);
+function filePart(path: string, isFilm = /\bvideo\b/i.test(path)): FilePart {
+  const last = path.slice(path.lastIndexOf('/') + 1);
+  // Android's own photo picker gives a number alone, and the back end goes by the ending.
+  const isBare = /^content:/i.test(path) && !last.includes('.');
+  const name = isBare ? `${last}.${isFilm ? 'mp4' : 'jpg'}` : last;
   return {
     uri: path,
     type: getFileType(name),
@@ -52,7 +56,7 @@ export function getFileData(path: string): FilePart {
 export function createUpload(onAnswer?: (exchange: UploadExchange) => void) {
   async function upload<T = unknown>(
     address: string,
-    { paths, watermark }: UploadParams,
+    { paths, watermark, isFilm }: UploadParams,
     showLoading = true,
     field = 'codes',
   ): Promise<T> {
@@ -63,7 +67,7 @@ export function createUpload(onAnswer?: (exchange: UploadExchange) => void) {
       'x-uid': '1',
       ...filled(defaultConfig.uploadReqHeader),
     };
-    const fields: FormField[] = paths.map((path) => [field, getFileData(checkFile(path))]);
+    const fields: FormField[] = paths.map((path) => [field, filePart(checkFile(path), isFilm)]);
     if (watermark) fields.push(['watermark', Number(watermark)]);
 
     const asker = frontInstance();
@@ -108,5 +112,6 @@ export function createUpload(onAnswer?: (exchange: UploadExchange) => void) {
     return stored;
   }
 
+  const getFileData = (path: string) => filePart(path);
   return { checkFile, upload, uploadImage, hasChina, getFileData };
 }
