@@ -145,6 +145,25 @@ test('a photo that could not be stored is gone at the next return', async () => 
   expect(tiles()).toBe(1);
 });
 
+test('photos that were all deleted are gone, and an empty address is none', async () => {
+  let enclosureList: string[] | null = [at('1'), ''];
+  const backend = await openScreen(
+    'ContractDetail',
+    { id: 30002 },
+    { answers: { '/b/contract/query': () => ({ id: 30002, enclosureList }) } },
+  );
+  backend.answers[STORE] = ({ body }) => {
+    enclosureList = body.enclosureList.length ? body.enclosureList : null;
+    return true;
+  };
+  expect(tiles()).toBe(1);
+  await tap('查看全部');
+  await remove('纸质合同图片1');
+  expect(backend.bodiesTo(STORE)).toEqual([{ id: 30002, enclosureList: [] }]);
+  await tap('返回');
+  expect(tiles()).toBe(0);
+});
+
 test('photos of one contract that were not stored are told after those of another, too', async () => {
   let refuse = () => {};
   const backend = await openScreen('PaperContactView', { imageList: [], id: 30002 });
