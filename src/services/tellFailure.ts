@@ -20,9 +20,6 @@ export function tellWords(words: string): void {
   else MessageTips.showTips(words, words.length > SHORT ? READING : undefined);
 }
 
-/** Of several files some were not stored. A toast would be gone with the indicator of what follows. */
-export const tellMissing = (count: number): void => inform(`有${count}个文件上传失败，请重新添加`);
-
 /**
  * Tells the user why something has failed, unless he knows, and gives the failure to be thrown
  * on. `words` are told in place of its own.

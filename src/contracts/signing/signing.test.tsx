@@ -97,6 +97,15 @@ test('all paper photos: each change stores the whole list, one after the other',
   expect(lists().at(-1)).toEqual(['2', '3', '4'].map(at));
 });
 
+test('a page that could not be uploaded has the last word', async () => {
+  await openScreen('PaperContactView', { imageList: [], id: 30002 });
+  await tap('上传合同照片');
+  phone.answers['extra.photoAndUpload'] = { imageList: [at('1'), '', at('3')] };
+  await tap('从相册选择', 2000);
+  expect(tiles()).toBe(2);
+  expect(toasts()).toEqual(['修改成功', '有1个文件上传失败，请重新添加']);
+});
+
 test('photos that a colleague adds or removes meanwhile stay added and removed', async () => {
   const backend = await openScreen('PaperContactView', { imageList: [], id: 30002 });
   const colleagueStores = (...names: string[]) =>

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
-import { silentFailure } from '../../services/failure';
+import { Failure } from '../../services/failure';
 import type { OnChosen } from '../../services/nativeAPI/media';
+import { told } from '../../services/tellFailure';
 import { useIsGone } from '../useIsGone';
 import { useLatest } from '../useLatest';
 import type { Hold } from './useFilling';
@@ -24,8 +25,8 @@ interface Choice {
   isUnseen?: boolean;
   /** A later choice was faster. */
   isOvertaken?: boolean;
-  /** A file is missing, and the user knows. */
-  isPartial?: boolean;
+  /** Tells that a part of the files is missing. */
+  lack?: Failure;
   /** Ends the waiting of a save; with a failure the save has failed as well. */
   end: (failure?: Promise<never>) => void;
 }
@@ -68,7 +69,7 @@ export function useTaking<Taken, About extends unknown[] = []>(
     ended.catch(() => {});
     awaited.current.add(choice);
     const note: OnChosen = (how) => {
-      if (how === 'partly') choice.isPartial = true;
+      if (how instanceof Failure) choice.lack = how;
       else {
         choice.isUnseen = how === 'unseen';
         void hold?.(ended, true, () => !!(choice.isUnseen && choice.isOvertaken));
@@ -82,8 +83,11 @@ export function useTaking<Taken, About extends unknown[] = []>(
           if (field && earlier.field === field) settle(earlier);
           else earlier.isOvertaken = true;
         }
-        if (!(endsWithOwner && isGone())) await hand(taken, ...about);
-        settle(choice, choice.isPartial ? Promise.reject(silentFailure()) : undefined);
+        if (!(endsWithOwner && isGone())) {
+          await hand(taken, ...about);
+          if (choice.lack) throw told(choice.lack);
+        }
+        settle(choice);
       })
       .catch((failure) => settle(choice, Promise.reject(failure)));
   };

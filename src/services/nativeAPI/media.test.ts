@@ -2,7 +2,6 @@ import { phone, type PhoneOS } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import { hostFeedback } from '../../../simulator/phone/hostLoading';
 import { nativeAPI } from '../../published/nativeAPI';
-import { MessageTips } from '../MessageTips';
 import { initialConfig } from '../request/defaultConfig';
 
 const { media } = nativeAPI;
@@ -89,19 +88,19 @@ describe('multiImagePickerAndUpload', () => {
   const [, ...good] = SOME;
   const FAILED = '上传失败，请重新选择';
 
-  test.each<[string, boolean, unknown, { value: unknown } | { error: unknown }, string[]]>([
-    ['a missing one is told', false, SOME, { value: good }, ['有1个文件上传失败，请重新添加']],
-    ['stored by the module', true, SOME, { value: good }, ['有1个文件上传失败，请重新添加']],
-    ['a local file was not stored', false, ['/phone/a.jpg'], { error: FAILED }, []],
-    ['a text is no list', false, 'https', { error: FAILED }, []],
-    ['nor when the module stores', true, 'https', { error: FAILED }, []],
-  ])('what came of several pictures: %s', async (_, watermark, list, result, told) => {
-    const inform = jest.spyOn(MessageTips, 'showNormalAlertTips').mockImplementation(() => {});
+  test.each<[string, boolean, unknown, { value: unknown } | { error: unknown }, string]>([
+    ['a missing one is told', false, SOME, { value: good }, '有1个文件上传失败，请重新添加'],
+    ['stored by the module', true, SOME, { value: good }, '有1个文件上传失败，请重新添加'],
+    ['a local file was not stored', false, ['/phone/a.jpg'], { error: FAILED }, ''],
+    ['a text is no list', false, 'https', { error: FAILED }, ''],
+    ['nor when the module stores', true, 'https', { error: FAILED }, ''],
+  ])('what came of several pictures: %s', async (_, watermark, list, result, toast) => {
+    hostFeedback.toast = '';
     const backend = startPhone('android');
     phone.answers['extra.photoAndUpload'] = watermark ? local : { imageList: list };
     backend.answers['/core/upload/batchUploadGuard'] = () => ({ dataList: list });
     expect(await outcome(media.multiImagePickerAndUpload(3, watermark))).toEqual(result);
-    expect(inform.mock.calls.map(([{ desc }]) => desc)).toEqual(told);
+    expect(hostFeedback.toast).toBe(toast);
   });
 
   test('cancelling is no error to record', async () => {

@@ -4,9 +4,9 @@ import { Failure, silentFailure } from '../failure';
 import { callHost } from '../hostCall';
 import type { MediaType, PhotoRequest } from '../hostModules';
 import { appRequest } from '../request/appRequest';
-import { isWebAddress, storedAddress } from '../request/envelope';
+import { isWebAddress, notAllStored, storedAddress } from '../request/envelope';
 import { showUploading } from '../showUploading';
-import { tellMissing, told } from '../tellFailure';
+import { tellFailure, told } from '../tellFailure';
 import { ofPage } from './outcome';
 import { record } from './record';
 import { storePicture } from './storePicture';
@@ -29,9 +29,10 @@ function cropRatio(width?: number, height?: number) {
  * Called when the user has chosen and only the storing is left. An open picker
  * is no upload, and a host may leave one that was closed without an answer. Of a
  * host that uploads nobody can tell when its album closes: it is called at once,
- * "unseen". It is called again where the files came only "partly".
+ * "unseen". Where only a part of the files came it is called again with the
+ * failure, to be told when nothing that follows covers the words.
  */
-export type OnChosen = (how?: 'unseen' | 'partly') => void;
+export type OnChosen = (how?: 'unseen' | Failure) => void;
 
 /** The host's photo screen; fails with the host's words when the user cancels. */
 export async function takePhoto(
@@ -58,10 +59,7 @@ function arrived(
   const good = all.filter(isGood);
   const missing = Math.max(all.length, sent) - good.length;
   if (missing && !good.length) throw new Failure('上传失败，请重新选择');
-  if (missing) {
-    tellMissing(missing);
-    onChosen?.('partly');
-  }
+  if (missing) (onChosen ?? tellFailure)(notAllStored(missing));
   return good;
 }
 

@@ -5,7 +5,6 @@ import type { Backend } from '../../../simulator/backend/server';
 import { globalValueConfig } from '../globalValueConfig';
 import { message } from '../eventChannel';
 import { failureOf } from '../failure';
-import { MessageTips } from '../MessageTips';
 import { appRequest } from './appRequest';
 import { defaultConfig, initialConfig } from './defaultConfig';
 import { request } from '../../published/componentKit';
@@ -301,11 +300,11 @@ describe('uploads', () => {
   });
 
   test('hand over what was stored, and tell what is missing', async () => {
-    const inform = jest.spyOn(MessageTips, 'showNormalAlertTips').mockImplementation(() => {});
     const stored = ['https://a/1.jpg', 'https://a/2.jpg'];
     backend.answers['resource:/batchUploadGuard'] = () => ({ dataList: [...stored, null] });
     expect(await request.uploadImage(['/1.jpg', '/2.jpg', '/3.jpg'])).toEqual(stored);
-    expect(inform.mock.calls).toMatchObject([[{ desc: '有1个文件上传失败，请重新添加' }]]);
+    await settle();
+    expect(hostFeedback.toast).toBe('有1个文件上传失败，请重新添加');
   });
 
   test('tell failures', async () => {

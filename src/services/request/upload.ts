@@ -3,10 +3,17 @@ import { frontInstance } from '../../look/layer/instances';
 import { failureOf } from '../failure';
 import { globalValueConfig } from '../globalValueConfig';
 import { KitMessageTips } from '../KitMessageTips';
-import { tellMissing } from '../tellFailure';
+import { tellFailure } from '../tellFailure';
 import { withHost } from './address';
 import { defaultConfig } from './defaultConfig';
-import { isWebAddress, noAnswer, refusal, storedAddress, type ResponseEnvelope } from './envelope';
+import {
+  isWebAddress,
+  noAnswer,
+  notAllStored,
+  refusal,
+  storedAddress,
+  type ResponseEnvelope,
+} from './envelope';
 import { fetchRecord } from './fetchRecord';
 import { filled } from './exchange';
 import { getFileType } from './fileType';
@@ -108,7 +115,8 @@ export function createUpload(onAnswer?: (exchange: UploadExchange) => void) {
     const stored = list.filter(isWebAddress);
     const first = storedAddress(stored[0], showLoading);
     if (typeof paths === 'string') return first;
-    if (stored.length < paths.length) tellMissing(paths.length - stored.length);
+    const missing = paths.length - stored.length;
+    if (missing > 0) tellFailure(notAllStored(missing));
     return stored;
   }
 

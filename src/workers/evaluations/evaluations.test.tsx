@@ -83,8 +83,7 @@ describe('pictures of a note', () => {
     await tap(SUBMIT);
     await after(2000, () => answers[0]!({ imageList: [at('1'), '', at('3')] }));
     expect(backend.requestsTo(ADD)).toEqual([]);
-    screen.getByText('有1个文件上传失败，请重新添加');
-    await tap('我知道了');
+    expect(toasts().at(-1)).toBe('有1个文件上传失败，请重新添加');
     await tap(SUBMIT);
     expect(backend.bodiesTo(ADD)).toMatchObject([{ imgUrls: `${at('1')},${at('3')}` }]);
   });
