@@ -51,9 +51,10 @@ async function take(name: string, { ratio }: AlbumRequest): Promise<ChosenFile> 
 export function openAlbum(request: AlbumRequest): Promise<ChosenFile[]> {
   const { samples } = request;
   if (typeof document === 'undefined') {
-    // Android's own picker gives no path.
-    const album = phone.os === 'android' ? 'content://media/picker' : '/phone/album';
-    return Promise.resolve([{ uri: `${album}/${samples[0]}` }]);
+    // Android's own picker gives neither a path nor a name.
+    const uri =
+      phone.os === 'android' ? 'content://media/picker/0/media/33' : `/phone/album/${samples[0]}`;
+    return Promise.resolve([{ uri }]);
   }
   return new Promise((resolve, reject) => {
     const cancel = () => {

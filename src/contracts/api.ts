@@ -2,6 +2,7 @@ import type { Page } from '../services/request/page';
 import { ask, change, set } from '../services/request/request';
 import type { Id, Sent } from '../services/request/sent';
 import { ofLogin } from '../services/session';
+import { withoutEmpty } from '../services/withoutEmpty';
 import type {
   ContractBody,
   ContractCostDetail,
@@ -32,7 +33,8 @@ export async function queryContract(id: Id): Promise<ContractRecord | null> {
   const contract = await ask<ContractRecord | null>('/b/contract/query', { id });
   await held.stored;
   if (asked !== held.steps) return queryContract(id);
-  return contract && { ...contract, id: contract.id ?? id };
+  const enclosureList = withoutEmpty(contract?.enclosureList);
+  return contract && { ...contract, id: contract.id ?? id, enclosureList };
 }
 
 export const queryCostDetails = async (id: Id) =>
@@ -59,7 +61,7 @@ export function updateContractPhotos(id: Id, change: (stored: string[]) => strin
   const held = photos();
   const answer = held.stored.then(async () => {
     const contract = await ask<ContractRecord | null>('/b/contract/query', { id });
-    const enclosureList = change(contract?.enclosureList ?? []);
+    const enclosureList = change(withoutEmpty(contract?.enclosureList));
     return set('/b/contract/updateEnclosure', { enclosureList, id }, { needsData: true });
   });
   const count = () => held.steps++;

@@ -2,6 +2,7 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { isWanted } from '../services/confirm';
 import { Failure } from '../services/failure';
+import type { Hold } from './form/useFilling';
 import { useLatest } from './useLatest';
 
 /** Milliseconds in which a send waits. A host may never answer for a closed picker. */
@@ -10,11 +11,12 @@ const LONGEST_WAIT = 60_000;
 /** Milliseconds until a field has told that it was left. */
 const LEFT = 50;
 
+const LATE = '还有内容在上传或识别，请稍后再提交';
 const WITHOUT = '还有内容没有上传或识别完，现在提交会缺少这部分内容。确定提交吗？';
 
 /** The uploads and look-ups that must be there before a form is sent. Each is given to `hold`. */
 export function useAwaited() {
-  const [steps] = useState(() => new Set<Promise<unknown>>());
+  const [steps] = useState(() => new Map<Promise<unknown>, (() => boolean) | undefined>());
   /** The user has waited the whole time in vain. */
   const hasWaited = useRef(false);
   /** Ends the wait when the form is left. */
@@ -24,12 +26,19 @@ export function useAwaited() {
   const [whenDrawn, setWhenDrawn] = useState<() => void>();
   useLayoutEffect(() => whenDrawn?.(), [whenDrawn]);
 
-  const hold = useLatest(<Value>(step: Promise<Value>): Promise<Value> => {
+  const hold: Hold = useLatest((step, _fills, mayNeverEnd) => {
     const drop = () => steps.delete(step);
-    steps.add(step);
+    steps.set(step, mayNeverEnd);
     step.then(drop, drop);
     return step;
   });
+
+  /** Ends once all are there, or fails when only those are left that may never come. */
+  async function allCome(): Promise<void> {
+    const sure = () => [...steps.keys()].filter((step) => !steps.get(step)?.());
+    while (sure().length) await Promise.race(sure());
+    if (steps.size) throw new Failure(LATE);
+  }
 
   /**
    * Ends once all are there, and the form is drawn with what they have brought. Fails when one of
@@ -46,18 +55,19 @@ export function useAwaited() {
       giveUp.current = () => reject(new Failure('页面已关闭，内容未提交'));
       timer = setTimeout(() => {
         hasWaited.current = true;
-        reject(new Failure('还有内容在上传或识别，请稍后再提交'));
+        reject(new Failure(LATE));
       }, LONGEST_WAIT);
     });
-    await Promise.race([Promise.all(steps).then(drawn), inVain]).finally(() => clearTimeout(timer));
+    await Promise.race([allCome().then(drawn), inVain]).finally(() => clearTimeout(timer));
     return true;
   }
 
-  /** After a minute in vain the user decides whether they are still waited for. */
+  /** Of what may never come, and after a minute in vain, the user decides whether it is still waited for. */
   async function mayGoWithout(): Promise<boolean> {
-    if (hasWaited.current && steps.size) {
+    const late = [...steps.keys()].filter((step) => hasWaited.current || steps.get(step)?.());
+    if (late.length) {
       if (!(await isWanted(WITHOUT, '直接提交'))) return false;
-      steps.clear();
+      late.forEach((step) => steps.delete(step));
     }
     hasWaited.current = false;
     return true;

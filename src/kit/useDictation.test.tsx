@@ -40,6 +40,26 @@ test('words that no longer fit are left out, which is told once', async () => {
   expect(toasts()).toEqual(['最多4个字']);
 });
 
+test.each([
+  ['the operation', ['没有麦克风权限']],
+  ['an event', []],
+])(
+  'a microphone that is refused by %s ends the recording, and holds up no save',
+  async (by, told) => {
+    startPhone('android');
+    if (by === 'the operation') phone.failures['AIApi.startSpeechRecognition'] = told[0];
+    const store = jest.fn();
+    const { result } = renderHook(() => useDictation('客户来电', 100, jest.fn()));
+    await after(100, () => result.current.start());
+    if (by === 'an event') await hear({ errMsg: '没有麦克风权限' });
+    expect(result.current.isListening).toBe(false);
+    expect(toasts()).toEqual(told);
+    act(() => result.current.stop(false));
+    act(() => result.current.finish(store));
+    expect(store).toHaveBeenCalledTimes(1);
+  },
+);
+
 test('nothing was said', async () => {
   const { onText, store } = await sayAndSave();
   await hear({ resultText: null, end: true });

@@ -4,7 +4,7 @@ import { confirm } from '../services/confirm';
 import { hostOperation, NOT_OFFERED, tellHost } from '../services/hostCall';
 import { onHostEvent } from '../services/hostEvents';
 import { MessageTips } from '../services/MessageTips';
-import { tellWords } from '../services/tellFailure';
+import { tellFailure, tellWords } from '../services/tellFailure';
 import { withinLimit } from './form/items/inputText';
 import { fitted } from './form/items/TextBox';
 import { useLatest } from './useLatest';
@@ -17,6 +17,8 @@ interface Dictation {
   taken: number;
   /** Words were left out, and the user knows. */
   isFull?: boolean;
+  /** The user still holds the button. */
+  isHeld: boolean;
   /** The host has told that nothing more comes. */
   isOver?: boolean;
   endListening: () => void;
@@ -47,7 +49,15 @@ export function useDictation(text: string, maxLength: number, onText: (text: str
     endWaiting.current?.();
     setEnding(false);
     dictation.current?.endListening();
+    if (dictation.current?.isHeld) tellHost('AIApi', 'stopSpeechRecognition', {});
     dictation.current = undefined;
+  }
+
+  /** The host listens no more: nothing is waited for. */
+  function noteOver() {
+    if (dictation.current) dictation.current.isOver = true;
+    setListening(false);
+    setEnding(false);
   }
 
   function edit(typed: string) {
@@ -55,9 +65,9 @@ export function useDictation(text: string, maxLength: number, onText: (text: str
     if (current) Object.assign(current, { base: typed, taken: current.heard });
   }
 
-  /** What is said follows `base`: the text as it is, unless a new one is begun. */
-  function start(base = text) {
-    if (!hostOperation('AIApi', 'startSpeechRecognition')) {
+  function start() {
+    const listen = hostOperation('AIApi', 'startSpeechRecognition');
+    if (!listen) {
       tellWords(NOT_OFFERED);
       return;
     }
@@ -67,12 +77,13 @@ export function useDictation(text: string, maxLength: number, onText: (text: str
     const endListening = onHostEvent('speechRecognition', (told) => {
       const { errMsg, resultText, end: hasEnded } = told;
       const { current } = dictation;
-      if (hasEnded) setListening(false);
-      if (hasEnded || errMsg) {
-        if (current) current.isOver = true;
-        setEnding(false);
-      }
+      if (hasEnded || errMsg) noteOver();
       if (errMsg || typeof resultText !== 'string' || !current) return;
+      if (!hasEnded && current.isHeld) {
+        // It goes on after an error.
+        current.isOver = false;
+        setListening(true);
+      }
       current.heard = resultText.length;
       setHeard(resultText);
       const { base, taken } = current;
@@ -82,8 +93,13 @@ export function useDictation(text: string, maxLength: number, onText: (text: str
       current.isFull = fitting !== said;
       change(fitting);
     });
-    dictation.current = { base, heard: 0, taken: 0, endListening };
-    tellHost('AIApi', 'startSpeechRecognition', {});
+    const own = { base: text, heard: 0, taken: 0, isHeld: true, endListening };
+    dictation.current = own;
+    listen({}, (refusal: unknown) => {
+      if (!refusal || dictation.current !== own) return;
+      noteOver();
+      tellFailure(refusal);
+    });
   }
 
   /** `isGivenUp` takes back what was said. */
@@ -91,7 +107,7 @@ export function useDictation(text: string, maxLength: number, onText: (text: str
     setHeard('');
     setListening(false);
     setEnding(isListening && !isGivenUp);
-    if (dictation.current) dictation.current.isOver = false;
+    if (dictation.current) dictation.current.isHeld = false;
     tellHost('AIApi', 'stopSpeechRecognition', {});
     if (!isGivenUp || !dictation.current) return;
     change(dictation.current.base);
@@ -122,15 +138,12 @@ export function useDictation(text: string, maxLength: number, onText: (text: str
 
   const isInFront = useInFront();
   // Another screen came up while the button was held, and takes its release.
-  const release = useLatest(() => isListening && stop(false));
+  const release = useLatest(() => dictation.current?.isHeld && stop(false));
   useEffect(() => {
     if (!isInFront) release();
   }, [isInFront, release]);
 
-  const leave = useLatest(() => {
-    end();
-    if (isListening) tellHost('AIApi', 'stopSpeechRecognition', {});
-  });
+  const leave = useLatest(end);
   useEffect(() => leave, [leave]);
 
   return { isListening, heard, start, stop, finish, end, edit };

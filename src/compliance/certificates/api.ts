@@ -4,6 +4,7 @@ import type { Page } from '../../services/request/page';
 import { ask, set } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
 import { ofLogin } from '../../services/session';
+import { withoutEmpty } from '../../services/withoutEmpty';
 import type {
   CertAgency,
   CertProduct,
@@ -77,8 +78,15 @@ export const queryExamOrders = (query: ExamOrderQuery) =>
     ...EXAMS,
   });
 
-export const queryExamOrder = (id: Id) =>
-  ask<ExamOrderRecord | null>(urls.queryOrderDetail, { id });
+export async function queryExamOrder(id: Id): Promise<ExamOrderRecord | null> {
+  const order = await ask<ExamOrderRecord | null>(urls.queryOrderDetail, { id });
+  const applyForAunts = order?.applyForAunts?.map((student) => ({
+    ...student,
+    trainingImgUrl: withoutEmpty(student.trainingImgUrl),
+    examSiteImgUrlList: withoutEmpty(student.examSiteImgUrlList),
+  }));
+  return order && { ...order, applyForAunts };
+}
 
 export const deleteExamOrder = (id: Id) => set(urls.deleteExapmineOrder, { id });
 

@@ -213,7 +213,8 @@ const order = (fields: object) => ({
 test('photos prove training and exam: added up to six, and removed with their copies', async () => {
   const SHARED = '/b/auntExamineCert/perfectCertPersonInfoByOrder';
   const photos = ['a', 'b', 'a', 'c', 'd', 'e'].map((name) => `https://p.example.com/${name}.jpg`);
-  const student = { id: 7, name: '王桂兰', examMode: 0, trainingImgUrl: photos };
+  // An empty address is no photo, and takes no place.
+  const student = { id: 7, name: '王桂兰', examMode: 0, trainingImgUrl: ['', ...photos] };
   const backend = await openScreen(
     'ExamineDetail',
     { id: 'K1' },

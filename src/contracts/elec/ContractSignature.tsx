@@ -6,6 +6,7 @@ import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
 import { uploadView } from '../../services/captureView';
+import { MessageTips } from '../../services/MessageTips';
 import { goBack, leaveWhenShown, type ScreenProps } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import { useSend } from '../../kit/useSend';
@@ -36,10 +37,13 @@ export function ContractSignature({ navigation, route }: ScreenProps<'ContractSi
   const { send: confirm } = useSend({
     send: () => uploadView(paper, appTool.uploadFile),
     loading: '生成签名中...',
-    done: '生成签名成功',
     failed: '生成签名失败，请重试',
-    next: () => leaveWhenShown(navigation),
-    tell: (address) => callback?.(address),
+    // Who has left meanwhile has not signed.
+    next: (address) => {
+      MessageTips.showTips('生成签名成功');
+      callback?.(address);
+      leaveWhenShown(navigation);
+    },
   });
 
   function choose(pen: string) {

@@ -209,6 +209,15 @@ test('a signature that could not be stored stays, and goes out once', async () =
   expect(shown().name).toBe('EmptyPageHint');
 });
 
+test('who leaves while his signature is stored has not signed', async () => {
+  const callback = jest.fn();
+  await openScreen('ContractSignature', { callback }, { state: 'slow' });
+  await tap('确定', 100);
+  await after(10_000, pressBack);
+  expect(callback).not.toHaveBeenCalled();
+  expect(toasts()).toEqual([]);
+});
+
 test.each([
   ['two parties, the customer has signed', { customerSigned: 1 }, true, true],
   ['three, both have', { contractDutySide: 3, customerSigned: 1, auntSigned: 1 }, true, false],

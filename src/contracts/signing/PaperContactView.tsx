@@ -33,9 +33,10 @@ export function PaperContactView({ navigation, route }: ScreenProps<'PaperContac
         hideAddBtn
         imageList={imageList}
         finishUp={(change) => {
-          finishUp(change);
+          const stored = finishUp(change);
           // The user may leave during an upload.
           if (!navigation.isFocused()) callBack?.(change.allPicList);
+          return stored;
         }}
         deletePic={deletePic}
         onDragging={setDragging}

@@ -29,7 +29,7 @@ export function PaperPhotos({ detail, navigation, onDragging }: PaperPhotosProps
     pageTool.navigate(navigation, 'PaperContactView', {
       imageList: grid.current?.photos ?? [],
       id: detail.id,
-      callBack: (photos) => photos.length && grid.current?.changePhotos(photos),
+      callBack: (photos) => grid.current?.changePhotos(photos),
     });
   return (
     <Card>

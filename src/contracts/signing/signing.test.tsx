@@ -97,6 +97,15 @@ test('all paper photos: each change stores the whole list, one after the other',
   expect(lists().at(-1)).toEqual(['2', '3', '4'].map(at));
 });
 
+test('a page that could not be uploaded has the last word', async () => {
+  await openScreen('PaperContactView', { imageList: [], id: 30002 });
+  await tap('上传合同照片');
+  phone.answers['extra.photoAndUpload'] = { imageList: [at('1'), '', at('3')] };
+  await tap('从相册选择', 2000);
+  expect(tiles()).toBe(2);
+  expect(toasts()).toEqual(['修改成功', '有1个文件上传失败，请重新添加']);
+});
+
 test('photos that a colleague adds or removes meanwhile stay added and removed', async () => {
   const backend = await openScreen('PaperContactView', { imageList: [], id: 30002 });
   const colleagueStores = (...names: string[]) =>
@@ -143,6 +152,25 @@ test('a photo that could not be stored is gone at the next return', async () => 
   await tap('查看全部');
   await tap('返回');
   expect(tiles()).toBe(1);
+});
+
+test('photos that were all deleted are gone, and an empty address is none', async () => {
+  let enclosureList: string[] | null = [at('1'), ''];
+  const backend = await openScreen(
+    'ContractDetail',
+    { id: 30002 },
+    { answers: { '/b/contract/query': () => ({ id: 30002, enclosureList }) } },
+  );
+  backend.answers[STORE] = ({ body }) => {
+    enclosureList = body.enclosureList.length ? body.enclosureList : null;
+    return true;
+  };
+  expect(tiles()).toBe(1);
+  await tap('查看全部');
+  await remove('纸质合同图片1');
+  expect(backend.bodiesTo(STORE)).toEqual([{ id: 30002, enclosureList: [] }]);
+  await tap('返回');
+  expect(tiles()).toBe(0);
 });
 
 test('photos of one contract that were not stored are told after those of another, too', async () => {

@@ -28,7 +28,7 @@ const newest = ofLogin(() => new Map<string, Wanted>());
 export const isUnstored = (id: Id): boolean => !!newest().get(String(id))?.hasFailed;
 
 /** Stores the photos of a paper contract in place of the former ones, or offers to try again. */
-export function updateEnclosure({ id, list, former, callback }: Enclosure): void {
+export function updateEnclosure({ id, list, former, callback }: Enclosure): Promise<void> {
   const key = String(id);
   const pending = newest().get(key);
   // What he has added himself, and is not stored yet, did not stand there before.
@@ -57,5 +57,5 @@ export function updateEnclosure({ id, list, former, callback }: Enclosure): void
       },
     );
   };
-  void store();
+  return store();
 }

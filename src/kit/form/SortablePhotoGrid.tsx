@@ -47,7 +47,8 @@ interface SortablePhotoGridProps {
   hideAddBtn?: boolean;
   /** Taken whenever it changes, unless it is empty. */
   imageList?: PhotoEntry[];
-  finishUp: (change: PhotosChanged) => void;
+  /** May end when the change is stored. */
+  finishUp: (change: PhotosChanged) => unknown;
   deletePic: (change: PhotoDeleted) => void;
   /** The page around the grid must not scroll meanwhile. */
   onDragging?: (isDragging: boolean) => void;
@@ -90,11 +91,11 @@ export function SortablePhotoGrid({
   const take = useTaking(
     (onChosen, fromCamera: boolean) => takeMedia(fromCamera, paperPhotos, onChosen),
     (addresses) => {
-      if (!addresses.length) return;
+      if (!addresses.length) return undefined;
       const newPicList = addresses.map(photoEntry);
       const allPicList = [...photos, ...newPicList];
       setPhotos(allPicList);
-      finishUp({ oldPicList: photos, newPicList, allPicList });
+      return finishUp({ oldPicList: photos, newPicList, allPicList });
     },
   );
   const { sheet, choose, ask } = usePhotoChoice(take);

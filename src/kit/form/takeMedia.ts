@@ -1,7 +1,7 @@
 import { keepTouchesUntilTap } from '../../look/layer/keepTouches';
 import { hostVersions } from '../../services/hostVersions';
 import { MessageTips } from '../../services/MessageTips';
-import { media } from '../../services/nativeAPI/media';
+import { media, type OnChosen } from '../../services/nativeAPI/media';
 import { record } from '../../services/nativeAPI/record';
 import { told } from '../../services/tellFailure';
 import { checkAppVersion } from '../../services/versionGate';
@@ -28,7 +28,7 @@ const LONGEST_UPLOAD = 300_000;
 
 async function chooseMedia(
   { most = 1, watermark, kind = AlbumKind.pictures, loading = '上传中...' }: Wanted,
-  onChosen?: () => void,
+  onChosen?: OnChosen,
 ): Promise<string[]> {
   // Newer hosts put the watermark on and upload by themselves.
   const hostUploads =
@@ -61,7 +61,7 @@ async function chooseMedia(
 export const takeMedia = async (
   fromCamera: boolean,
   wanted: Wanted = {},
-  onChosen?: () => void,
+  onChosen?: OnChosen,
 ): Promise<string[]> =>
   fromCamera
     ? [await media.openCamera(undefined, undefined, wanted.watermark, true, false, onChosen)]

@@ -1,4 +1,7 @@
 import { useRef } from 'react';
+import { Failure } from '../../services/failure';
+import type { OnChosen } from '../../services/nativeAPI/media';
+import { told } from '../../services/tellFailure';
 import { useIsGone } from '../useIsGone';
 import { useLatest } from '../useLatest';
 import type { Hold } from './useFilling';
@@ -18,6 +21,12 @@ export interface TakingOptions<About extends unknown[]> {
 
 interface Choice {
   field: unknown;
+  /** Its album may have been closed. */
+  isUnseen?: boolean;
+  /** A later choice was faster. */
+  isOvertaken?: boolean;
+  /** Tells that a part of the files is missing. */
+  lack?: Failure;
   /** Ends the waiting of a save; with a failure the save has failed as well. */
   end: (failure?: Promise<never>) => void;
 }
@@ -34,10 +43,11 @@ interface Choice {
  * `take` fails when there is nothing, of which the user knows by then. It calls
  * `onChosen` when the picker has closed: a save waits for what is being stored
  * or read, and for what `onTaken` does with it, but not for a picker that a
- * host has closed without an answer.
+ * host has closed without an answer. Of several files one may be missing: those
+ * that came are handed over, and the save has failed.
  */
 export function useTaking<Taken, About extends unknown[] = []>(
-  take: (onChosen: () => void, ...about: About) => Promise<Taken>,
+  take: (onChosen: OnChosen, ...about: About) => Promise<Taken>,
   onTaken: (taken: Taken, ...about: About) => unknown,
   { hold, replaces, endsWithOwner }: TakingOptions<About> = {},
 ): (...about: About) => void {
@@ -58,14 +68,25 @@ export function useTaking<Taken, About extends unknown[] = []>(
     const ended = new Promise<void>((resolve) => (choice.end = resolve));
     ended.catch(() => {});
     awaited.current.add(choice);
-    take(() => void hold?.(ended, true), ...about)
+    const note: OnChosen = (how) => {
+      if (how instanceof Failure) choice.lack = how;
+      else {
+        choice.isUnseen = how === 'unseen';
+        void hold?.(ended, true, () => !!(choice.isUnseen && choice.isOvertaken));
+      }
+    };
+    take(note, ...about)
       .then(async (taken) => {
         if (!awaited.current.has(choice)) return;
         for (const earlier of awaited.current) {
           if (earlier === choice) break;
           if (field && earlier.field === field) settle(earlier);
+          else earlier.isOvertaken = true;
         }
-        if (!(endsWithOwner && isGone())) await hand(taken, ...about);
+        if (!(endsWithOwner && isGone())) {
+          await hand(taken, ...about);
+          if (choice.lack) throw told(choice.lack);
+        }
         settle(choice);
       })
       .catch((failure) => settle(choice, Promise.reject(failure)));

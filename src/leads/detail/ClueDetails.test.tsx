@@ -266,7 +266,7 @@ test('photos that could not be uploaded are told of, the others are noted, with 
   expect(toasts()).toEqual(['图片上传失败']);
   const picUrlList = ['https://picture.example.com/a.jpg'];
   phone.failures = {};
-  phone.answers['extra.photoAndUpload'] = { imageList: picUrlList };
+  phone.answers['extra.photoAndUpload'] = { imageList: [...picUrlList, ''] };
   backend.state = 'error';
   await addPhotos();
   screen.getByText(/ 照片没有保存$/);
@@ -278,6 +278,10 @@ test('photos that could not be uploaded are told of, the others are noted, with 
   const follow = { clueId: 20002, content: '', picUrlList };
   expect(backend.bodiesTo('/b/clue/createFollow')).toEqual([follow, follow, follow]);
   expect(screen.queryByText('重新保存')).toBeNull();
+  // Nothing covers this one.
+  expect(phone.callsOf('extra.showLoading').at(-1)).toMatchObject([
+    { type: 'Toast', msg: '有1个文件上传失败，请重新添加' },
+  ]);
 });
 
 test('a call is noted once, however often the button was pressed', async () => {

@@ -87,7 +87,7 @@ export function useClueActions(
   });
   const addPhotos = useTaking(
     (onChosen) => takeMedia(false, { most: MOST_PHOTOS }, onChosen),
-    (picUrlList) => void (picUrlList.length && notePhotos(picUrlList)),
+    (picUrlList) => picUrlList.length && notePhotos(picUrlList),
     { endsWithOwner: true },
   );
 

@@ -33,9 +33,10 @@ describe('openCamera', () => {
     expect(requestOf('util.photo')).toEqual({ photoType: 4, ...request });
   });
 
-  test('stores the photo', async () => {
+  test('stores the photo, and a film as one', async () => {
     start('android');
     await expect(media.openCamera()).resolves.toMatch(/^https:.*\.jpg$/);
+    await expect(media.selectVideo()).resolves.toMatch(/^https:.*\.mp4$/);
   });
 
   test.each([

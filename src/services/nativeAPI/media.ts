@@ -3,11 +3,10 @@ import type { CertificatePhotoType } from '../enums';
 import { Failure, silentFailure } from '../failure';
 import { callHost } from '../hostCall';
 import type { MediaType, PhotoRequest } from '../hostModules';
-import { MessageTips } from '../MessageTips';
 import { appRequest } from '../request/appRequest';
-import { isWebAddress, storedAddress } from '../request/envelope';
+import { isWebAddress, notAllStored, storedAddress } from '../request/envelope';
 import { showUploading } from '../showUploading';
-import { told } from '../tellFailure';
+import { tellFailure, told } from '../tellFailure';
 import { ofPage } from './outcome';
 import { record } from './record';
 import { storePicture } from './storePicture';
@@ -28,9 +27,12 @@ function cropRatio(width?: number, height?: number) {
 
 /**
  * Called when the user has chosen and only the storing is left. An open picker
- * is no upload, and a host may leave one that was closed without an answer.
+ * is no upload, and a host may leave one that was closed without an answer. Of a
+ * host that uploads nobody can tell when its album closes: it is called at once,
+ * "unseen". Where only a part of the files came it is called again with the
+ * failure, to be told when nothing that follows covers the words.
  */
-type OnChosen = () => void;
+export type OnChosen = (how?: 'unseen' | Failure) => void;
 
 /** The host's photo screen; fails with the host's words when the user cancels. */
 export async function takePhoto(
@@ -50,17 +52,18 @@ const isPath = (answer: unknown): answer is string => typeof answer === 'string'
 function arrived(
   answers: unknown,
   isGood: (answer: unknown) => answer is string,
+  onChosen?: OnChosen,
   sent = 0,
 ): string[] {
   const all: unknown[] = Array.isArray(answers) ? answers : [answers];
   const good = all.filter(isGood);
   const missing = Math.max(all.length, sent) - good.length;
   if (missing && !good.length) throw new Failure('上传失败，请重新选择');
-  if (missing) MessageTips.showTips(`有${missing}个文件上传失败，请重新添加`);
+  if (missing) (onChosen ?? tellFailure)(notAllStored(missing));
   return good;
 }
 
-async function storeWithWatermark(paths: string[]): Promise<string[]> {
+async function storeWithWatermark(paths: string[], onChosen?: OnChosen): Promise<string[]> {
   const endLoading = showUploading();
   record.log(`开始--上传多张图片--${JSON.stringify(paths)}`);
   const answer = await appRequest
@@ -77,7 +80,7 @@ async function storeWithWatermark(paths: string[]): Promise<string[]> {
       throw told(error, `上传图片失败，请稍后重试！${reason}`);
     });
   record.log(`上传多张图片--上传成功${JSON.stringify(answer?.dataList)}`);
-  return arrived(answer?.dataList, isWebAddress, paths.length);
+  return arrived(answer?.dataList, isWebAddress, onChosen, paths.length);
 }
 
 /** Pictures, videos and speech, taken by the host. */
@@ -105,8 +108,7 @@ export const media = {
 
   /**
    * Gives the stored addresses, or local paths without upload. `hostUpload`
-   * lets an Android host put the watermark on and upload. Of a host that uploads
-   * nobody can tell when the album closes: `onChosen` is called at once.
+   * lets an Android host put the watermark on and upload.
    */
   async multiImagePickerAndUpload(
     maxCount: number,
@@ -122,7 +124,7 @@ export const media = {
         ? { maxSize, needUploadImage: needUpload, watermark, mediaType }
         : { maxSize, needUploadImage: needUpload && !watermark, mediaType };
     record.log('1.选择多张图片上传');
-    if (request.needUploadImage) onChosen?.();
+    if (request.needUploadImage) onChosen?.('unseen');
     const answer = await ofPage(callHost('extra', 'photoAndUpload', request))
       .finally(() => record.log('2.选择多张图片上传-调用接口完成'))
       .catch((failure: Failure) => {
@@ -134,12 +136,14 @@ export const media = {
     const chosen = answer?.imageList ?? [];
     record.log(`2-2.选择多张图片上传-选择图片完成：${JSON.stringify(chosen)}`);
     const isStored = Array.isArray(chosen) && chosen.some(isWebAddress);
-    if (!watermark || isStored) return arrived(chosen, needUpload ? isWebAddress : isPath);
-    const paths = arrived(chosen, isPath);
+    if (!watermark || isStored) {
+      return arrived(chosen, needUpload ? isWebAddress : isPath, onChosen);
+    }
+    const paths = arrived(chosen, isPath, onChosen);
     if (!paths.length) return [];
     if (!request.needUploadImage) onChosen?.();
     record.log('2-3.选择多张图片上传--开始上传图片');
-    return storeWithWatermark(paths);
+    return storeWithWatermark(paths, onChosen);
   },
 
   /** The host's picture chooser with its crop box; gives the stored address. */
@@ -181,7 +185,7 @@ export const media = {
       return storedAddress(
         await appRequest.upload(
           '/core/upload/uploadPic',
-          { paths: [video.filePath] },
+          { paths: [video.filePath], isFilm: true },
           true,
           'code',
         ),

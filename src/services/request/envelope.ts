@@ -40,6 +40,10 @@ export function given<T>(part: T | null | undefined, showToast = false): T {
   throw refusal({ rescode: 404 }, showToast);
 }
 
+/** Of several files these many were not stored. */
+export const notAllStored = (missing: number): Failure =>
+  new Failure(`有${missing}个文件上传失败，请重新添加`);
+
 export const isWebAddress = (answer: unknown): answer is string =>
   typeof answer === 'string' && /^https?:/i.test(answer);
 

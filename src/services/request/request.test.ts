@@ -299,6 +299,14 @@ describe('uploads', () => {
     expect(paths.map(request.checkFile)).toEqual([paths[0], '/data/scan 2.pdf']);
   });
 
+  test('hand over what was stored, and tell what is missing', async () => {
+    const stored = ['https://a/1.jpg', 'https://a/2.jpg'];
+    backend.answers['resource:/batchUploadGuard'] = () => ({ dataList: [...stored, null] });
+    expect(await request.uploadImage(['/1.jpg', '/2.jpg', '/3.jpg'])).toEqual(stored);
+    await settle();
+    expect(hostFeedback.toast).toBe('有1个文件上传失败，请重新添加');
+  });
+
   test('tell failures', async () => {
     backend.state = 'offline';
     const failure = { message: NETWORK_FAILURE, rescode: 404 };

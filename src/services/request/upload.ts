@@ -3,9 +3,17 @@ import { frontInstance } from '../../look/layer/instances';
 import { failureOf } from '../failure';
 import { globalValueConfig } from '../globalValueConfig';
 import { KitMessageTips } from '../KitMessageTips';
+import { tellFailure } from '../tellFailure';
 import { withHost } from './address';
 import { defaultConfig } from './defaultConfig';
-import { noAnswer, refusal, storedAddress, type ResponseEnvelope } from './envelope';
+import {
+  isWebAddress,
+  noAnswer,
+  notAllStored,
+  refusal,
+  storedAddress,
+  type ResponseEnvelope,
+} from './envelope';
 import { fetchRecord } from './fetchRecord';
 import { filled } from './exchange';
 import { getFileType } from './fileType';
@@ -19,6 +27,7 @@ export interface UploadParams {
   paths: string[];
   /** 1 lets the back end stamp the pictures. */
   watermark?: number | boolean;
+  isFilm?: boolean;
 }
 
 /** What went out and what came back. */
@@ -38,8 +47,11 @@ export function checkFile(path: string): string {
 
 export const hasChina = (text: string): boolean => /[\u4e00-\u9fa5]/.test(text);
 
-export function getFileData(path: string): FilePart {
-  const name = path.slice(path.lastIndexOf('/') + 1);
+function filePart(path: string, isFilm = /\bvideo\b/i.test(path)): FilePart {
+  const last = path.slice(path.lastIndexOf('/') + 1);
+  // Android's own photo picker gives a number alone, and the back end goes by the ending.
+  const isBare = /^content:/i.test(path) && !last.includes('.');
+  const name = isBare ? `${last}.${isFilm ? 'mp4' : 'jpg'}` : last;
   return {
     uri: path,
     type: getFileType(name),
@@ -51,7 +63,7 @@ export function getFileData(path: string): FilePart {
 export function createUpload(onAnswer?: (exchange: UploadExchange) => void) {
   async function upload<T = unknown>(
     address: string,
-    { paths, watermark }: UploadParams,
+    { paths, watermark, isFilm }: UploadParams,
     showLoading = true,
     field = 'codes',
   ): Promise<T> {
@@ -62,7 +74,7 @@ export function createUpload(onAnswer?: (exchange: UploadExchange) => void) {
       'x-uid': '1',
       ...filled(defaultConfig.uploadReqHeader),
     };
-    const fields: FormField[] = paths.map((path) => [field, getFileData(checkFile(path))]);
+    const fields: FormField[] = paths.map((path) => [field, filePart(checkFile(path), isFilm)]);
     if (watermark) fields.push(['watermark', Number(watermark)]);
 
     const asker = frontInstance();
@@ -99,10 +111,15 @@ export function createUpload(onAnswer?: (exchange: UploadExchange) => void) {
       showLoading,
       field,
     );
-    const list = Array.isArray(data?.dataList) ? data.dataList : [];
-    const stored = sent.map((_, index) => storedAddress(list[index], showLoading));
-    return typeof paths === 'string' ? stored[0] : stored;
+    const list: unknown[] = Array.isArray(data?.dataList) ? data.dataList : [];
+    const stored = list.filter(isWebAddress);
+    const first = storedAddress(stored[0], showLoading);
+    if (typeof paths === 'string') return first;
+    const missing = paths.length - stored.length;
+    if (missing > 0) tellFailure(notAllStored(missing));
+    return stored;
   }
 
+  const getFileData = (path: string) => filePart(path);
   return { checkFile, upload, uploadImage, hasChina, getFileData };
 }

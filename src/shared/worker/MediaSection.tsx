@@ -1,4 +1,5 @@
 import { memo } from 'react';
+import { withoutEmpty } from '../../services/withoutEmpty';
 import { MediaTiles } from './MediaTiles';
 import { ResumeSection } from './ResumeSection';
 
@@ -17,8 +18,8 @@ export const MediaSection = memo(function MediaSection({
   videos,
   ...tiles
 }: MediaSectionProps) {
-  const shownPhotos = (photos ?? []).filter(Boolean);
-  const shownVideos = (videos ?? []).filter(Boolean);
+  const shownPhotos = withoutEmpty(photos);
+  const shownVideos = withoutEmpty(videos);
   const count = shownPhotos.length + shownVideos.length;
   if (count === 0) return null;
   return (

@@ -205,9 +205,11 @@ describe('one student', () => {
     await tap('关闭');
     await after(6000);
     expect(backend.requestsTo(FOLLOW)).toEqual([]);
-    await tap('按住 说话');
-    await tap('文字输入');
-    screen.getByDisplayValue('客户来电');
+    // What is said in the footer follows what the panel has kept.
+    await hold('responderGrant');
+    await hear('，想学');
+    await hold('responderRelease', 500);
+    screen.getByDisplayValue('客户来电，想学');
   });
 
   test('the state is the stored one, and the opener hears of every way out', async () => {

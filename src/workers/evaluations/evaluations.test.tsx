@@ -62,6 +62,45 @@ test('a pull that fails leaves the note as it was typed', async () => {
   expect(screen.getByDisplayValue('做事细致')).toBeTruthy();
 });
 
+describe('pictures of a note', () => {
+  const ADD = '/b/auntcomment/add';
+  const SUBMIT = /^提交评价/;
+  const at = (name: string) => `https://resource.example.com/${name}.jpg`;
+  let answers: ((chosen: object) => void)[];
+
+  async function pick(times: number) {
+    answers = [];
+    phone.answers['extra.photoAndUpload'] = () => new Promise((resolve) => answers.push(resolve));
+    for (let time = 0; time < times; time += 1) {
+      await tap('添加图片');
+      await tap('继续操作');
+    }
+  }
+
+  test('one that fails holds back the note that waits for it', async () => {
+    const backend = await openScreen('AuntEvaluate', { auntId: 10001 });
+    await pick(1);
+    await tap(SUBMIT);
+    await after(2000, () => answers[0]!({ imageList: [at('1'), '', at('3')] }));
+    expect(backend.requestsTo(ADD)).toEqual([]);
+    expect(toasts().at(-1)).toBe('有1个文件上传失败，请重新添加');
+    await tap(SUBMIT);
+    expect(backend.bodiesTo(ADD)).toMatchObject([{ imgUrls: `${at('1')},${at('3')}` }]);
+  });
+
+  test('an album that was closed without an answer holds up no note', async () => {
+    const backend = await openScreen('AuntEvaluate', { auntId: 10001 });
+    await pick(2);
+    await tap(SUBMIT);
+    await after(500, () => answers[1]!({ imageList: [at('1')] }));
+    expect(toasts().at(-1)).toBe('还有内容在上传或识别，请稍后再提交');
+    await tap(SUBMIT);
+    expect(backend.requestsTo(ADD)).toEqual([]);
+    await tap('直接提交');
+    expect(backend.bodiesTo(ADD)).toMatchObject([{ imgUrls: at('1') }]);
+  });
+});
+
 test('a shown evaluation is hidden in its place, and a deleted one goes', async () => {
   await openScreen('AuntEvaluateList', { auntId: 10001 });
   const count = screen.getAllByText('简历上是否显示').length;

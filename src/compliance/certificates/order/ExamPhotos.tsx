@@ -27,7 +27,8 @@ interface ExamPhotosProps {
   /** Caption of the cell that adds one. */
   title: string;
   canChange: boolean;
-  onChange: (photos: string[]) => void;
+  /** Ends when they are saved. */
+  onChange: (photos: string[]) => unknown;
   showImages: (urls: string[], index: number) => void;
   /** Cells before the photos. */
   children?: ReactNode;

@@ -25,7 +25,7 @@ interface ExamStudentRowProps {
   isOffline: boolean;
   canChange: boolean;
   navigation: Navigation;
-  onChange: (photos: StudentPhotos) => void;
+  onChange: (photos: StudentPhotos) => unknown;
   showPrivateCard: () => void;
   showImages: (urls: string[], index: number) => void;
 }

@@ -88,11 +88,12 @@ export function useEvidence(
   // A photo can arrive while something else is being saved: it waits for its turn.
   const last = useRef<Promise<unknown>>(Promise.resolve());
   function save(change: Change) {
-    if (!order) return;
+    if (!order) return undefined;
     keep([...unsaved.current, change]);
     last.current = last.current.then(
       () => unsaved.current.includes(change) && send(order.id, change.studentId),
     );
+    return last.current;
   }
   return {
     /** As it is stored, with what the user has changed since. */
@@ -101,10 +102,10 @@ export function useEvidence(
     shared,
     saveForAll(made: SharedEvidence) {
       setOwn((held) => ({ ...held, ...made }));
-      save({ seen: shared, made });
+      return save({ seen: shared, made });
     },
     saveForOne(student: ExamStudent, made: StudentPhotos) {
-      save({ studentId: student.id, seen: student, made });
+      return save({ studentId: student.id, seen: student, made });
     },
   };
 }

@@ -41,8 +41,7 @@ export function StudentFollowFooter(props: StudentFollowFooterProps) {
           <HeldButton
             label="按住 说话"
             style={styles.prompt}
-            // What is said here begins a new text.
-            onPress={() => dictation.start('')}
+            onPress={dictation.start}
             onRelease={() => {
               dictation.stop(false);
               later(onWrite, HEARING);

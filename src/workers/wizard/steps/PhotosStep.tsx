@@ -10,6 +10,7 @@ import { viewStyle } from '../../../look/viewStyle';
 import { useImageViewer } from '../../../kit/viewers/useImageViewer';
 import { hostPlayer } from '../../../kit/viewers/hostPlayer';
 import { MessageTips } from '../../../services/MessageTips';
+import { withoutEmpty } from '../../../services/withoutEmpty';
 import type { AuntPhotoVideo } from '../../../shared/worker/records';
 import { MediaBlock } from '../../../kit/form/MediaBlock';
 import type { StepProps } from './stepProps';
@@ -24,8 +25,6 @@ const MOST = 50;
 const isPicture = (address: string) => /\.(?:gif|jpe?g|bmp|png|webp|hei[cf])$/i.test(address);
 
 const tellMostInner = () => MessageTips.showTips(`内部可见照片最多上传${MOST_INNER}张!`);
-
-const withoutEmpty = (addresses?: string[] | null) => (addresses ?? []).filter(Boolean);
 
 /** The worker's pictures and videos, stored as soon as they are taken. */
 export function PhotosStep({ aunt, dispatch, hold }: StepProps<'auntHeadPhoto' | 'photoVideo'>) {
