@@ -113,7 +113,8 @@ export function createUpload(onAnswer?: (exchange: UploadExchange) => void) {
     );
     const list: unknown[] = Array.isArray(data?.dataList) ? data.dataList : [];
     const stored = list.filter(isWebAddress);
-    const first = storedAddress(stored[0], showLoading);
+    // Fails where nothing was stored.
+    const first = sent.length ? storedAddress(stored[0], showLoading) : '';
     if (typeof paths === 'string') return first;
     const missing = paths.length - stored.length;
     if (missing > 0) tellFailure(notAllStored(missing));
