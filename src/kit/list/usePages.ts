@@ -5,7 +5,6 @@ import type { Id } from '../../services/request/sent';
 import { useAsking, useAskingAgain, type AskOptions } from '../useAsking';
 import { isSameRecord } from '../../services/isSameRecord';
 import {
-  everything,
   idOf,
   noPages,
   allStale,
@@ -93,7 +92,7 @@ export function usePages<Row, Query extends PagedQuery>(
     let held: HeldPages<Row> = noPages;
     let question = 0;
     let isUnasked = false;
-    let sight: Sight = everything;
+    let sight: Sight;
 
     /** Rows that are read again by themselves stand as they are until they have changed. */
     const isUnseen = () => held.state === 'first' && isUnasked && held.rows.length > 0;
@@ -157,7 +156,7 @@ export function usePages<Row, Query extends PagedQuery>(
       /** Begins with other rows, or with none. */
       begin() {
         question++;
-        sight = everything;
+        sight = undefined;
         isMoreWanted = false;
         asking.drop();
         // Whoever takes his question back is shown that there is nothing.
