@@ -90,7 +90,8 @@ export function withNext<Row>(
   const added = next.rows.length - held.rows.length;
   // Whoever counts nothing may give the same rows for every page.
   const isLast = !pages[page].length || (!total && !added);
-  const haveMoved = total !== held.total || (!isLast && added < pages[page].length);
+  const haveMoved =
+    (!!held.total && total !== held.total) || (!isLast && added < pages[page].length);
   const { stale } = haveMoved ? allStale(held) : held;
   if (isLast) return { ...held, stale, total: total || held.rows.length, state: 'ended' };
   return standing({ ...next, stale, page }, total);
