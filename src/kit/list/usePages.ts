@@ -32,7 +32,7 @@ export interface ListedPages<Row> {
   /** An indicator over the screen tells that rows are awaited: the list draws none of its own. */
   isCovered: boolean;
   /**
-   * Asks the first page again, unless it is awaited already; tells whether it did. Quietly, it
+   * Asks the first page again, unless it was asked just now; tells whether it did. Quietly, it
    * leaves a toast that shows in its place.
    */
   refresh: (isQuiet?: boolean) => boolean;
@@ -117,6 +117,7 @@ export function usePages<Row, Query extends PagedQuery>(
       numbers: readonly number[],
       take: (answers: readonly NonNullable<Page<Row>>[]) => HeldPages<Row>,
       isQuiet = false,
+      isSame = false,
     ) {
       const { query: sent, ask: run } = asked.current ?? {};
       if (!sent || !run) return;
@@ -133,13 +134,14 @@ export function usePages<Row, Query extends PagedQuery>(
           return held.state.endsWith('Failed');
         },
         isQuiet,
+        isSame,
       );
       isUnasked = isQuiet;
       set({ ...held, state });
     }
 
-    const askFirst = (isQuiet?: boolean) =>
-      send('first', [0], ([answer]) => withFirst(held, answer!), isQuiet);
+    const askFirst = (isQuiet?: boolean, isSame?: boolean) =>
+      send('first', [0], ([answer]) => withFirst(held, answer!), isQuiet, isSame);
 
     /** Tells whether there was anything to ask. */
     function askStale(isQuiet = true) {
@@ -169,8 +171,8 @@ export function usePages<Row, Query extends PagedQuery>(
         actions.refresh();
       },
       refresh(isQuiet?: boolean) {
-        if (held.state === 'first') return false;
-        askFirst(isQuiet);
+        if (held.state === 'first' && !asking.isHanging()) return false;
+        askFirst(isQuiet, !held.pages.length);
         return true;
       },
       renew(isQuiet?: boolean) {
