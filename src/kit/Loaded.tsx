@@ -108,6 +108,6 @@ const styles = StyleSheet.create({
   waiting: { height: 140, paddingTop: 120 },
   again: { alignSelf: 'center', marginTop: 20 },
   // Clear of the indicator of a pull.
-  alone: { marginTop: 160 },
+  alone: { marginTop: 100 },
   retry: { ...viewStyle.text.body, color: viewStyle.font.color.c999 },
 });
