@@ -1,6 +1,14 @@
-import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+import { useState, type ReactNode } from 'react';
+import {
+  ActivityIndicator,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import { Text, TouchableOpacity } from '../look/primitives';
+import { Button } from './buttons/Button';
 import { ListEmptyView } from './list/ListEmptyView';
 import { viewStyle } from '../look/viewStyle';
 import { useElapsed } from './useElapsed';
@@ -32,10 +40,10 @@ export function WhyEmpty<Value>({
   from,
   emptyText,
 }: Pick<LoadedProps<Value>, 'from' | 'emptyText'>) {
-  const { value, state, covers, load } = from;
+  const { value, state, covers, isAsked, load } = from;
   if (value !== undefined) return <ListEmptyView noDataTipText={emptyText} />;
   if (state === 'failed') return <LoadFailed retry={load} top={PAGE_TOP} />;
-  return covers ? null : <Waiting />;
+  return <Waiting retry={isAsked ? load : undefined} isTold={covers} />;
 }
 
 /** What stands in place of anything that could not be loaded. */
@@ -60,17 +68,46 @@ export const RetryText = ({
 /** Milliseconds in which most answers come: an indicator that only flashes tells nothing. */
 const QUICK = 300;
 
+/** Milliseconds after which it can be asked once more. */
+const SLOW = 10_000;
+
+interface WaitingProps {
+  retry?: () => void;
+  /** Another indicator shows that it is awaited. */
+  isTold?: boolean;
+}
+
 /** Something is awaited whose place is still empty. */
-export function Waiting() {
+export function Waiting({ retry, isTold }: WaitingProps) {
   const isLong = useElapsed(QUICK);
+  const [tries, setTries] = useState(0);
+  const askAgain = () => {
+    setTries(tries + 1);
+    retry?.();
+  };
   return (
-    <View style={styles.waiting}>
-      {isLong && <ActivityIndicator color={viewStyle.font.color.main} />}
-    </View>
+    <>
+      {!isTold && (
+        <View style={styles.waiting}>
+          {isLong && <ActivityIndicator color={viewStyle.font.color.main} />}
+        </View>
+      )}
+      {retry && <LateRetry key={tries} retry={askAgain} style={isTold && styles.alone} />}
+    </>
   );
+}
+
+function LateRetry({ retry, style }: { retry: () => void; style?: StyleProp<ViewStyle> }) {
+  const isLate = useElapsed(SLOW);
+  return isLate ? (
+    <Button outlined title="刷新" onPress={retry} style={[styles.again, style]} />
+  ) : null;
 }
 
 const styles = StyleSheet.create({
   waiting: { height: 140, paddingTop: 120 },
+  again: { alignSelf: 'center', marginTop: 20 },
+  // Clear of the indicator of a pull.
+  alone: { marginTop: 100 },
   retry: { ...viewStyle.text.body, color: viewStyle.font.color.c999 },
 });

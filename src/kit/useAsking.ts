@@ -29,6 +29,9 @@ interface Question {
   state: 'not asked' | 'awaited' | 'answered' | 'failed';
   /** The newest try. What comes for an older one counts for nothing. */
   attempt: number;
+  /** Its answer, and when it was asked for. */
+  answer?: Promise<unknown>;
+  sentAt?: number;
   /** The changes that this phone had made when it was asked last, and when what was answered last was asked. */
   asked?: number;
   answered?: number;
@@ -44,6 +47,9 @@ function isDue({ state, asked }: Question, isReturn: boolean, options: AskOption
   if (options.once) return false;
   return isStale || (state === 'answered' && isReturn && !options.onlyAfterChange);
 }
+
+/** Milliseconds after which an answer may never come: the phone may have left the network over which it was asked. */
+const HANGING = 5000;
 
 /** Milliseconds in which the questions of one screen fail for the same reason, and in which a return asks them. */
 const TOGETHER = 300;
@@ -70,6 +76,9 @@ function newAsking(
   /** Of this the user has just been told. */
   let toldBefore: Failure | undefined;
   const set = (change: Partial<Question>) => void (question = { ...question, ...change });
+
+  const isHanging = () =>
+    question.state === 'awaited' && Math.abs(Date.now() - (question.sentAt ?? 0)) > HANGING;
 
   /** What is awaited is wanted no more. */
   function drop() {
@@ -105,6 +114,7 @@ function newAsking(
     isCovered: () => isScreenCovered(redraw),
     isAwaited: () => question.state === 'awaited',
     hasFailed: () => question.state === 'failed',
+    isHanging,
     /** Runs `ask` where the question is due by itself. */
     askAgain(ask: () => void, isReturn: boolean, justTold?: Failure) {
       if (!isDue(question, isReturn, options())) return;
@@ -112,12 +122,16 @@ function newAsking(
       ask();
       toldBefore = undefined;
     },
-    /** Quietly, it covers nothing, and leaves a toast that shows. `fail` tells whether the screen shows the failure. */
+    /**
+     * Quietly, it covers nothing, and leaves a toast that shows. `fail` tells whether the screen shows the failure.
+     * The same as what hangs is asked beside it: on a slow network that one may still come first.
+     */
     ask<Answer>(
       send: () => Promise<Answer>,
       take: (answer: Answer) => void,
       fail: (failure: Failure) => boolean,
       isQuiet = false,
+      isSame = false,
     ) {
       if (isGone) return;
       const { loading } = options();
@@ -127,8 +141,13 @@ function newAsking(
       const changes = changesSoFar();
       const { isTold } = question;
       const before = toldBefore;
-      set({ state: 'awaited', attempt, asked: changes });
-      send().then(
+      const isBeside = isSame && isHanging() && question.asked === changes;
+      const older = isBeside ? (question.answer as Promise<Answer>) : undefined;
+      set({ state: 'awaited', attempt, asked: changes, sentAt: Date.now() });
+      const newest = send();
+      const answer = older ? Promise.race([older.catch(() => newest), newest]) : newest;
+      set({ answer });
+      answer.then(
         (value) => {
           if (attempt !== question.attempt) return;
           set({ state: 'answered', answered: changes, isTold: false });

@@ -57,7 +57,12 @@ export async function queryOrders(
   const rows = answer?.dataList ?? answer?.orderList ?? [];
   // The user's own come all at once.
   const isOwnList = mode === '2-1' || mode === '2-2';
-  return { dataList: rows, totalCount: isOwnList ? rows.length : answer?.totalCount };
+  if (isOwnList) return { dataList: rows, totalCount: rows.length };
+  // Where nobody counts them, a page that is not full is the last.
+  const { pageNum, pageSize = 10 } = query;
+  const isLast = !!answer?.dataList?.length && rows.length < pageSize;
+  const counted = isLast ? pageNum * pageSize + rows.length : undefined;
+  return { dataList: rows, totalCount: answer?.totalCount || counted };
 }
 
 export const querySummary = (query: Omit<HeDanListQuery, 'pageNum' | 'pageSize'>) =>

@@ -34,14 +34,14 @@ const queryChips = async (): Promise<Scenario[]> => {
 /** The notices that the back end keeps for the user, newest first. */
 export function MessageCenter({ navigation }: ScreenProps<'message'>) {
   const scenarios = useLoad(queryChips, [], { onlyAfterChange: true });
-  const [scenarioType, setScenarioType] = useState<Scenario['value']>();
+  const [chosen, setChosen] = useState<{ scenarioType?: Scenario['value'] }>({});
   // The kinds would push the messages down under a finger: both show together.
   const [isSettled, setSettled] = useState(false);
   if (!isSettled && scenarios.state !== 'loading') setSettled(true);
   const messages = usePages(
-    { pageSize: 10, scenarioType, sortInfos: sortBy('addTime') },
+    { pageSize: 10, ...chosen, sortInfos: sortBy('addTime') },
     queryMessages,
-    { loading: '加载中...', failed: '请求失败', onlyAfterChange: true },
+    { loading: '加载中...', failed: '请求失败', onlyAfterChange: true, choice: chosen },
   );
 
   const open = useLatest(({ id, linkPage, linkParam, scenarioType }: SiteMessage) => {
@@ -59,8 +59,8 @@ export function MessageCenter({ navigation }: ScreenProps<'message'>) {
           hasTick={false}
           folded={4}
           options={scenarios.value}
-          value={scenarioType ?? ''}
-          onChange={setScenarioType}
+          value={chosen.scenarioType ?? ''}
+          onChange={(scenarioType) => setChosen({ scenarioType })}
         />
       )}
       {isSettled && (

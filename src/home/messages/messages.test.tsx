@@ -67,6 +67,11 @@ test('pages follow each other to the last message; a chip begins anew, also duri
     [0, 1],
     [0, ''],
   ]);
+  backend.state = 'offline';
+  await tap('客户');
+  backend.state = 'ok';
+  await tap('客户');
+  expect(screen.getAllByText('新客户分配')).not.toHaveLength(0);
 });
 
 test('a message is marked read and opens what it names', async () => {

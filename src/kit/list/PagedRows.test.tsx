@@ -1,11 +1,13 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { RefreshControl } from 'react-native';
+import { after, tap } from '../../../simulator/phone/openScreen';
+import { startPhone } from '../../../simulator/phone/testPhone';
 import { Text } from '../../look/primitives';
 import { PagedRows } from './PagedRows';
 import { PagedSectionList } from './PagedSectionList';
 import { sectionsBy } from './sectionsBy';
-import { allOf } from './usePages';
+import { allOf, usePages } from './usePages';
 
 interface Named {
   id: number;
@@ -42,4 +44,28 @@ test.each([PagedRows, PagedSectionList])('the first load moves no header', (List
   const pages = { ...allOf<Named>([]), state: 'first' as const };
   render(<List pages={pages} renderItem={draw} header={<Text>余额</Text>} />);
   expect(screen.UNSAFE_getByType(RefreshControl).props.refreshing).toBe(false);
+});
+
+test.each([
+  ['first', PagedRows],
+  ['second', PagedSectionList],
+])('a list that hangs is asked once more, and takes the %s answer', async (which, List) => {
+  startPhone('android');
+  const answers: ((name: string) => void)[] = [];
+  const ask = () =>
+    new Promise<{ dataList: Named[] }>((resolve) =>
+      answers.push((name) => resolve({ dataList: [{ id: 1, name }] })),
+    );
+  const Page = () => <List pages={usePages({ pageSize: 10 }, ask)} renderItem={draw} />;
+  render(<Page />);
+  await after(9000);
+  expect(screen.queryByText('刷新')).toBeNull();
+  await after(1500);
+  await tap('刷新');
+  expect(screen.queryByText('刷新')).toBeNull();
+  expect(answers).toHaveLength(2);
+  await after(0, () => answers[which === 'first' ? 0 : 1]!('王'));
+  screen.getByText('王');
+  await after(0, () => answers.forEach((answer) => answer('李')));
+  screen.getByText('王');
 });

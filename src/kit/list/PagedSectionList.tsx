@@ -100,7 +100,8 @@ export function PagedSectionList<Row>({
     bar ?? ((title && renderHeading?.(title, data)) || null);
 
   const drawEmpty = () => {
-    if (state === 'first' || state === 'idle') return isCovered ? null : <Waiting />;
+    if (state === 'first' || state === 'idle')
+      return <Waiting retry={onRefresh} isTold={isCovered} />;
     return state === 'firstFailed' ? (
       // Below a header the button would lie behind the foot of a small phone.
       <LoadFailed retry={onRefresh} top={header ? viewStyle.space.edge : undefined} />

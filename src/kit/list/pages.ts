@@ -74,21 +74,27 @@ export const withFirst = <Row>(held: HeldPages<Row>, answer: Answer<Row>): HeldP
     Number(answer.totalCount),
   );
 
-/** Takes a further page. Where the number of all rows has changed, those before it may have moved. */
+/**
+ * Takes a further page. Where the number of all rows has changed, or a row comes a second time,
+ * those before it may have moved.
+ */
 export function withNext<Row>(
   held: HeldPages<Row>,
   answer: Answer<Row>,
   page: number,
 ): HeldPages<Row> {
   const total = Number(answer.totalCount) || held.total;
-  const before = total === held.total ? held : allStale(held);
   const pages = [...held.pages];
   pages[page] = recognised(held, answer, page);
-  const next = withPages(before, pages);
+  const next = withPages(held, pages);
+  const added = next.rows.length - held.rows.length;
   // Whoever counts nothing may give the same rows for every page.
-  if (!pages[page].length || (!total && next.rows.length <= held.rows.length))
-    return { ...before, total: total || held.rows.length, state: 'ended' };
-  return standing({ ...next, page }, total);
+  const isLast = !pages[page].length || (!total && !added);
+  const haveMoved =
+    (!!held.total && total !== held.total) || (!isLast && added < pages[page].length);
+  const { stale } = haveMoved ? allStale(held) : held;
+  if (isLast) return { ...held, stale, total: total || held.rows.length, state: 'ended' };
+  return standing({ ...next, stale, page }, total);
 }
 
 /** Marks all pages as possibly changed. */
@@ -97,26 +103,21 @@ export const allStale = <Row>(held: HeldPages<Row>): HeldPages<Row> => ({
   stale: [...held.pages.keys()],
 });
 
-/** Which pages the user sees. */
-export interface Sight {
-  first: number;
-  last: number;
-}
+/** The pages that the user sees, which under headings need not be neighbours; undefined as long as nobody tells. */
+export type Sight = readonly number[] | undefined;
 
-/** As long as nobody tells. */
-export const everything: Sight = { first: 0, last: Infinity };
-
-export function sightOf<Row>(held: HeldPages<Row>, rows: readonly Row[]): Sight | undefined {
-  const [first, last] = [rows[0], rows.at(-1)].map((row) =>
-    held.pages.findIndex((page) => page.includes(row!)),
-  ) as [number, number];
-  return first < 0 || last < 0 ? undefined : { first, last };
+export function sightOf<Row>(held: HeldPages<Row>, rows: readonly Row[]): Sight {
+  const seen = held.pages.flatMap((page, number) =>
+    rows.some((row) => page.includes(row)) ? [number] : [],
+  );
+  return seen.length ? seen : undefined;
 }
 
 /** The stale pages in sight, and those beside them, by which a row may have moved. */
-export const staleAround = ({ stale: numbers, pages }: HeldPages<unknown>, sight: Sight) =>
-  numbers.filter(
-    (page) => page >= Math.min(sight.first, pages.length - 1) - 1 && page <= sight.last + 1,
+export const staleAround = ({ stale, pages }: HeldPages<unknown>, sight: Sight) =>
+  stale.filter(
+    (page) =>
+      !sight || sight.some((seen) => Math.abs(page - Math.min(seen, pages.length - 1)) <= 1),
   );
 
 /** Takes pages that were asked again, each in its place. */

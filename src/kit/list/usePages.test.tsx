@@ -198,7 +198,31 @@ test('only pages around the rows in sight are read again, and the others when th
   act(() => pages().loadMore());
   expect(await answerAll()).toEqual([6]);
   expect(pages().rows).toEqual(stored);
+
+  // Under headings a row of a later page may stand above those of the first.
+  act(() => pages().see!([pages().rows[45]!, ...pages().rows.slice(0, 4)]));
+  act(() => pages().renew(true));
+  expect(await answerAll()).toEqual([0, 1, 3, 4, 5]);
 });
+
+test.each([
+  ['the top', (stored: Row[]) => [stored[17]!, ...stored.filter(({ id }) => id !== 17)]],
+  ['the end', (stored: Row[]) => [...stored.filter(({ id }) => id !== 5), stored[5]!]],
+])(
+  'a record that has moved to %s unseen is not missing at the end of the list',
+  async (_, move) => {
+    const { asked, pages } = open({ onlyAfterChange: true });
+    let stored = rows(0, 25);
+    const answerAll = answering(asked, () => stored);
+    await answerAll();
+    stored = move(stored);
+    for (let page = 1; page < 3; page++) {
+      act(() => pages().loadMore());
+      await answerAll();
+    }
+    expect([pages().rows, pages().state]).toEqual([stored, 'ended']);
+  },
+);
 
 test('rows that are read again unasked are drawn only for a change, and the end stays in sight', async () => {
   const { pages, ids, draws, newest } = open();

@@ -5,7 +5,6 @@ import type { Id } from '../../services/request/sent';
 import { useAsking, useAskingAgain, type AskOptions } from '../useAsking';
 import { isSameRecord } from '../../services/isSameRecord';
 import {
-  everything,
   idOf,
   noPages,
   allStale,
@@ -33,7 +32,7 @@ export interface ListedPages<Row> {
   /** An indicator over the screen tells that rows are awaited: the list draws none of its own. */
   isCovered: boolean;
   /**
-   * Asks the first page again, unless it is awaited already; tells whether it did. Quietly, it
+   * Asks the first page again, unless it was asked just now; tells whether it did. Quietly, it
    * leaves a toast that shows in its place.
    */
   refresh: (isQuiet?: boolean) => boolean;
@@ -93,7 +92,7 @@ export function usePages<Row, Query extends PagedQuery>(
     let held: HeldPages<Row> = noPages;
     let question = 0;
     let isUnasked = false;
-    let sight: Sight = everything;
+    let sight: Sight;
 
     /** Rows that are read again by themselves stand as they are until they have changed. */
     const isUnseen = () => held.state === 'first' && isUnasked && held.rows.length > 0;
@@ -118,6 +117,7 @@ export function usePages<Row, Query extends PagedQuery>(
       numbers: readonly number[],
       take: (answers: readonly NonNullable<Page<Row>>[]) => HeldPages<Row>,
       isQuiet = false,
+      isSame = false,
     ) {
       const { query: sent, ask: run } = asked.current ?? {};
       if (!sent || !run) return;
@@ -134,13 +134,14 @@ export function usePages<Row, Query extends PagedQuery>(
           return held.state.endsWith('Failed');
         },
         isQuiet,
+        isSame,
       );
       isUnasked = isQuiet;
       set({ ...held, state });
     }
 
-    const askFirst = (isQuiet?: boolean) =>
-      send('first', [0], ([answer]) => withFirst(held, answer!), isQuiet);
+    const askFirst = (isQuiet?: boolean, isSame?: boolean) =>
+      send('first', [0], ([answer]) => withFirst(held, answer!), isQuiet, isSame);
 
     /** Tells whether there was anything to ask. */
     function askStale(isQuiet = true) {
@@ -157,7 +158,7 @@ export function usePages<Row, Query extends PagedQuery>(
       /** Begins with other rows, or with none. */
       begin() {
         question++;
-        sight = everything;
+        sight = undefined;
         isMoreWanted = false;
         asking.drop();
         // Whoever takes his question back is shown that there is nothing.
@@ -170,8 +171,8 @@ export function usePages<Row, Query extends PagedQuery>(
         actions.refresh();
       },
       refresh(isQuiet?: boolean) {
-        if (held.state === 'first') return false;
-        askFirst(isQuiet);
+        if (held.state === 'first' && !asking.isHanging()) return false;
+        askFirst(isQuiet, !held.pages.length);
         return true;
       },
       renew(isQuiet?: boolean) {

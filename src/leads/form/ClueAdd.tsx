@@ -28,6 +28,6 @@ export function ClueAdd({ navigation, route }: ScreenProps<'ClueAdd'>) {
     // The form may be asked for again, for another visitor, while it is open.
     return <ClueForm key={visitOpenId} given={newDraft(otherParams)} {...form} />;
   }
-  if (!isReady) return <Waiting />;
+  if (!isReady) return <Waiting retry={products.load} />;
   return <Loaded from={clue}>{(held) => <ClueForm given={draftOf(held)} {...form} />}</Loaded>;
 }

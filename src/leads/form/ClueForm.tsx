@@ -54,7 +54,7 @@ const labels = {
 export function ClueForm({ navigation, params, given, record, products }: ClueFormProps) {
   const { clueId, visitOpenId, callBack } = params;
   const [openedAt] = useState(Date.now);
-  const staff = useLoad(queryStaff).value ?? [];
+  const staff = useLoad(queryStaff, [], { onlyAfterChange: true }).value ?? [];
   const [addedRows, setAddedRows] = useState<string[]>([]);
   const shown = [
     ...heldLabels(requirementRows, given.requireParam),

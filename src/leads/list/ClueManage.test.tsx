@@ -101,6 +101,13 @@ test('counts and badges stay until the next answer, over a failure too', async (
   await tap('排序');
   await tap('按录入时间-旧的排前');
   expect(shownNumbers()).toEqual(before);
+  // Those of everybody tell nothing about one of them.
+  await tap('筛选');
+  await after(500, () => {
+    (shown().params as any).onSelect({ employee: { text: '王店长', value: 'E1001' } });
+    navigationRef.goBack();
+  });
+  expect(shownNumbers()).toEqual(['--', '--', '--', '--']);
 });
 
 test('the filter keeps a source that moved, and drops a label that was deleted', async () => {

@@ -55,14 +55,15 @@ export function ClueManage({ navigation }: { navigation: Navigation }) {
     { failed: '获取客户列表失败', choice: shown },
   );
   // They stand above the list: older than it, they would contradict it.
-  const counts = useLoad(countClues, [query], { keepsValue: true, choice: shown });
+  const counts = useLoad(countClues, [query], { keepsValue: [selection], choice: shown });
   // Badges only help: without them nothing is said.
   const follows = useLoad(countFollows, [{ ...query, state: clueBoxes[box]!.state }], {
     quiet: true,
   });
-  /** Of each box as they were last told. */
-  const [badges] = useFollowedState<Record<number, FollowCounts>>(follows.value, (held) =>
-    follows.value ? { ...held, [box]: follows.value } : (held ?? {}),
+  /** Of each box as they were last told for the same selection. */
+  const told = JSON.stringify([box, selection]);
+  const [badges] = useFollowedState<Record<string, FollowCounts>>(follows.value, (held) =>
+    follows.value ? { ...held, [told]: follows.value } : (held ?? {}),
   );
 
   function show(change: Partial<Shown>) {
@@ -122,7 +123,7 @@ export function ClueManage({ navigation }: { navigation: Navigation }) {
           bar={
             <ClueStateBar
               counts={counts.value}
-              follows={badges[box]}
+              follows={badges[told]}
               box={box}
               onBox={(chosen) => show({ box: chosen })}
               filter={filters[box]!}

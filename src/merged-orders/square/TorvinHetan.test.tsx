@@ -54,6 +54,16 @@ test('whoever comes back from an order finds the further pages where they were',
   expect(screen.queryByText('月嫂')).toBeNull();
 });
 
+test('a page that is not full ends a hall whose orders nobody counts', async () => {
+  const orders = Array.from({ length: 13 }, (_, id) => ({ id: id + 1 }));
+  const backend = await openScreen('TorvinHetan', undefined, {
+    answers: { [HALL]: ({ body }) => ({ dataList: orders.slice(body.pageNum * 10).slice(0, 10) }) },
+  });
+  for (const _ of [1, 2]) await reachEnd();
+  screen.getByText('没有更多了哦～');
+  expect(backend.bodiesTo(HALL).map(({ pageNum }) => pageNum)).toEqual([0, 1]);
+});
+
 test('a phone that has moved a little leaves the list as it is', async () => {
   const backend = await openScreen('TorvinHetan');
   await reachEnd();

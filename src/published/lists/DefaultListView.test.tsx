@@ -66,6 +66,10 @@ test('pages follow each other until one comes empty', () => {
   answer(rows(0, 10), 0);
   expect(isRefreshing()).toBe(false);
   screen.getByText('已经到头了~');
+  act(() => list.onRefresh());
+  screen.getByText('已经到头了~');
+  answer(rows(0, 10), 0);
+  asked();
   reachEnd();
   reachEnd();
   expect(asked()).toEqual([1]);

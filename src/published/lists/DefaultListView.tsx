@@ -77,7 +77,8 @@ export function DefaultListView<Row>({
   const pages = {
     rows,
     state: pagesState(list.state, list.totalCount),
-    totalCount: list.totalCount,
+    // Who tells none has none that the footer could promise.
+    totalCount: list.totalCount ?? 0,
     question: 0,
     isCovered: false,
     refresh: () => {

@@ -83,7 +83,7 @@ const queryStatisticsIn = (
 /** What the company has earned with its courses, and the orders behind it. */
 export function OnlineTrainEarnings({ navigation }: ScreenProps<'OnlineTrainEarnings'>) {
   const earnings = useLoad(queryEarnings, [], { quiet: true });
-  const staff = useLoad(staffChoices);
+  const staff = useLoad(staffChoices, [], { onlyAfterChange: true });
   const courses = useLoad(courseChoices);
   const [isHidden, setHidden] = useState(false);
   const [chosen, setChosen] = useState<Chosen>({ payState: 1, course: ALL_COURSES });

@@ -42,7 +42,7 @@ export function AuntFilter({ navigation, route }: ScreenProps<'AuntFilter'>) {
   const offeredTypes = useLoad(loadServiceTypes);
   const offeredLevels = useLoad(loadLevels);
   const skills = useLoad(loadSkills, [], { quiet: true });
-  const staff = useLoad(loadStaff, [], { quiet: true });
+  const staff = useLoad(loadStaff, [], { quiet: true, onlyAfterChange: true });
   const option: Partial<AuntCommonOption> = options.value ?? {};
   const types = offeredTypes.value ?? [];
   const levels = offeredLevels.value ?? [];

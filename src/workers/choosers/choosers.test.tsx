@@ -39,6 +39,10 @@ test('workers who are in the list already are left out, and pages grow by them',
   expect(backend.bodiesTo('/b/aunt/list')[0]).toMatchObject({ pageNum: 0, pageSize: 12 });
   screen.getByText(/陈美华/);
   expect(screen.queryByText(/王桂兰/)).toBeNull();
+  await tap('取消匹配条件');
+  await type(HINT, '王');
+  const [searched] = backend.bodiesTo('/b/aunt/searchByPhoneAndName');
+  expect(searched).toMatchObject({ phoneAndName: '王', pageSize: 12 });
 });
 
 test('the newest text wins; an emptied field asks nothing', async () => {

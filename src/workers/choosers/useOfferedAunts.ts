@@ -36,9 +36,10 @@ export function useOfferedAunts({ contain, auntList, searchParams, initSelecteVa
   });
 
   function queryFor(search: string, withConditions: boolean): Query {
-    if (!contain && !withConditions && search.trim()) return { pageSize: 10, phoneAndName: search };
-    const conditions = withConditions ? searchParams : undefined;
-    return { pageSize: handedIn.length + 10, multi: search, ...conditions };
+    // No page may hold only those who are left out: it would end the list.
+    const pageSize = handedIn.length + 10;
+    if (!contain && !withConditions && search.trim()) return { pageSize, phoneAndName: search };
+    return { pageSize, multi: search, ...(withConditions && searchParams) };
   }
 
   async function findHandedIn(query: Query): Promise<Page<OfferedAunt>> {

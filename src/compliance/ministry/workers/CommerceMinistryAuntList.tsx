@@ -57,7 +57,9 @@ export function CommerceMinistryAuntList({ navigation }: ScreenProps<'CommerceMi
     stays: true,
   });
   function confirm() {
-    if (pages.rows.every((aunt) => syncStateOf(aunt) === MinistrySyncState.done)) {
+    const { rows, state } = pages;
+    const areRead = rows.length > 0 || state === 'ended';
+    if (areRead && rows.every((aunt) => syncStateOf(aunt) === MinistrySyncState.done)) {
       MessageTips.showTips('没有未同步的家政员信息！');
     } else if (!chosen.length) MessageTips.showTips('请选择您要上传的服务员');
     else void sync();

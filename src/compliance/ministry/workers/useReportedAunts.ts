@@ -50,7 +50,7 @@ export function useReportedAunts(navigation: Navigation, wanted: { text: string;
       next++;
       const found = answer?.dataList ?? [];
       rows.push(...found.filter((aunt) => syncStateOf(aunt) === state));
-      hasMore = found.length > 0 && next * PAGE_SIZE < (answer?.totalCount ?? Infinity);
+      hasMore = found.length > 0 && next * PAGE_SIZE < (Number(answer?.totalCount) || Infinity);
       // Nobody waits for the next page while another screen covers the list.
       await new Promise<void>((resolve) => whenShown(navigation, resolve));
     }

@@ -42,14 +42,18 @@ test('a whole phone number is looked for as one, anything else as a name', async
   ]);
 });
 
-test('a state is looked for through the pages of the back end', async () => {
+test.each([
+  ['', workers.length],
+  [' that counts none', 0],
+])('a state is looked for through the pages of a back end%s', async (_, totalCount) => {
   const backend = await openScreen('CommerceMinistryAuntList', undefined, {
-    answers: { [LIST]: paged },
+    answers: { [LIST]: (asked) => ({ ...(paged(asked) as object), totalCount }) },
   });
   await tap('同步状态');
   await tap('同步失败');
   expect(screen.getAllByText('失败原因：姓名不一致')).toHaveLength(4);
-  expect(backend.bodiesTo(LIST).map(({ pageNum }) => pageNum)).toEqual([0, 0, 1, 2, 3]);
+  const pages = backend.bodiesTo(LIST).map(({ pageNum }) => pageNum);
+  expect(pages.slice(0, 5)).toEqual([0, 0, 1, 2, 3]);
   await reachEnd();
   expect(screen.getAllByText('失败原因：姓名不一致')).toHaveLength(4);
 });
@@ -102,6 +106,13 @@ test('what is chosen is reported, also after a failure', async () => {
     return toasts().at(-1);
   };
   expect(await sync()).toBe('请选择您要上传的服务员');
+  // Of workers who are still awaited nobody knows that all are reported.
+  backend.state = 'slow';
+  await type('搜索阿姨', '阿姨');
+  await tap('搜索');
+  expect(await sync()).toBe('请选择您要上传的服务员');
+  backend.state = 'ok';
+  await after(5000);
   await tap('阿姨2');
   expect(toasts().at(-1)).toBe('已同步的家政员不能修改信息');
   await tap('选择阿姨2');

@@ -44,7 +44,11 @@ export function StudentFollowUp({ navigation, route }: ScreenProps<'StudentFollo
     failed: '获取列表数据失败',
     choice: filter,
   });
-  const counts = useLoad(countFollowUps, [filter], { choice: filter, keepsValue: true });
+  const { label, source, followUserId } = filter;
+  const counts = useLoad(countFollowUps, [filter], {
+    choice: filter,
+    keepsValue: [label, source, followUserId],
+  });
   const students = useLoad(queryStatisticsCount, [], { quiet: true, choice: filter });
   const reload = useLatest(() => {
     pages.renew();
@@ -63,7 +67,6 @@ export function StudentFollowUp({ navigation, route }: ScreenProps<'StudentFollo
   useHeaderButton(navigation, headerButtons, viewStyle.font.color.c333, (index) =>
     pageTool.navigate(navigation, index ? 'StudentFollowUpAdd' : 'NotificationSetting'),
   );
-  const { label, source, followUserId } = filter;
   const openFilter = () =>
     pageTool.navigate(navigation, 'StudentFollowUpFilter', {
       filter: { label, source, followUserId },
