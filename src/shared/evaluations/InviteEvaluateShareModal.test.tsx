@@ -1,8 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { after } from '../../../simulator/phone/openScreen';
+import { startPhone } from '../../../simulator/phone/testPhone';
 import { InviteEvaluateShareModal } from './InviteEvaluateShareModal';
 
 test('the chosen template and the open list outlive hiding', async () => {
+  startPhone('ios');
   const onShare = jest.fn();
   const sheet = (visible: boolean) => (
     <InviteEvaluateShareModal visible={visible} onShare={onShare} />
