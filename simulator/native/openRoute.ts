@@ -120,7 +120,7 @@ export async function openRoute(
   async function openKeyboard() {
     const top = SCREEN.height - KEYBOARD;
     const place = { screenX: 0, screenY: top, width: SCREEN.width, height: KEYBOARD };
-    const event = { duration: 0, easing: 'keyboard', endCoordinates: place };
+    const event = { duration: 250, easing: 'keyboard', endCoordinates: place };
     emit(phone.os === 'ios' ? 'keyboardWillShow' : 'keyboardDidShow', event);
     await clock.pass(REDRAWING);
     return top;

@@ -38,6 +38,8 @@ export class Views {
   private places = new Map<number, Place>();
   /** How far each view was scrolled down. */
   private scrolled = new Map<number, number>();
+  /** Until then the views of an iPhone are on their way from their former places. */
+  private moving = { until: 0, from: this.places };
   private isWaiting = false;
 
   constructor(
@@ -98,12 +100,15 @@ export class Views {
     },
     findShadowNodeByTag_DEPRECATED: () => null,
     compareDocumentPosition: () => 0,
-    configureNextLayoutAnimation() {},
+    configureNextLayoutAnimation: ({ duration }: { duration: number }) => {
+      this.moving = { until: this.clock.now + duration, from: this.places };
+    },
     sendAccessibilityEvent() {},
     setNativeProps() {},
     dispatchCommand: (view: NativeView, command: string, [, y]: number[] = []) => {
       if (command !== 'scrollTo') return;
-      const room = this.placeOf(view).height;
+      const isMoving = this.clock.now < this.moving.until;
+      const { height: room } = (isMoving && this.moving.from.get(view.tag)) || this.placeOf(view);
       // On iPhones the pull's indicator stands before it.
       const content = view.children.at(-1);
       this.scrolled.set(view.tag, Math.max(0, Math.min(y!, this.placeOf(content!).height - room)));

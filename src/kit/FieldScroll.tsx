@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, type ComponentRef, type Ref } from 'react';
+import { useEffect, useImperativeHandle, useRef, type ComponentRef, type Ref } from 'react';
 import { ScrollView, type ScrollViewProps, type View } from 'react-native';
 import type { TextInputHandle } from '../look/primitives';
 import { viewStyle } from '../look/viewStyle';
@@ -9,6 +9,9 @@ type Scroller = ScrollView & { getInnerViewRef(): ComponentRef<typeof View> | nu
 /** Kept free around a field that was scrolled into sight. */
 const MARGIN = viewStyle.space.gap;
 
+/** Milliseconds in which the page has given way to the keyboard: until then an iPhone scrolls less far. */
+const SETTLED = 300;
+
 /**
  * The scrolled part of whatever one types in. The field that has the focus stays in sight when the
  * keyboard comes: iPhones see to those of a single line only. Scrolling by hand keeps the keyboard.
@@ -17,6 +20,8 @@ export function FieldScroll({ ref, ...props }: ScrollViewProps & { ref?: Ref<Scr
   const own = useRef<Scroller>(null);
   useImperativeHandle(ref, () => own.current!);
   const focused = useRef<TextInputHandle>(null);
+  const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(settling.current), []);
 
   function reveal() {
     const field = focused.current;
@@ -53,7 +58,8 @@ export function FieldScroll({ ref, ...props }: ScrollViewProps & { ref?: Ref<Scr
         focused.current = null;
       }}
       onLayout={(event) => {
-        reveal();
+        clearTimeout(settling.current);
+        settling.current = setTimeout(reveal, SETTLED);
         props.onLayout?.(event);
       }}
     />
