@@ -53,10 +53,10 @@ function regionOf({ longitude, latitude }: MapPosition, zoom: number, width: num
 }
 
 /**
- * Whether Android's map may show the user. Some phones ignore a question for the precise position
+ * Whether a map on Android may show the user. Some phones ignore a question for the precise position
  * alone, and a rough one will do.
  */
-const mayLocateBy = (ask: typeof requestMultiple) =>
+export const mayLocateBy = (ask: typeof requestMultiple) =>
   ask([PERMISSIONS.ANDROID.ACCESS_FINE_LOCATION, PERMISSIONS.ANDROID.ACCESS_COARSE_LOCATION]).then(
     (answers) => Object.values(answers).includes('granted'),
     () => false,

@@ -35,6 +35,7 @@ export function SignInCenter({ navigation }: ScreenProps<'signInCenter'>) {
   const position = useRef<MapPosition>(undefined);
   const [isLocated, setLocated] = useState(false);
   const isLate = useElapsed(POSITION_PATIENCE);
+  const isLost = isLate && !isLocated;
   const { street, find } = useStreet();
   const credits = useLoad(queryCredits, [], { quiet: true, onlyAfterChange: true });
   const records = useLoad(querySignIns, [today], { onlyAfterChange: true });
@@ -76,10 +77,11 @@ export function SignInCenter({ navigation }: ScreenProps<'signInCenter'>) {
         <View style={styles.place}>
           <Icon iconCode={glyphs.place} style={styles.pin} />
           <Text style={styles.street}>
-            {isLate && !isLocated ? '未获取到位置，可在手机设置中允许定位' : street}
+            {isLost ? '未获取到位置，可在手机设置中允许定位' : street}
           </Text>
         </View>
         <SignMap
+          isLost={isLost}
           onPosition={(found) => {
             position.current = found;
             setLocated(true);

@@ -1,8 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { AppState, StyleSheet, View } from 'react-native';
+import { checkMultiple } from 'react-native-permissions';
 import { NativeMapView } from '../../kit/map/NativeMapView';
 import type { MapPosition } from '../../kit/map/places';
-import { PlatformMap, type PlatformMapHandle } from '../../kit/map/PlatformMap';
+import { mayLocateBy, PlatformMap, type PlatformMapHandle } from '../../kit/map/PlatformMap';
 import { viewStyle } from '../../look/viewStyle';
 import { useLater } from '../../kit/useLater';
 import { appConfig } from '../../config/appConfig';
@@ -12,6 +13,8 @@ import { hostView } from '../../services/hostView';
 interface SignMapProps {
   /** Gets each position that the phone finds. */
   onPosition: (position: MapPosition) => void;
+  /** It has found none for a while. */
+  isLost: boolean;
 }
 
 const HEIGHT = 124;
@@ -21,13 +24,26 @@ const CLOSE_UP = 18;
 const STARTING = 2000;
 
 /** Shows where the user is: on the host's own map, or the phone's where there is none that works. */
-export function SignMap({ onPosition }: SignMapProps) {
+export function SignMap({ onPosition, isLost }: SignMapProps) {
   const [isPlatform, setPlatform] = useState(() => !hostView('CustomMapView'));
   const [isReady, setReady] = useState(appConfig.firstBoot > 3);
   const later = useLater();
   useEffect(() => {
     if (!isReady) later(() => setReady(true), STARTING);
   }, [isReady, later]);
+
+  // The host's map looks for the user once. Who has let it since in the phone's settings gets another.
+  const [appearance, setAppearance] = useState(0);
+  useEffect(() => {
+    if (!isLost || isPlatform) return undefined;
+    let wasAllowed = mayLocateBy(checkMultiple);
+    const atReturn = AppState.addEventListener('change', async (state) => {
+      if (state !== 'active' || (await wasAllowed)) return;
+      wasAllowed = mayLocateBy(checkMultiple);
+      if (await wasAllowed) setAppearance((count) => count + 1);
+    });
+    return () => atReturn.remove();
+  }, [isLost, isPlatform]);
 
   const map = useRef<PlatformMapHandle>(null);
   const isCentred = useRef(false);
@@ -49,6 +65,7 @@ export function SignMap({ onPosition }: SignMapProps) {
     <View style={styles.map}>
       {isReady && (
         <NativeMapView
+          key={appearance}
           location
           height={HEIGHT}
           mapParam={{

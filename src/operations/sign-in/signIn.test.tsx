@@ -1,8 +1,18 @@
 import { screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
-import { after, openScreen, shown, tap, toasts } from '../../../simulator/phone/openScreen';
+import { hostTells } from '../../../simulator/phone/hostTells';
+import {
+  after,
+  openScreen,
+  shown,
+  tap,
+  toasts,
+  turnApp,
+} from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
+import { ownPosition } from '../../../simulator/phone/position';
 import { startPhone } from '../../../simulator/phone/testPhone';
+import * as hostViews from '../../services/hostView';
 import { navigationRef } from '../../services/navigationRef';
 import { cellsOf } from './MonthCalendar';
 
@@ -54,6 +64,30 @@ test.each(['ios', 'android'] as const)(
     expect(backend.bodiesTo(SIGN)).toEqual([{}]);
   },
 );
+
+test.each([
+  ['its own map', []],
+  ['no map', ['CustomMapView']],
+])('a position that is allowed later is signed in with: a host with %s', async (_, lack) => {
+  const backend = startPhone('android', { lack });
+  phone.failures['geolocation.get'] = '没有定位权限';
+  phone.answers['location.access'] = 'denied';
+  jest.spyOn(hostViews, 'tellView').mockImplementation((...[, command]) => {
+    if (command === 'location') setTimeout(() => hostTells('location', ownPosition()), 100);
+    return true;
+  });
+  await openScreen('signInCenter', undefined, { backend });
+  await after(5000);
+  await turnApp('active');
+  expect(screen.getByText(/^未获取到位置/)).toBeTruthy();
+  phone.failures = {};
+  delete phone.answers['location.access'];
+  await turnApp('active');
+  await after(500);
+  expect(screen.queryByText(/^未获取到位置/)).toBeNull();
+  await tap('签到');
+  expect(backend.bodiesTo(SIGN)).toEqual([{ latitude: 30.279624, longitude: 120.133106 }]);
+});
 
 test('a sign-in just after midnight counts for the new day', async () => {
   jest.setSystemTime(new Date(2026, 4, 20, 23, 59, 50));
