@@ -11,7 +11,7 @@ export function refuse(reason: string): Promise<never> {
   return Promise.reject(silentFailure());
 }
 
-const isCancelled = ({ message }: Failure) => /用户取消|操作被取消/.test(message);
+const isCancelled = ({ message }: Failure) => /用户取消|操作被取消|cancel/i.test(message);
 
 /** What comes of a page of the host, such as its camera. Who cancels there knows why nothing does. */
 export function ofPage<T>(answer: Promise<T>): Promise<T> {
