@@ -62,6 +62,9 @@ const mayLocateBy = (ask: typeof requestMultiple) =>
     () => false,
   );
 
+/** Whether the user lets it by now. He is not asked. */
+export const mayLocateNow = () => mayLocateBy(checkMultiple);
+
 /** The phone's own map, with the user's position and a button that leads back to it. */
 export function PlatformMap(props: PlatformMapProps) {
   const { ref, center = settings.mapCentre, markers = [], onPress, onOwnPosition, style } = props;

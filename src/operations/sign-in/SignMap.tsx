@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { AppState, StyleSheet, View } from 'react-native';
 import { NativeMapView } from '../../kit/map/NativeMapView';
 import type { MapPosition } from '../../kit/map/places';
-import { PlatformMap, type PlatformMapHandle } from '../../kit/map/PlatformMap';
+import { mayLocateNow, PlatformMap, type PlatformMapHandle } from '../../kit/map/PlatformMap';
 import { viewStyle } from '../../look/viewStyle';
 import { useLater } from '../../kit/useLater';
 import { appConfig } from '../../config/appConfig';
@@ -29,6 +29,18 @@ export function SignMap({ onPosition }: SignMapProps) {
     if (!isReady) later(() => setReady(true), STARTING);
   }, [isReady, later]);
 
+  // The host's map looks for the phone once: a new one finds it after a visit to the settings.
+  const [tries, setTries] = useState(0);
+  const isFound = useRef(false);
+  useEffect(() => {
+    if (isPlatform) return;
+    const atReturn = AppState.addEventListener('change', async (state) => {
+      if (state !== 'active' || isFound.current || !(await mayLocateNow())) return;
+      if (!isFound.current) setTries((count) => count + 1);
+    });
+    return () => atReturn.remove();
+  }, [isPlatform]);
+
   const map = useRef<PlatformMapHandle>(null);
   const isCentred = useRef(false);
   if (isPlatform) {
@@ -49,6 +61,7 @@ export function SignMap({ onPosition }: SignMapProps) {
     <View style={styles.map}>
       {isReady && (
         <NativeMapView
+          key={tries}
           location
           height={HEIGHT}
           mapParam={{
@@ -57,7 +70,10 @@ export function SignMap({ onPosition }: SignMapProps) {
             needGeocoderLocation: false,
             zoomControlsEnabled: false,
           }}
-          onLocation={onPosition}
+          onLocation={(position) => {
+            isFound.current = true;
+            onPosition(position);
+          }}
           initError={() => {
             console.log('签到地图初始化失败');
             setPlatform(true);

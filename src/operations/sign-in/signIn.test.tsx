@@ -1,8 +1,17 @@
 import { screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
-import { after, openScreen, shown, tap, toasts } from '../../../simulator/phone/openScreen';
+import {
+  after,
+  openScreen,
+  shown,
+  tap,
+  toasts,
+  turnApp,
+} from '../../../simulator/phone/openScreen';
+import { hostTells } from '../../../simulator/phone/hostTells';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
+import * as hostViews from '../../services/hostView';
 import { navigationRef } from '../../services/navigationRef';
 import { cellsOf } from './MonthCalendar';
 
@@ -54,6 +63,28 @@ test.each(['ios', 'android'] as const)(
     expect(backend.bodiesTo(SIGN)).toEqual([{}]);
   },
 );
+
+test('the host’s map looks for the phone again once the user lets it', async () => {
+  const backend = startPhone('android');
+  phone.answers['location.access'] = 'denied';
+  const found = { latitude: 30.2, longitude: 120.1 };
+  const tellView = jest.spyOn(hostViews, 'tellView').mockImplementation((_, command) => {
+    const isAllowed = !phone.answers['location.access'];
+    if (command === 'location' && isAllowed) setTimeout(() => hostTells('location', found), 600);
+    return true;
+  });
+  await openScreen('signInCenter', undefined, { backend });
+  await after(5000);
+  await turnApp('active');
+  expect(tellView).toHaveBeenCalledTimes(1);
+  delete phone.answers['location.access'];
+  await turnApp('active');
+  await after(1000);
+  expect(screen.queryByText(/未获取到位置/)).toBeNull();
+  await tap('签到');
+  expect(backend.bodiesTo(SIGN)).toEqual([found]);
+  tellView.mockRestore();
+});
 
 test('a sign-in just after midnight counts for the new day', async () => {
   jest.setSystemTime(new Date(2026, 4, 20, 23, 59, 50));
