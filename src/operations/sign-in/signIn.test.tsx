@@ -68,7 +68,7 @@ test('the host’s map looks for the phone again once the user lets it', async (
   const backend = startPhone('android');
   phone.answers['location.access'] = 'denied';
   const found = { latitude: 30.2, longitude: 120.1 };
-  const tellView = jest.spyOn(hostViews, 'tellView').mockImplementation((_, command) => {
+  const tellView = jest.spyOn(hostViews, 'tellView').mockImplementation((...[, command]) => {
     const isAllowed = !phone.answers['location.access'];
     if (command === 'location' && isAllowed) setTimeout(() => hostTells('location', found), 600);
     return true;
