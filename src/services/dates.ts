@@ -4,7 +4,7 @@ import isYesterday from 'dayjs/plugin/isYesterday';
 import { backEndClock } from './backEndClock';
 
 /** Eight digits are a date without dashes, fourteen one with its time of day. */
-const EPOCH_TEXT = /^-?\d{9,13}$/;
+const EPOCH_TEXT = /^(-\d{8,13}|\d{9,13})$/;
 
 type Parse = (config: { date: ConfigType }) => void;
 

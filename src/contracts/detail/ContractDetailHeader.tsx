@@ -97,7 +97,7 @@ export function ContractDetailHeader(props: ContractDetailHeaderProps) {
         <View style={styles.box}>
           <Icon iconCode={glyphs.triangleUp} style={styles.pointer} />
           <Fact label="保险：" onPress={openInsurance}>
-            {detail.insuranceExpireTime ? (
+            {timeTool.epoch(detail.insuranceExpireTime) ? (
               <Text style={text.note}>
                 {`${timeTool.YYYY_MM_DD(detail.insuranceExpireTime)} 到期 已购保险`}
               </Text>

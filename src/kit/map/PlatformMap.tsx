@@ -56,11 +56,14 @@ function regionOf({ longitude, latitude }: MapPosition, zoom: number, width: num
  * Whether a map on Android may show the user. Some phones ignore a question for the precise position
  * alone, and a rough one will do.
  */
-export const mayLocateBy = (ask: typeof requestMultiple) =>
+const mayLocateBy = (ask: typeof requestMultiple) =>
   ask([PERMISSIONS.ANDROID.ACCESS_FINE_LOCATION, PERMISSIONS.ANDROID.ACCESS_COARSE_LOCATION]).then(
     (answers) => Object.values(answers).includes('granted'),
     () => false,
   );
+
+/** Whether the user lets it by now. He is not asked. */
+export const mayLocateNow = () => mayLocateBy(checkMultiple);
 
 /** The phone's own map, with the user's position and a button that leads back to it. */
 export function PlatformMap(props: PlatformMapProps) {

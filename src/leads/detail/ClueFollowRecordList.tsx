@@ -82,7 +82,7 @@ function ClueFollowRecordCell({ follow, onShowImages }: ClueFollowRecordCellProp
             ))}
           </Grid>
         )}
-        {!!nextFollowTime && <NextFollow time={nextFollowTime} />}
+        {!!timeTool.epoch(nextFollowTime) && <NextFollow time={nextFollowTime} />}
       </View>
     </Card>
   );

@@ -7,7 +7,7 @@ import { dayjs } from '../../services/dates';
 import { navigationRef } from '../../services/navigationRef';
 import type { ClueInfo } from '../../shared/lead/records';
 import { clueBoxes, POOL, SIGNED } from './clueBoxes';
-import { followLines, tagOf } from './clueRowTexts';
+import { followLines, nextFollowLine, tagOf } from './clueRowTexts';
 
 const LIST = '/b/clue/queryPageList';
 const COUNTS = '/b/clue/countStatistics';
@@ -27,6 +27,11 @@ test.each([
   ['in the pool', () => tagOf(lead({ state: 9 }), POOL).color, '#E80D0D'],
   ['outside of the tab', () => tagOf(followed(1)).text, '待跟进'],
   ['a broken line', () => followLines(followed(1))?.what, '跟进:已加微信在商量'],
+  [
+    'without a next time',
+    () => nextFollowLine(lead({ lastFollow: { nextFollowTime: '0' as never } })),
+    '',
+  ],
   [
     'a note in digits',
     () => followLines(lead({ lastFollow: { content: 6000 as never } }))?.what,

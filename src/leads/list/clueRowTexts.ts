@@ -49,12 +49,12 @@ export function followLines({ lastFollow }: ClueInfo): { what: string; when: str
 
 export function contractLine({ contractVo }: ClueInfo): string {
   const { effectTime, expireTime, productName } = contractVo ?? {};
-  if (!effectTime || !expireTime) return '';
+  if (!timeTool.epoch(effectTime) || !timeTool.epoch(expireTime)) return '';
   const period = `${timeTool.YYYY_MM_DD(effectTime)} 至 ${timeTool.YYYY_MM_DD(expireTime)}`;
   return `最新合同: ${period}${productName ? `(${productName})` : ''}`;
 }
 
 export const nextFollowLine = ({ lastFollow }: ClueInfo): string =>
-  lastFollow?.nextFollowTime
-    ? `下次跟进：${timeTool.friendConvertTime(lastFollow.nextFollowTime, MINUTES)}`
+  timeTool.epoch(lastFollow?.nextFollowTime)
+    ? `下次跟进：${timeTool.friendConvertTime(lastFollow?.nextFollowTime, MINUTES)}`
     : '';

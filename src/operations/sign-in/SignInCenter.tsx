@@ -81,7 +81,6 @@ export function SignInCenter({ navigation }: ScreenProps<'signInCenter'>) {
           </Text>
         </View>
         <SignMap
-          isLost={isLost}
           onPosition={(found) => {
             position.current = found;
             setLocated(true);

@@ -1,9 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { AppState, StyleSheet, View } from 'react-native';
-import { checkMultiple } from 'react-native-permissions';
 import { NativeMapView } from '../../kit/map/NativeMapView';
 import type { MapPosition } from '../../kit/map/places';
-import { mayLocateBy, PlatformMap, type PlatformMapHandle } from '../../kit/map/PlatformMap';
+import { mayLocateNow, PlatformMap, type PlatformMapHandle } from '../../kit/map/PlatformMap';
 import { viewStyle } from '../../look/viewStyle';
 import { useLater } from '../../kit/useLater';
 import { appConfig } from '../../config/appConfig';
@@ -13,8 +12,6 @@ import { hostView } from '../../services/hostView';
 interface SignMapProps {
   /** Gets each position that the phone finds. */
   onPosition: (position: MapPosition) => void;
-  /** It has found none for a while. */
-  isLost: boolean;
 }
 
 const HEIGHT = 124;
@@ -24,7 +21,7 @@ const CLOSE_UP = 18;
 const STARTING = 2000;
 
 /** Shows where the user is: on the host's own map, or the phone's where there is none that works. */
-export function SignMap({ onPosition, isLost }: SignMapProps) {
+export function SignMap({ onPosition }: SignMapProps) {
   const [isPlatform, setPlatform] = useState(() => !hostView('CustomMapView'));
   const [isReady, setReady] = useState(appConfig.firstBoot > 3);
   const later = useLater();
@@ -32,18 +29,17 @@ export function SignMap({ onPosition, isLost }: SignMapProps) {
     if (!isReady) later(() => setReady(true), STARTING);
   }, [isReady, later]);
 
-  // The host's map looks for the user once. Who has let it since in the phone's settings gets another.
-  const [appearance, setAppearance] = useState(0);
+  // The host's map looks for the phone once: a new one finds it after a visit to the settings.
+  const [tries, setTries] = useState(0);
+  const isFound = useRef(false);
   useEffect(() => {
-    if (!isLost || isPlatform) return undefined;
-    let wasAllowed = mayLocateBy(checkMultiple);
+    if (isPlatform) return;
     const atReturn = AppState.addEventListener('change', async (state) => {
-      if (state !== 'active' || (await wasAllowed)) return;
-      wasAllowed = mayLocateBy(checkMultiple);
-      if (await wasAllowed) setAppearance((count) => count + 1);
+      if (state !== 'active' || isFound.current || !(await mayLocateNow())) return;
+      if (!isFound.current) setTries((count) => count + 1);
     });
     return () => atReturn.remove();
-  }, [isLost, isPlatform]);
+  }, [isPlatform]);
 
   const map = useRef<PlatformMapHandle>(null);
   const isCentred = useRef(false);
@@ -65,7 +61,7 @@ export function SignMap({ onPosition, isLost }: SignMapProps) {
     <View style={styles.map}>
       {isReady && (
         <NativeMapView
-          key={appearance}
+          key={tries}
           location
           height={HEIGHT}
           mapParam={{
@@ -74,7 +70,10 @@ export function SignMap({ onPosition, isLost }: SignMapProps) {
             needGeocoderLocation: false,
             zoomControlsEnabled: false,
           }}
-          onLocation={onPosition}
+          onLocation={(position) => {
+            isFound.current = true;
+            onPosition(position);
+          }}
           initError={() => {
             console.log('签到地图初始化失败');
             setPlatform(true);

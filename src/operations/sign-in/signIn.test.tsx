@@ -1,6 +1,5 @@
 import { screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
-import { hostTells } from '../../../simulator/phone/hostTells';
 import {
   after,
   openScreen,
@@ -9,8 +8,8 @@ import {
   toasts,
   turnApp,
 } from '../../../simulator/phone/openScreen';
+import { hostTells } from '../../../simulator/phone/hostTells';
 import { phone } from '../../../simulator/phone/phone';
-import { ownPosition } from '../../../simulator/phone/position';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import * as hostViews from '../../services/hostView';
 import { navigationRef } from '../../services/navigationRef';
@@ -65,28 +64,26 @@ test.each(['ios', 'android'] as const)(
   },
 );
 
-test.each([
-  ['its own map', []],
-  ['no map', ['CustomMapView']],
-])('a position that is allowed later is signed in with: a host with %s', async (_, lack) => {
-  const backend = startPhone('android', { lack });
-  phone.failures['geolocation.get'] = '没有定位权限';
+test('the host’s map looks for the phone again once the user lets it', async () => {
+  const backend = startPhone('android');
   phone.answers['location.access'] = 'denied';
-  jest.spyOn(hostViews, 'tellView').mockImplementation((...[, command]) => {
-    if (command === 'location') setTimeout(() => hostTells('location', ownPosition()), 100);
+  const found = { latitude: 30.2, longitude: 120.1 };
+  const tellView = jest.spyOn(hostViews, 'tellView').mockImplementation((...[, command]) => {
+    const isAllowed = !phone.answers['location.access'];
+    if (command === 'location' && isAllowed) setTimeout(() => hostTells('location', found), 600);
     return true;
   });
   await openScreen('signInCenter', undefined, { backend });
   await after(5000);
   await turnApp('active');
-  expect(screen.getByText(/^未获取到位置/)).toBeTruthy();
-  phone.failures = {};
+  expect(tellView).toHaveBeenCalledTimes(1);
   delete phone.answers['location.access'];
   await turnApp('active');
-  await after(500);
-  expect(screen.queryByText(/^未获取到位置/)).toBeNull();
+  await after(1000);
+  expect(screen.queryByText(/未获取到位置/)).toBeNull();
   await tap('签到');
-  expect(backend.bodiesTo(SIGN)).toEqual([{ latitude: 30.279624, longitude: 120.133106 }]);
+  expect(backend.bodiesTo(SIGN)).toEqual([found]);
+  tellView.mockRestore();
 });
 
 test('a sign-in just after midnight counts for the new day', async () => {

@@ -16,8 +16,10 @@ test.each([0, '0', '0000-00-00', '0000-00-00 00:00:00', '', ' ', '不详', undef
 test('a time is read from a number, a text of its digits and a date text', () => {
   const time = at(0, '10:00:00');
   const past = -315_619_200_000;
+  const born = -28_800_000;
   expect(timeTool.YYYY_MM_DD_HH_mm_ss(String(time))).toBe(full(time));
   expect(timeTool.YYYY_MM_DD(String(past))).toBe(timeTool.YYYY_MM_DD(past));
+  expect(timeTool.YYYY_MM_DD(String(born))).toBe('1970-01-01');
   expect(['2026-02-01', '20260201'].map(timeTool.YYYY_MM_DD)).toEqual(['2026-02-01', '2026-02-01']);
   expect(timeTool.friendConvertTime(String(time), undefined, time)).toBe('刚刚');
   expect([time, String(time), full(time)].map(timeTool.epoch)).toEqual([time, time, time]);

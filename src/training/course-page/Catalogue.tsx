@@ -139,22 +139,26 @@ export function LiveLessonList({ course, onWatch }: CatalogueProps) {
   return (
     <>
       <Text style={styles.heading}>直播授课</Text>
-      {liveLessons?.map(({ id, name, beginTime, endTime, playbackSliceUrl }, index) => (
-        <LessonRow
-          key={id ?? index}
-          coverUrl={coverUrl}
-          badge={endTime ? '回看' : '未开始'}
-          isGreen={!!endTime}
-          name={name}
-          detail={beginTime ? timeTool.YYYY_MM_DD_HH_mm_ss(beginTime) : ''}
-          state={endTime ? '已结束' : '未开始'}
-          onPress={() => {
-            const title = name ?? undefined;
-            if (endTime) onWatch?.({ pageTitle: title, title, url: playbackSliceUrl ?? undefined });
-            else MessageTips.showTips('该直播还未开始');
-          }}
-        />
-      ))}
+      {liveLessons?.map(({ id, name, beginTime, endTime, playbackSliceUrl }, index) => {
+        const isOver = !!timeTool.epoch(endTime);
+        return (
+          <LessonRow
+            key={id ?? index}
+            coverUrl={coverUrl}
+            badge={isOver ? '回看' : '未开始'}
+            isGreen={isOver}
+            name={name}
+            detail={timeTool.YYYY_MM_DD_HH_mm_ss(beginTime)}
+            state={isOver ? '已结束' : '未开始'}
+            onPress={() => {
+              const title = name ?? undefined;
+              if (isOver)
+                onWatch?.({ pageTitle: title, title, url: playbackSliceUrl ?? undefined });
+              else MessageTips.showTips('该直播还未开始');
+            }}
+          />
+        );
+      })}
       {!liveLessons?.length && <ListEmptyView />}
     </>
   );

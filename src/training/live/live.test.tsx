@@ -52,6 +52,7 @@ test('the lesson after the last one given is the present one', () => {
   expect(currentLesson(given(null, null))?.id).toBe(0);
   expect(currentLesson(given(1, 2, null))?.id).toBe(2);
   expect(currentLesson(given(1, 2))?.id).toBe(1);
+  expect(currentLesson(given('0' as never, null))?.id).toBe(0);
   expect(currentLesson({ id: 1 })).toBeUndefined();
 });
 

@@ -1,3 +1,4 @@
+import { timeTool } from '../../services/publicTool/timeTool';
 import type { CourseRecord, LiveLesson } from '../records';
 
 /** Of a live course: before a lesson, on air, and after the last one. */
@@ -8,6 +9,6 @@ export const ENDED = 2;
 /** The lesson to be given next, or the last one once all have been given. */
 export function currentLesson({ liveLessons }: CourseRecord): LiveLesson | undefined {
   const lessons = liveLessons ?? [];
-  const lastGiven = lessons.findLastIndex(({ endTime }) => !!endTime);
+  const lastGiven = lessons.findLastIndex(({ endTime }) => !!timeTool.epoch(endTime));
   return lessons[Math.min(lastGiven + 1, lessons.length - 1)];
 }

@@ -35,8 +35,10 @@ const LETTERS_ONLY = '密码只能是数字或字母，请清空后重新输入'
 export function Register({ navigation }: ScreenProps<'Register'>) {
   /** The id of a registration that was made on this visit. */
   const [added, setAdded] = useState<string>();
+  /** The user gives up the one that was made before. */
+  const [isNew, setNew] = useState(false);
   const kept = useLoad(readRegisterId).value;
-  const id = added ?? kept;
+  const id = added ?? (isNew ? undefined : kept);
   const stored = useLoad(queryRegistration, id && [id], added ? { quiet: true } : { loading: '' });
   const record: Registration & { picked?: MapAddress } = stored.value ?? {};
   /** Later submissions change it. */
@@ -94,12 +96,10 @@ export function Register({ navigation }: ScreenProps<'Register'>) {
   }
 
   const beginAnew = () =>
-    confirm('重新注册后，将无法在本机查看之前注册的审核进度。', '重新注册', () =>
-      stored.setValue(null),
-    );
+    confirm('重新注册后，将无法在本机查看之前注册的审核进度。', '重新注册', () => setNew(true));
 
   // An empty form would sign the company up once more, and its review could not be followed.
-  if (kept && !added && stored.value === undefined) {
+  if (id && !added && stored.value === undefined) {
     return (
       <FormPage>
         <WhyEmpty from={stored} />

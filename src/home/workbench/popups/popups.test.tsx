@@ -102,15 +102,24 @@ test.each<[string, OpenOptions]>([
   expect(screen.queryByText('邀请好友')).toBeNull();
 });
 
-test('a store review that is known late has no invitation either', async () => {
-  const learn = () => {
-    globalValueConfig.iosReview = true;
-    return { prizeState: 0 };
-  };
-  const backend = await open(INVITED, { answers: { [PRIZES]: learn } });
-  expect(globalValueConfig.iosReview).toBe(true);
-  expect(backend.requestsTo('/b/activity/queryAction')).toHaveLength(0);
-});
+test.each([
+  [PRIZES, { prizeState: 1 }, 0],
+  ['/b/activity/queryAction', { id: 1, state: 2 }, 1],
+])(
+  'a store review known by the answer of %s has no invitation either',
+  async (path, answer, asked) => {
+    // An iPhone's module starts with a workbench of its own.
+    let starts = 0;
+    const learn = () => {
+      globalValueConfig.iosReview = ++starts > 1;
+      return answer;
+    };
+    const backend = await open(INVITED, { answers: { [path]: learn } });
+    expect(globalValueConfig.iosReview).toBe(true);
+    expect(backend.requestsTo('/b/activity/queryAction')).toHaveLength(asked);
+    expect(screen.queryByText(/邀请好友|惊喜好礼/)).toBeNull();
+  },
+);
 
 test('the amount is that of the prize for inviting', () => {
   const amount = (prizeTarget: number, prizePrice: number) =>

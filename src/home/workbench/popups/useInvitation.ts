@@ -45,15 +45,16 @@ export function useInvitation(navigation: Navigation) {
       if (!equalsCode(host, settings.packages.productIos) || globalValueConfig.iosReview) return;
 
       const won = await newest(queryPrizes());
+      // That the store reviews this version may be known only by now, or after the next answer.
+      if (globalValueConfig.iosReview) return;
       const hasWon = isSame(won?.prizeState, 1);
       if (hasWon) {
         setPrize(won);
         setPopup('prize');
         count('inviteActivityHomeSec');
       }
-      // That the store reviews this version may be known only by now.
-      if (globalValueConfig.iosReview) return;
       const found = await newest(queryActivity());
+      if (globalValueConfig.iosReview) return;
       setActivity(found);
       if (isOpen(found) && !hasWon) setPopup('invite');
     } catch {

@@ -20,7 +20,7 @@ export function FollowRecordCell({ item }: { item: FollowRecord }) {
         <StateTag {...followStateOf(followState)} />
       </View>
       <Text style={text.row}>{followContent}</Text>
-      {!!nextFollowTime && <NextFollow time={nextFollowTime} />}
+      {!!timeTool.epoch(nextFollowTime) && <NextFollow time={nextFollowTime} />}
     </Card>
   );
 }

@@ -21,7 +21,7 @@ export const studentTexts = (student: StudentFollowRecord) => {
     updated: followTime
       ? `${timeTool.YYYY_MM_DD_HH_mm(followTime)} ${optUserName ?? ''}更新`
       : undefined,
-    next: nextFollowTime
+    next: timeTool.epoch(nextFollowTime)
       ? `下次跟进：${timeTool.shortTime(nextFollowTime, 'MM-DD HH:mm')}`
       : undefined,
   };
