@@ -1,4 +1,4 @@
-import { Alert, Linking } from 'react-native';
+import { Alert, AppState, Linking } from 'react-native';
 import { dialled } from '../dialled';
 import { MessageTips } from '../MessageTips';
 import { isEmpty } from '../checks';
@@ -11,7 +11,7 @@ interface CallWords {
 }
 
 export const telTool = {
-  /** Whether the dialler has opened. The user is told why it has not. */
+  /** Whether the dialler has opened. The user is told why it has not, unless he has cancelled. */
   async call(
     phone?: string | number | null,
     { missing = '拨打电话号码为空', failed }: CallWords = {},
@@ -25,14 +25,22 @@ export const telTool = {
       MessageTips.showTips('无法拨号，号码有误');
       return false;
     }
+    // An iPhone asks the user first, above the app, and fails as well when he says no.
+    let isAsked = false;
+    const listener = AppState.addEventListener('change', () => {
+      isAsked = true;
+    });
     try {
       // Asked before, a phone denies whatever its host does not list.
       await Linking.openURL(`tel:${number}`);
       return true;
     } catch {
+      if (isAsked) return false;
       if (failed) MessageTips.showTips(failed);
       else Alert.alert('提示', `您的设备不支持该功能，请手动拨打 ${phone}`, [{ text: '确定' }]);
       return false;
+    } finally {
+      listener.remove();
     }
   },
 };
