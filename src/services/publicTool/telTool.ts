@@ -1,7 +1,8 @@
-import { Alert, AppState, Linking } from 'react-native';
+import { Alert } from 'react-native';
 import { dialled } from '../dialled';
 import { MessageTips } from '../MessageTips';
 import { isEmpty } from '../checks';
+import { openDialler } from '../openDialler';
 
 interface CallWords {
   /** Said when there is no number. */
@@ -25,22 +26,12 @@ export const telTool = {
       MessageTips.showTips('无法拨号，号码有误');
       return false;
     }
-    // An iPhone asks the user first, above the app, and fails as well when he says no.
-    let isAsked = false;
-    const listener = AppState.addEventListener('change', () => {
-      isAsked = true;
-    });
     try {
-      // Asked before, a phone denies whatever its host does not list.
-      await Linking.openURL(`tel:${number}`);
-      return true;
+      return await openDialler(number);
     } catch {
-      if (isAsked) return false;
       if (failed) MessageTips.showTips(failed);
       else Alert.alert('提示', `您的设备不支持该功能，请手动拨打 ${phone}`, [{ text: '确定' }]);
       return false;
-    } finally {
-      listener.remove();
     }
   },
 };
