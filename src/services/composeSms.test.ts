@@ -1,3 +1,4 @@
+import { AppState, Linking } from 'react-native';
 import { hostFeedback } from '../../simulator/phone/hostLoading';
 import { phone, type PhoneOS } from '../../simulator/phone/phone';
 import { startPhone } from '../../simulator/phone/testPhone';
@@ -56,3 +57,13 @@ test.each(['android', 'ios'] as const)(
     expect(phone.callsOf('alert')).toEqual([['提示', words, [{ text: '确定' }]]]);
   },
 );
+
+test('who cancels the call when an iPhone asks is told nothing', async () => {
+  start('ios');
+  jest.spyOn(Linking, 'openURL').mockImplementationOnce(async () => {
+    jest.mocked(AppState.addEventListener).mock.lastCall![1]('inactive');
+    throw new Error('Unable to open URL: tel:13800000001');
+  });
+  expect(await telTool.call('13800000001')).toBe(false);
+  expect(phone.callsOf('alert')).toEqual([]);
+});

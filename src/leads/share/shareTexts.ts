@@ -33,7 +33,7 @@ const DOOR = new RegExp(`\\s*(${doors.map(({ source }) => source).join('|')})`);
 
 /** Mobile numbers and landlines, also in groups. A day such as 20270105 stays. */
 const PHONE =
-  /(?<!\d)(\+?86[\s—-]*)?(1\d\d[\s—-]*\d{4}[\s—-]*\d{4}|[(（]?0\d{2,3}[\s—)）-]*\d{3,4}[\s—-]*\d{4}|(?!20\d\d[01]\d[0-3]\d(?!\d))\d{7,})/g;
+  /(?<!\d)(\+?86[\s.·—-]*)?(1\d\d[\s.·—-]*\d{4}[\s.·—-]*\d{4}|[(（]?0\d{2,3}[\s.·—)）-]*\d{3,4}[\s.·—-]*\d{4}|(?!20\d\d[01]\d[0-3]\d(?!\d))\d{7,})/g;
 
 const withoutPhones = (text?: SentText): string =>
   String(text ?? '')

@@ -1,7 +1,8 @@
-import { Alert, Linking } from 'react-native';
+import { Alert } from 'react-native';
 import { dialled } from '../dialled';
 import { MessageTips } from '../MessageTips';
 import { isEmpty } from '../checks';
+import { openDialler } from '../openDialler';
 
 interface CallWords {
   /** Said when there is no number. */
@@ -11,7 +12,7 @@ interface CallWords {
 }
 
 export const telTool = {
-  /** Whether the dialler has opened. The user is told why it has not. */
+  /** Whether the dialler has opened. The user is told why it has not, unless he has cancelled. */
   async call(
     phone?: string | number | null,
     { missing = '拨打电话号码为空', failed }: CallWords = {},
@@ -26,9 +27,7 @@ export const telTool = {
       return false;
     }
     try {
-      // Asked before, a phone denies whatever its host does not list.
-      await Linking.openURL(`tel:${number}`);
-      return true;
+      return await openDialler(number);
     } catch {
       if (failed) MessageTips.showTips(failed);
       else Alert.alert('提示', `您的设备不支持该功能，请手动拨打 ${phone}`, [{ text: '确定' }]);

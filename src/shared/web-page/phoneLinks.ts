@@ -1,6 +1,7 @@
 import { Linking } from 'react-native';
 import { dialled } from '../../services/dialled';
 import { MessageTips } from '../../services/MessageTips';
+import { openDialler } from '../../services/openDialler';
 
 /** Links that belong to an app of the phone, and what is said when it does not open. */
 const failures: [RegExp, (message: string) => string][] = [
@@ -22,8 +23,8 @@ export function openPhoneLink(address: string): void {
   if (number === undefined) {
     MessageTips.showTips('无法拨号，号码有误');
   } else if (words) {
-    const link = number ? `tel:${number}` : address;
-    Linking.openURL(link).catch(({ message }: Error) => MessageTips.showTips(words(message)));
+    const opening: Promise<unknown> = number ? openDialler(number) : Linking.openURL(address);
+    opening.catch(({ message }: Error) => MessageTips.showTips(words(message)));
   }
 }
 
