@@ -103,8 +103,8 @@ export function PagedSectionList<Row>({
     if (state === 'first' || state === 'idle')
       return <Waiting retry={onRefresh} isTold={isCovered} />;
     return state === 'firstFailed' ? (
-      // Below a header the button would lie behind the foot of a small phone.
-      <LoadFailed retry={onRefresh} top={header ? viewStyle.space.edge : undefined} />
+      // Below a header or beside a floating button it would lie behind what is at the foot of a small phone.
+      <LoadFailed retry={onRefresh} top={header || endRoom ? viewStyle.space.edge : undefined} />
     ) : (
       <ListEmptyView noDataTipText={emptyText} hintImageUri={emptyPicture} />
     );
