@@ -163,6 +163,18 @@ test.each([
   },
 );
 
+test('a login that has ended does not make an order look gone', async () => {
+  const { backend, buy, create } = open();
+  phone.failures['pay.wxpay'] = '用户取消支付';
+  await buy();
+  backend.answers[ORDER] = () => {
+    throw new ApiFailure('登录已失效', 202);
+  };
+  await buy();
+  expect(toasts().at(-1)).toBe('暂时无法确认上次支付的结果，请稍后重试');
+  expect(create).toHaveBeenCalledTimes(1);
+});
+
 test.each([
   ['was cancelled', { combineState: 3 }, 100],
   ['is over another sum than the one shown', {}, 90],

@@ -17,7 +17,7 @@ import { pendingOperations, type OperationKey, type PendingOperation } from './p
 import { reasonOr } from './reasonOr';
 import { noteChange } from './request/changes';
 import type { Id } from './request/sent';
-import { whileItHolds } from './session';
+import { myToken, whileItHolds } from './session';
 
 export interface Goods {
   /** What is bought: the product, the number, the person. */
@@ -38,9 +38,18 @@ type Order = PendingOperation & { id: Id | Promise<Id> };
 const wants = (navigation: Navigation, ...question: Parameters<typeof isWanted>) =>
   askMeanwhile(navigation, () => isWanted(...question));
 
-/** How an order stands: missing without an answer, null where the back end does not give the order. */
+const LOGIN_ENDED = 202;
+
+/**
+ * How an order stands: missing without an answer, null where the back end does not give the order.
+ * A login that has ended tells nothing of it.
+ */
 const stateOf = (id: Id) =>
-  queryPayment(id).catch(unlessStale(({ isUnanswered }) => (isUnanswered ? undefined : null)));
+  queryPayment(id).catch(
+    unlessStale(({ isUnanswered, rescode }) =>
+      isUnanswered || rescode === LOGIN_ENDED || !myToken() ? undefined : null,
+    ),
+  );
 
 /** A refusal without words is no fault of the network. */
 const wordsOf = (failure: Failure) =>

@@ -10,23 +10,26 @@ interface FootButton {
   onPress: () => void;
 }
 
-/** Narrower phones need the smaller titles, and longer ones take room from the others. */
-const USUAL_WIDTH = 360;
+/** On phones below the usual width longer titles take room from the others, and narrow ones need smaller ones. */
+const USUAL_WIDTH = 390;
+const NARROW = 360;
 const USUAL_LENGTH = 6;
 
 /** What can be done with the page above. */
 export function PageFoot({ buttons }: { buttons: FootButton[] }) {
   const { width } = useWindowDimensions();
-  const isNarrow = width < USUAL_WIDTH;
   return (
     <View style={styles.bar}>
       {buttons.map(({ title, badge, onPress }) => (
         <View
           key={title}
-          style={[styles.place, isNarrow && { flexGrow: Math.max(title.length, USUAL_LENGTH) }]}
+          style={[
+            styles.place,
+            width < USUAL_WIDTH && { flexGrow: Math.max(title.length, USUAL_LENGTH) },
+          ]}
         >
           <Button
-            size={isNarrow ? 'foot' : 'form'}
+            size={width < NARROW ? 'foot' : 'form'}
             title={title}
             style={styles.button}
             onPress={onPress}

@@ -319,14 +319,18 @@ test('what is wrong with a fee is told before a wrong salary day', async () => {
   expect(toasts()).toEqual(['请输入正确的家政员服务费', '工资发放日应在1-31日之间']);
 });
 
-test('an edited contract that lacks its customer takes one', async () => {
-  const answers = { '/b/contract/query': () => barest };
-  const backend = await openScreen('ContractAdd', { contract: barest, addType: 0 }, { answers });
+test('an edited contract that lacks its customer and its worker takes them', async () => {
+  const contract = { ...barest, auntId: null };
+  const answers = { '/b/contract/query': () => contract };
+  const backend = await openScreen('ContractAdd', { contract, addType: 0 }, { answers });
   await type('客户手机', '13900000001');
   await type('客户姓名', '李女士');
   expect(screen.getByLabelText('客户手机').props.editable).not.toBe(false);
+  await chooseWorker();
   await tap('保存');
-  expect(backend.bodiesTo('/b/contract/update')).toMatchObject([{ customerName: '李女士' }]);
+  expect(backend.bodiesTo('/b/contract/update')).toMatchObject([
+    { customerName: '李女士', auntId: expect.anything() },
+  ]);
 });
 
 test('a contract that tells no kind is stored as that of a customer', async () => {

@@ -35,7 +35,7 @@ export function ContractAdd({ navigation, route }: ScreenProps<'ContractAdd'>) {
   const [isAddingClause, setAddingClause] = useState(false);
   const isWithCustomer = addType === AddContractTypeEnum.clue;
   const isNew = !contract;
-  // Without both a contract can't be saved, not even with another period.
+  // Without these and a worker a contract can't be saved, not even with another period.
   const isCustomerMissing = !contract?.customerPhone || !contract.customerName;
   const row = { draft, enter };
 
@@ -79,7 +79,7 @@ export function ContractAdd({ navigation, route }: ScreenProps<'ContractAdd'>) {
         navigation={navigation}
         products={products}
         isServiceFixed={!isNew}
-        isWorkerFixed={!isNew || !!auntId}
+        isWorkerFixed={!!(contract?.auntId || auntId)}
       />
       <FormRows>
         {mainAmounts(draft).map((field) => (

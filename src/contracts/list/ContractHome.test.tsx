@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native';
+import { SectionList } from 'react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
 import {
   after,
@@ -193,6 +194,22 @@ test('what was changed in a contract is true on the way back, and the user finds
   await after(4000);
   expect(toasts()).toContain('获取合同列表失败');
   screen.getByText(/新名/);
+});
+
+test('contracts on both sides of a heading are read again on the way back', async () => {
+  const ends = (index: number) => ({ expireTime: new Date(2026, 5 + (index % 2), 3).getTime() });
+  const rows = contracts(40).map((row, index) => ({ ...row, ...ends(index) }));
+  const { pagesAsked } = await openOver({ rows });
+  await tap('快到期');
+  for (let page = 1; page < 4; page++) await reachEnd();
+  const { sections, onViewableItemsChanged } = screen.UNSAFE_getByType(SectionList).props;
+  // The toolkit tells of no row below a fixed heading.
+  const viewableItems = sections[0].data.slice(-2).map((item: object) => ({ item, index: 0 }));
+  await after(0, () => onViewableItemsChanged({ viewableItems }));
+  pagesAsked();
+  await after(500, () => navigationRef.navigate('ContractFilter', {}));
+  await back();
+  expect(pagesAsked()).toEqual([0, 1, 2, 3]);
 });
 
 test('a new contract stands in the list though none was opened before', async () => {
