@@ -7,6 +7,10 @@ type Props = ScrollViewProps & { ref?: Ref<WebScrollView> };
 /** Milliseconds without a turn after which a wheel has come to rest. */
 const WHEEL_REST = 150;
 
+/** In a browser buttons and layers take the focus as well; under a finger only fields do. */
+const isField = (target: unknown) =>
+  target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement;
+
 /** Pages stop anywhere while the mouse holds them. */
 const isPulled = (node: HTMLElement) => node.style.scrollSnapType === 'none';
 
@@ -40,7 +44,8 @@ function listenToDrags(node: HTMLElement, onBegin: () => void, onEnd: () => void
 
 /** A scroll view that tells when it was dragged and when it has come to rest. */
 export function ScrollView(allProps: Props) {
-  const { ref, onMomentumScrollEnd, onScrollEndDrag, keyboardDismissMode, ...props } = allProps;
+  const { ref, onMomentumScrollEnd, onScrollEndDrag, keyboardDismissMode, onFocus, ...props } =
+    allProps;
   const view = useRef<WebScrollView>(null);
   useImperativeHandle(ref, () => view.current!, []);
 
@@ -69,5 +74,13 @@ export function ScrollView(allProps: Props) {
     };
   }, []);
 
-  return <WebScrollView {...props} ref={view} />;
+  return (
+    <WebScrollView
+      {...props}
+      ref={view}
+      onFocus={(event) => {
+        if (isField(event.target)) onFocus?.(event);
+      }}
+    />
+  );
 }
