@@ -79,9 +79,12 @@ test('what hangs for one question is no answer to the next', async () => {
   const answers: Record<string, () => void> = {};
   const ask = (month: string) =>
     new Promise((resolve) => (answers[month] = () => resolve(`${month}的收支`)));
-  const { result, rerender } = renderHook(({ month }) => useLoad(ask, [month], { byHand: true }), {
-    initialProps: { month: '5月' },
-  });
+  const { result, rerender } = renderHook(
+    ({ month }: { month: string }) => useLoad(ask, [month], { byHand: true }),
+    {
+      initialProps: { month: '5月' },
+    },
+  );
   const load = () => after(6000, () => result.current.load());
   await load();
   rerender({ month: '6月' });
