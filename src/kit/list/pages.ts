@@ -140,9 +140,11 @@ export function withAgain<Row>(
     stale: held.stale.filter((page) => !numbers.includes(page)),
   };
   // An end that was told by an empty page holds while no row came or went.
-  const isAsLong = next.rows.length === held.rows.length;
-  const total = Number(answers[0]!.totalCount) || (isAsLong ? held.total : NaN);
-  return standing({ ...next, hasEnd: held.hasEnd && isAsLong && total === held.total }, total);
+  const known = new Set(held.rows.map(idOf));
+  const areSame =
+    next.rows.length === held.rows.length && next.rows.every((row) => known.has(idOf(row)));
+  const total = Number(answers[0]!.totalCount) || (areSame ? held.total : NaN);
+  return standing({ ...next, hasEnd: held.hasEnd && areSame && total === held.total }, total);
 }
 
 /** Rows that answer the question outlast a failure. */

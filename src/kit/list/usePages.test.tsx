@@ -255,6 +255,11 @@ test.each([
   act(() => pages().renew(true));
   await newest().answer(rows(0, 10), total);
   expect([pages().state, draws()]).toEqual(['ended', before]);
+
+  // A new row has moved the last one to a page of its own.
+  act(() => pages().renew(true));
+  await newest().answer([{ id: 50 }, ...rows(0, 9)], total);
+  expect(pages().state).toBe('idle');
 });
 
 test('an empty first answer is the end, and nothing comes after leaving', async () => {
