@@ -73,3 +73,24 @@ test('what fails at one return is told once, whatever each question would say', 
   await after(5000, refetchAll);
   expect(toasts()).toEqual(['获取合同失败']);
 });
+
+test('what hangs for one question is no answer to the next', async () => {
+  startPhone('android');
+  const answers: Record<string, () => void> = {};
+  const ask = (month: string) =>
+    new Promise((resolve) => (answers[month] = () => resolve(`${month}的收支`)));
+  const { result, rerender } = renderHook(
+    ({ month }: { month: string }) => useLoad(ask, [month], { byHand: true }),
+    {
+      initialProps: { month: '5月' },
+    },
+  );
+  const load = () => after(6000, () => result.current.load());
+  await load();
+  rerender({ month: '6月' });
+  await load();
+  await after(0, () => answers['5月']!());
+  expect(result.current.value).toBeUndefined();
+  await after(0, () => answers['6月']!());
+  expect(result.current.value).toBe('6月的收支');
+});

@@ -132,7 +132,7 @@ export function PagedRows<Row>({
   // On an iPhone the indicator of a pull moves the header, under a finger that did not pull.
   const isBelowHeader = isAwaited && !!header && !rows.length;
   const whyEmpty = {
-    first: <Waiting retry={onRefresh} isTold={!isBelowHeader} />,
+    first: <Waiting key={question} retry={onRefresh} isTold={!isBelowHeader} />,
     ended: empty,
     firstFailed: <LoadFailed retry={onRefresh} />,
   } as Partial<Record<typeof state, ReactNode>>;

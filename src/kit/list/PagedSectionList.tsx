@@ -101,7 +101,7 @@ export function PagedSectionList<Row>({
 
   const drawEmpty = () => {
     if (state === 'first' || state === 'idle')
-      return <Waiting retry={onRefresh} isTold={isCovered} />;
+      return <Waiting key={question} retry={onRefresh} isTold={isCovered} />;
     return state === 'firstFailed' ? (
       // Below a header or beside a floating button it would lie behind what is at the foot of a small phone.
       <LoadFailed retry={onRefresh} top={header || endRoom ? viewStyle.space.edge : undefined} />

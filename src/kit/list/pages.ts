@@ -23,6 +23,8 @@ export interface HeldPages<Row> {
   stale: readonly number[];
   /** Rows of all pages, as the back end counts them; missing where it does not, until the last has come. */
   total?: number;
+  /** An empty page has told the end, though the total may count rows that are not shown. */
+  hasEnd?: boolean;
 }
 
 export const noPages: HeldPages<never> = {
@@ -51,9 +53,9 @@ function withPages<Row>(held: HeldPages<Row>, pages: HeldPages<Row>['pages']): H
 }
 
 /** Whether there may be more rows. A total of 0 over rows is none. */
-function standing<Row>(held: HeldPages<Row>, total = held.total): HeldPages<Row> {
+export function standing<Row>(held: HeldPages<Row>, total = held.total): HeldPages<Row> {
   const count = held.pages.flat().length;
-  const areAll = !count || (!!total && count >= total);
+  const areAll = !count || !!held.hasEnd || (!!total && count >= total);
   return { ...held, total: total || (count ? undefined : 0), state: areAll ? 'ended' : 'idle' };
 }
 
@@ -93,7 +95,8 @@ export function withNext<Row>(
   const haveMoved =
     (!!held.total && total !== held.total) || (!isLast && added < pages[page].length);
   const { stale } = haveMoved ? allStale(held) : held;
-  if (isLast) return { ...held, stale, total: total || held.rows.length, state: 'ended' };
+  if (isLast)
+    return { ...held, stale, total: total || held.rows.length, state: 'ended', hasEnd: true };
   return standing({ ...next, stale, page }, total);
 }
 
@@ -136,9 +139,12 @@ export function withAgain<Row>(
     page: Math.min(held.page, pages.length - 1),
     stale: held.stale.filter((page) => !numbers.includes(page)),
   };
-  // Whoever counts nothing has told the end by an empty page, which holds while no row came or went.
-  const isAsLong = next.rows.length === held.rows.length;
-  return standing(next, Number(answers[0]!.totalCount) || (isAsLong ? held.total : NaN));
+  // An end that was told by an empty page holds while no row came or went.
+  const known = new Set(held.rows.map(idOf));
+  const areSame =
+    next.rows.length === held.rows.length && next.rows.every((row) => known.has(idOf(row)));
+  const total = Number(answers[0]!.totalCount) || (areSame ? held.total : NaN);
+  return standing({ ...next, hasEnd: held.hasEnd && areSame && total === held.total }, total);
 }
 
 /** Rows that answer the question outlast a failure. */

@@ -240,17 +240,26 @@ test('rows that are read again unasked are drawn only for a change, and the end 
   expect(ids()).toHaveLength(12);
 });
 
-test('who counts no rows has a total at the end, and is not asked for ever', async () => {
-  const { asked, pages, newest } = open();
-  await newest().answer(rows(0, 10));
-  expect([pages().state, pages().totalCount]).toEqual(['idle', undefined]);
+test.each([
+  ['who counts no rows', undefined, rows(0, 10)],
+  ['who counts rows that are not shown', 14, []],
+])('%s has a total at the end, and is not asked for ever', async (_, total, last) => {
+  const { asked, pages, newest, draws } = open();
+  await newest().answer(rows(0, 10), total);
+  expect([pages().state, pages().totalCount]).toEqual(['idle', total]);
   act(() => pages().loadMore());
-  await newest().answer(rows(0, 10));
+  await newest().answer(last, total);
   act(() => pages().loadMore());
-  expect([asked.length, pages().state, pages().totalCount]).toEqual([2, 'ended', 10]);
+  expect([asked.length, pages().state, pages().totalCount]).toEqual([2, 'ended', total ?? 10]);
+  const before = draws();
   act(() => pages().renew(true));
-  await newest().answer(rows(0, 10));
-  expect(pages().state).toBe('ended');
+  await newest().answer(rows(0, 10), total);
+  expect([pages().state, draws()]).toEqual(['ended', before]);
+
+  // A new row has moved the last one to a page of its own.
+  act(() => pages().renew(true));
+  await newest().answer([{ id: 50 }, ...rows(0, 9)], total);
+  expect(pages().state).toBe('idle');
 });
 
 test('an empty first answer is the end, and nothing comes after leaving', async () => {

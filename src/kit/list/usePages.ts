@@ -10,6 +10,7 @@ import {
   allStale,
   staleAround,
   sightOf,
+  standing,
   withAgain,
   withChange,
   withFailure,
@@ -101,8 +102,7 @@ export function usePages<Row, Query extends PagedQuery>(
     /** What is drawn. */
     function shown() {
       const { rows, state, total } = held;
-      const resting: PagesState = rows.length < (total ?? Infinity) ? 'idle' : 'ended';
-      return { rows, state: isUnseen() ? resting : state, total, question };
+      return { rows, state: isUnseen() ? standing(held).state : state, total, question };
     }
     let drawn = shown();
     const set = (next: HeldPages<Row>) => {

@@ -91,9 +91,10 @@ function aroundNewYear([start, end]: Range): Range {
     return isShort(over) ? over : [start, end];
   }
   const beyond: Range = [moved(start), moved(end)];
-  const isNearer = monthsAway(beyond, now) < Math.min(SHORT, monthsAway([start, end], now));
-  // Most of a year is looked back upon, not planned.
-  return isNearer && (isEarly || isShort(beyond)) ? beyond : [start, end];
+  const away = monthsAway(beyond, now);
+  const isNearer = away < monthsAway([start, end], now);
+  // One looks back further, and upon longer periods, than one plans.
+  return isNearer && (isEarly || (away < SHORT && isShort(beyond))) ? beyond : [start, end];
 }
 
 export const useRangeWheels = () => useWheels<Record<Side, Rolled>>(() => ({ start: {}, end: {} }));

@@ -134,6 +134,19 @@ test('a failed first page offers to try again, an empty one says so', () => {
   expect(screen.queryByText('刷新')).toBeNull();
 });
 
+test('an owner who does not answer is asked once more', () => {
+  jest.useFakeTimers();
+  const { asked, answer } = show();
+  expect(asked()).toEqual([0]);
+  act(() => jest.advanceTimersByTime(10_000));
+  fireEvent.press(screen.getByText('刷新'));
+  expect(asked()).toEqual([0]);
+  expect(isRefreshing()).toBe(true);
+  answer(rows(0, 3), 0);
+  answer(rows(0, 3), 0);
+  expect(screen.getAllByText(/^第/)).toHaveLength(3);
+});
+
 test('a page that a refresh has overtaken is dropped', () => {
   const { list, answer, reachEnd } = show();
   answer(rows(0, 10), 0);

@@ -82,6 +82,8 @@ export function DefaultListView<Row>({
     question: 0,
     isCovered: false,
     refresh: () => {
+      // What hangs is asked once more, which the list refuses as long as it waits.
+      if (!rows.length) list.cleanListView();
       list.onRefresh();
       return true;
     },
