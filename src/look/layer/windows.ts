@@ -14,6 +14,7 @@ import {
   type PhoneWindow,
   wantWindow,
   watchWindows,
+  windowComes,
   windowMoved,
 } from './windowQueue';
 
@@ -32,9 +33,13 @@ export function useWindow(isWanted: boolean) {
     if (isIphone) wantWindow(own, isWanted);
   }, [isIphone, isWanted, own]);
   useLayoutEffect(() => (isIphone ? () => dropWindow(own) : undefined), [isIphone, own]);
+  const comes = useCallback(() => windowComes(own), [own]);
+  useLayoutEffect(() => {
+    if (isOpen) comes();
+  }, [isOpen, comes]);
   const hasCome = useCallback(() => windowMoved(own, true), [own]);
   const hasGone = useCallback(() => windowMoved(own, false), [own]);
-  return { own, isOpen, hasCome, hasGone };
+  return { own, isOpen, comes, hasCome, hasGone };
 }
 
 /**
