@@ -42,6 +42,9 @@ export function useWindow(isWanted: boolean) {
   return { own, isOpen, comes, hasCome, hasGone };
 }
 
+/** Milliseconds in which those on their way have come or gone. One that the phone refuses goes on trying. */
+const SETTLING = 2000;
+
 /**
  * Done when no layer is on its way any more: what the host shows must not come above one that
  * leaves, and would go with it. A layer that was told to close just now is drawn first.
@@ -50,10 +53,12 @@ export async function windowsSettled(): Promise<void> {
   await new Promise((resolve) => setTimeout(resolve));
   if (!areWindowsMoving()) return;
   await new Promise<void>((resolve) => {
-    const stop = watchWindows(() => {
-      if (areWindowsMoving()) return;
+    const end = () => {
       stop();
+      clearTimeout(timer);
       resolve();
-    });
+    };
+    const stop = watchWindows(() => areWindowsMoving() || end());
+    const timer = setTimeout(end, SETTLING);
   });
 }
