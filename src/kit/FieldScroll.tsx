@@ -22,8 +22,10 @@ export function FieldScroll({ ref, ...props }: ScrollViewProps & { ref?: Ref<Scr
   const focused = useRef<TextInputHandle>(null);
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(settling.current), []);
+  /** The heights of the room and of the field, as they were last seen. */
+  const seen = useRef({ room: 0, field: 0 });
 
-  function reveal() {
+  function reveal(isTyping = false) {
     const field = focused.current;
     const room = own.current?.getNativeScrollRef();
     const content = own.current?.getInnerViewRef();
@@ -31,8 +33,15 @@ export function FieldScroll({ ref, ...props }: ScrollViewProps & { ref?: Ref<Scr
     room.measureInWindow((_x, top, _width, height) =>
       content.measureInWindow((_left, start) =>
         field.measureInWindow((_fieldX, fieldTop, _fieldWidth, fieldHeight) => {
+          const growth = fieldHeight - seen.current.field;
+          seen.current.field = fieldHeight;
           const isAbove = fieldTop < top;
           const isBelow = fieldTop + fieldHeight > top + height;
+          if (isTyping) {
+            // The line that is written stays where it is, wherever in the text it stands.
+            if (growth > 0 && isBelow) own.current?.scrollTo({ y: top - start + growth });
+            return;
+          }
           // One that is higher than its room shows where it begins.
           if (isAbove === isBelow) return;
           const y = fieldTop - start;
@@ -58,9 +67,16 @@ export function FieldScroll({ ref, ...props }: ScrollViewProps & { ref?: Ref<Scr
         focused.current = null;
       }}
       onLayout={(event) => {
-        clearTimeout(settling.current);
-        settling.current = setTimeout(reveal, SETTLED);
+        const { height } = event.nativeEvent.layout;
+        // An Android field keeps the focus when the keyboard goes, wherever the user has scrolled to.
+        if (height !== seen.current.room) clearTimeout(settling.current);
+        if (height < seen.current.room) settling.current = setTimeout(reveal, SETTLED);
+        seen.current.room = height;
         props.onLayout?.(event);
+      }}
+      onContentSizeChange={(...size) => {
+        reveal(true);
+        props.onContentSizeChange?.(...size);
       }}
     />
   );

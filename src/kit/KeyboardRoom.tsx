@@ -73,6 +73,8 @@ export function KeyboardRoom({ style, onLayout, ...view }: ViewProps) {
       ref={own}
       {...view}
       style={[style, covered > 0 && { paddingBottom: covered }]}
+      // What is typed in a sheet is no field of the page that has opened it.
+      onFocus={(event) => event.stopPropagation()}
       onLayout={(event) => {
         // A window that shrinks does so after the keyboard has told.
         if (keyboardTop.current !== undefined) measure();

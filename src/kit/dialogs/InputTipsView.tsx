@@ -39,11 +39,11 @@ export function InputTipsView({
     hideInputTips?.();
   }
 
+  const isIphone = Platform.OS === 'ios';
   return (
-    <DialogLayer
-      shade={viewStyle.background.black_0_6}
-      style={Platform.OS === 'ios' && [styles.nearTop, { paddingTop: height / 4 }]}
-    >
+    <DialogLayer shade={viewStyle.background.black_0_6} style={isIphone && styles.nearTop}>
+      {/* On a small one the buttons would lie behind the keyboard. */}
+      {isIphone && <View style={[styles.above, { height: height / 4 }]} />}
       <View style={styles.card}>
         {!!title && <Text style={[styles.title, titleStyle]}>{title}</Text>}
         {!!desc && <Text style={[styles.desc, descStyle]}>{desc}</Text>}
@@ -76,6 +76,7 @@ export function InputTipsView({
 
 const styles = StyleSheet.create({
   nearTop: { justifyContent: 'flex-start' },
+  above: { flexShrink: 1 },
   card: {
     width: 300,
     alignItems: 'center',

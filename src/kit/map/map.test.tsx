@@ -95,6 +95,15 @@ describe('MapSelect', () => {
     expect(screen.queryByLabelText('定位')).toBeNull();
   });
 
+  test('a phone that is silent leaves what was searched before it counts as such', async () => {
+    const backend = startPhone('android', { lack: ['position'] });
+    await openScreen('MapSelect', {}, { backend });
+    await type('请输入关键词', '火车站');
+    await tap('搜索');
+    await after(5000);
+    expect([isShown('北京火车站'), isShown('北京人民广场')]).toEqual([true, false]);
+  });
+
   test.each([
     ['leads there', () => {}, '杭州市'],
     [

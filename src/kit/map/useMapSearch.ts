@@ -32,8 +32,8 @@ export function useMapSearch(start: Center, moveTo: (position: MapPosition) => v
   const [retry, setRetry] = useState<() => void>();
   const center = useRef<MapPosition>(undefined);
   const isLocating = useRef(false);
-  /** The capital is the centre until the phone tells its position, or the user goes on from there. */
-  const isStandIn = useRef(false);
+  /** The capital may be the centre until the phone tells its position, or the user goes on from there. */
+  const isStandIn = useRef(true);
   const newestCenter = useNewest();
   const newestList = useNewest();
   const newestTap = useNewest();
@@ -100,7 +100,8 @@ export function useMapSearch(start: Center, moveTo: (position: MapPosition) => v
   };
   /** The phone's position counts until there is a centre. Without one it starts at the capital. */
   const locate = async (position?: MapPosition) => {
-    const isWanted = () => !center.current || (!!position && isStandIn.current);
+    const isWanted = () =>
+      position ? !center.current || isStandIn.current : !center.current && isStandIn.current;
     if (start || !isWanted() || isLocating.current) return;
     isLocating.current = true;
     try {

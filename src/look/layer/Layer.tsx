@@ -54,7 +54,7 @@ export const Layer = ({
   animation = shade ? 'fade' : 'none',
   children,
 }: LayerProps) => {
-  const { own, isOpen, hasCome, hasGone } = useWindow(useInFront() && visible);
+  const { own, isOpen, comes, hasCome, hasGone } = useWindow(useInFront() && visible);
   const instance = useInstance() ?? frontInstance();
   const typed = useTyped(false, visible, keepsTexts);
   const close = useRef(onClose);
@@ -86,6 +86,8 @@ export const Layer = ({
       animationType={animation}
       visible={isOpen}
       onRequestClose={() => pressBackInLayer(instance, onClose)}
+      // An iPhone tells it as soon as the layer has its room, also of one that can't turn.
+      onOrientationChange={comes}
       onShow={hasCome}
       onDismiss={hasGone}
     >

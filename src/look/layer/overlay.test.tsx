@@ -9,6 +9,7 @@ import { MessageTips } from '../../services/MessageTips';
 import { Text } from '../primitives';
 import { Layer } from './Layer';
 import { OverlayHost, showOverlay } from './overlay';
+import { windowsSettled } from './windows';
 
 const leaveScreen = jest.fn(() => true);
 
@@ -140,8 +141,11 @@ test('iPhone: a layer that was refused for a window of the host comes once that 
       </Layer>
     </OverlayHost>,
   );
+  const askHost = jest.fn();
+  void windowsSettled().then(askHost);
   await after(3000);
   expect(screen.queryByText('取消订单？')).toBeNull();
+  expect(askHost).toHaveBeenCalled();
   phone.hasHostWindow = false;
   await after(3000);
   screen.getByText('取消订单？');

@@ -3,6 +3,7 @@ import {
   dropWindow,
   isOpenWindow,
   wantWindow,
+  windowComes,
   windowMoved,
   type PhoneWindow,
 } from './windowQueue';
@@ -93,5 +94,20 @@ test('a window that the phone refuses lets others have their turn, and is tried 
   expect(opened()).toBe('menu');
   dropWindow(menu);
   dropWindow(dialog);
+  jest.runAllTimers();
+});
+
+test('a window that a busy phone has let in is not told to go while it still comes', () => {
+  const { menu, opened } = openAll();
+  wantWindow(menu, true);
+  jest.advanceTimersByTime(900);
+  windowComes(menu);
+  jest.advanceTimersByTime(900);
+  expect([opened(), areWindowsMoving()]).toEqual(['menu', true]);
+  windowMoved(menu, true);
+  // The phone was turned.
+  windowComes(menu);
+  expect(areWindowsMoving()).toBe(false);
+  dropWindow(menu);
   jest.runAllTimers();
 });

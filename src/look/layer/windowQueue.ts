@@ -14,7 +14,7 @@ export interface PhoneWindow {
 /** Milliseconds that a window may need to go: one whose owner has left tells nothing. */
 const GOING = 600;
 
-/** Milliseconds that it may need to come, on a busy phone as well: a refused one tells nothing. */
+/** Milliseconds that it may need for each step of its coming: a refused one tells nothing. */
 const COMING = 1000;
 
 /** Those that their owners want to see, oldest first. */
@@ -50,6 +50,14 @@ function begin(own: PhoneWindow): void {
     if (isComing) letGo(own);
     else end(own);
   }, longest);
+}
+
+/**
+ * A window that comes has been drawn, or let in by the phone: its time begins anew. One that was
+ * told to go while it still comes would stay for ever.
+ */
+export function windowComes(own: PhoneWindow): void {
+  if (moving.has(own) && isOpenWindow(own)) begin(own);
 }
 
 /** The phone has refused it: others have their turn first. */

@@ -14,6 +14,7 @@ import {
   type PhoneWindow,
   wantWindow,
   watchWindows,
+  windowComes,
   windowMoved,
 } from './windowQueue';
 
@@ -32,10 +33,17 @@ export function useWindow(isWanted: boolean) {
     if (isIphone) wantWindow(own, isWanted);
   }, [isIphone, isWanted, own]);
   useLayoutEffect(() => (isIphone ? () => dropWindow(own) : undefined), [isIphone, own]);
+  const comes = useCallback(() => windowComes(own), [own]);
+  useLayoutEffect(() => {
+    if (isOpen) comes();
+  }, [isOpen, comes]);
   const hasCome = useCallback(() => windowMoved(own, true), [own]);
   const hasGone = useCallback(() => windowMoved(own, false), [own]);
-  return { own, isOpen, hasCome, hasGone };
+  return { own, isOpen, comes, hasCome, hasGone };
 }
+
+/** Milliseconds in which those on their way have come or gone. One that the phone refuses goes on trying. */
+const SETTLING = 2000;
 
 /**
  * Done when no layer is on its way any more: what the host shows must not come above one that
@@ -45,10 +53,12 @@ export async function windowsSettled(): Promise<void> {
   await new Promise((resolve) => setTimeout(resolve));
   if (!areWindowsMoving()) return;
   await new Promise<void>((resolve) => {
-    const stop = watchWindows(() => {
-      if (areWindowsMoving()) return;
+    const end = () => {
       stop();
+      clearTimeout(timer);
       resolve();
-    });
+    };
+    const stop = watchWindows(() => areWindowsMoving() || end());
+    const timer = setTimeout(end, SETTLING);
   });
 }
