@@ -38,5 +38,7 @@ export const modalOver = (Base: ComponentType<ModalProps>) =>
       go(() => latest.current.onShow?.(undefined as never));
       return () => go(() => latest.current.onDismiss?.());
     }, [visible, isIphone]);
-    return <Base {...props} visible={visible && !isRefused} />;
+    // A browser's own layer tells by its animation, which may end sooner.
+    const told = isIphone && { onShow: undefined, onDismiss: undefined };
+    return <Base {...props} {...told} visible={visible && !isRefused} />;
   };

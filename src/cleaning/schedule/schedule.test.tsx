@@ -11,7 +11,8 @@ test.each([
   [at(24, 4, 30), at(24, 7), { left: -37.5, width: 62.5 }],
   [at(24, 20), at(24, 22), { left: 350, width: 50 }],
   [at(24, 9), null, { left: 75, width: 25 }],
-])('a visit from %i to %s lies along the hours', (startTime, endTime, block) => {
+  [null, at(24, 11), { left: 100, width: 25 }],
+])('a visit from %s to %s lies along the hours', (startTime, endTime, block) => {
   const [day] = daysFrom('2026-12-24');
   expect(blockOf({ id: 1, startTime, endTime }, day!, twoHoursIn(433))).toEqual(block);
 });

@@ -56,9 +56,10 @@ export function blockOf(
   twoHours: number,
 ) {
   const lineStart = dayjs(day).hour(FIRST_HOUR);
-  const along = (time?: number | null) =>
-    (dayjs(timeTool.epoch(time)).diff(lineStart, 'minute') * twoHours) / 120;
-  const left = along(startTime);
-  // Without an end it shows for an hour that the worker is busy.
-  return { left, width: timeTool.epoch(endTime) ? along(endTime) - left : twoHours / 2 };
+  const along = (time: number) => (dayjs(time).diff(lineStart, 'minute') * twoHours) / 120;
+  const [start, end] = [timeTool.epoch(startTime), timeTool.epoch(endTime)];
+  // Without its start or end it shows for an hour that the worker is busy.
+  const hour = twoHours / 2;
+  if (!start) return { left: along(end) - hour, width: hour };
+  return { left: along(start), width: end ? along(end) - along(start) : hour };
 }

@@ -81,8 +81,7 @@ export function SmsMarketingSelectPerson({
     <View style={viewStyle.style.page}>
       <Text style={styles.band}>
         发送人员名单(
-        <Text style={styles.count}>{`共 ${count ?? '--'} 人`}</Text>
-        )
+        <Text style={styles.count}>{`共 ${count ?? '--'} 人`}</Text>)
       </Text>
       <PagedRows
         pages={pages}

@@ -121,6 +121,7 @@ test.each([
   expect(backend.bodiesTo(screenOf.path)).toEqual([]);
   await after(5000);
   expect(backend.bodiesTo(screenOf.path)).toMatchObject([{ selfLongitude: 0, selfLatitude: 0 }]);
+  for (const { props } of screen.getAllByText(/\dkm$|--km/)) expect(props.children).toBe('--km');
 });
 
 test('without a position the hall shows all cities', async () => {

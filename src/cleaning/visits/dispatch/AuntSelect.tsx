@@ -27,6 +27,8 @@ const ALL_SHOPS: FilterChoice = { label: '全部门店' };
 
 type Named = NonNullable<Awaited<ReturnType<typeof queryShops>>>['dataList'];
 
+type CandidateQuery = Parameters<typeof queryAssignableAunts>[0];
+
 const choicesOf = (first: FilterChoice, records: Named) => [
   first,
   ...(records ?? []).map(({ id, name }) => ({ label: name ?? '', value: id })),
@@ -58,11 +60,12 @@ export function AuntSelect({ navigation, route }: ScreenProps<'AuntSelect'>) {
       assignDate: serviceTime,
       assignFlag: availability === FREE ? (0 as const) : undefined,
       auntNamePhone: searchText,
-      // The back end knows the word for all of them, too.
-      jobIntensionsList: (job.label === ALL_JOBS.label ? jobs : [job]).map(({ label }) => label),
+      jobIntensionsList: job.label === ALL_JOBS.label ? undefined : [job.label],
       shopId: shop.value,
     },
-    queryAssignableAunts,
+    // The back end knows the word for all of them, too. When they come, the list does not begin anew.
+    ({ jobIntensionsList = jobs.map(({ label }) => label), ...query }: CandidateQuery) =>
+      queryAssignableAunts({ ...query, jobIntensionsList }),
     { quiet: true },
   );
 

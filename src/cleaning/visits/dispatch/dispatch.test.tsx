@@ -56,6 +56,17 @@ test('workers are found by the chosen filters, the newest of them', async () => 
   ]);
 });
 
+test('the list does not begin anew when the kinds of work come late', async () => {
+  const kinds = { dataList: [{ id: 1107, name: '日常保洁' }] };
+  const late = () => new Promise((resolve) => setTimeout(() => resolve(kinds), 1000));
+  const answers = { '/b/product/queryDictionary': late };
+  const backend = await openScreen('AuntSelect', { type: 'dispatchOrder' }, { answers });
+  await after(1000);
+  await tap('全部类型');
+  expect(screen.getByText('日常保洁')).toBeTruthy();
+  expect(backend.bodiesTo(CANDIDATES)).toHaveLength(1);
+});
+
 test('a dispatch with leader and commissions goes out once, and leads back past the choice', async () => {
   const updateOrder = jest.fn();
   const backend = await openScreen(
