@@ -63,8 +63,9 @@ function startRefusal(draft: StateDraft, { contractInfo }: Params) {
     if (draft.workDay === 0) return '请选择工作天数';
     if (Number.isNaN(draft.workDay)) return '请输入正确的工作天数';
   }
-  // The start is stored alone, as for a child that is born long after the signing.
-  const end = dayOf(contractInfo.expireTime);
+  // The start is stored alone, as for a child that is born long after the signing. That of a paused
+  // contract may go on for as long as it has rested.
+  const end = !isSame(contractInfo.state, ends[Operation.pause]) && dayOf(contractInfo.expireTime);
   return end && draft.effectDay > end
     ? `合同期限到${end}为止，请先在“修改合同”中更正合同期限`
     : undefined;
