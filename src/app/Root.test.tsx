@@ -257,6 +257,13 @@ test('iOS shows the launch picture, then the login; with a stored login the home
   expect(screen.getAllByText('找技师')).toHaveLength(5);
 });
 
+test("the indicator of a deep link's page stays until its answer comes", async () => {
+  const backend = startPhone('ios');
+  backend.answers['/b/shopsms/queryNumRecordList'] = () => new Promise(() => {});
+  await open({ initialroute: undefined, schemeRoute: 'smsMarketing' });
+  screen.getByText('加载中...');
+});
+
 test('a stored user is known as he is by now', async () => {
   startPhone('ios');
   const user = { id: 'E1001', name: '王', companyName: '安心到家家政', shopId: 'S1002' };

@@ -9,7 +9,7 @@ import {
   TransitionPresets,
   type StackNavigationOptions,
 } from '@react-navigation/stack';
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useLayoutEffect, useMemo, useState } from 'react';
 import { Platform } from 'react-native';
 import { viewStyle } from '../look/viewStyle';
 import { headerOptions } from '../kit/headerOptions';
@@ -75,11 +75,14 @@ export function RouterMap({ initial, launched, param }: RouterMapProps) {
     leaveBackKeyToFront(instance);
     takeNote();
   };
+  // The toolkit gives it anew at every drawing, and takes it away for a moment, which ends no stack.
   const hold = useCallback(
-    (container: NavigationContainerRef<ParamListBase> | null) =>
-      changeInstance(instance, { container }),
+    (container: NavigationContainerRef<ParamListBase> | null) => {
+      if (container) changeInstance(instance, { container });
+    },
     [instance],
   );
+  useLayoutEffect(() => () => changeInstance(instance, { container: null }), [instance]);
   const theme = useMemo(() => containerTheme(first), [first]);
   const transition = Platform.OS === 'android' ? androidSlide : TransitionPresets.SlideFromRightIOS;
   return (

@@ -96,15 +96,15 @@ export function SelfFillPosterPage({ navigation, fromType }: SelfFillPosterPageP
   function keep(next: Template[]) {
     own.current = next.filter(({ canDelete }) => canDelete);
     templates.setValue(next);
+    loadMissing(templates);
   }
-  const add = useOwnBackground((picUrl) => {
+  const add = useOwnBackground((picUrl) =>
     keep([
       ...backgrounds.slice(0, index),
       { picUrl, canDelete: true },
       ...backgrounds.slice(index),
-    ]);
-    loadMissing(templates);
-  });
+    ]),
+  );
   const askToDelete = () =>
     confirm('是否删除该海报模版？删除后数据不能恢复，请确认此操作。', '确认删除', () => {
       const rest = backgrounds.filter((each) => each !== current);

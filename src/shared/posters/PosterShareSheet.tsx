@@ -48,7 +48,7 @@ export const PosterShareSheet = ({
             <Text style={styles.nextText}>换文案</Text>
           </TouchableOpacity>
         </View>
-        <ScrollView style={styles.box} contentContainerStyle={styles.text}>
+        <ScrollView key={textIndex} style={styles.box} contentContainerStyle={styles.text}>
           <Text style={viewStyle.text.body}>{text}</Text>
         </ScrollView>
       </View>
