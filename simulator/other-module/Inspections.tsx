@@ -30,7 +30,7 @@ type Routes = { Home: undefined; List: undefined; Detail: Inspection; Edit: unde
 
 type ScreenProps<Name extends keyof Routes> = StackScreenProps<Routes, Name>;
 
-export const Home = ({ navigation }: ScreenProps<'Home'>) => (
+const Home = ({ navigation }: ScreenProps<'Home'>) => (
   <PublicPageBtn
     btnConfig={[
       { text: '巡店记录', click: () => navigation.navigate('List') },
@@ -63,7 +63,7 @@ export function Detail({ navigation, route }: ScreenProps<'Detail'>) {
   return <PublicPageBtn btnConfig={[{ text: '删除', click: askToDelete }]} />;
 }
 
-export function Edit({ navigation }: ScreenProps<'Edit'>) {
+function Edit({ navigation }: ScreenProps<'Edit'>) {
   const form = useRef<{ getFormData: () => Record<string, unknown> }>(null);
   const [rating, setRating] = useState<string[]>([]);
   const [faults, setFaults] = useState<string[]>([]);

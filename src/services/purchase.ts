@@ -16,6 +16,7 @@ import {
 import { pendingOperations, type OperationKey, type PendingOperation } from './pendingOperations';
 import { reasonOr } from './reasonOr';
 import { noteChange } from './request/changes';
+import { LOGIN_ENDED } from './request/envelope';
 import type { Id } from './request/sent';
 import { myToken, whileItHolds } from './session';
 
@@ -37,8 +38,6 @@ type Order = PendingOperation & { id: Id | Promise<Id> };
 
 const wants = (navigation: Navigation, ...question: Parameters<typeof isWanted>) =>
   askMeanwhile(navigation, () => isWanted(...question));
-
-const LOGIN_ENDED = 202;
 
 /**
  * How an order stands: missing without an answer, null where the back end does not give the order.

@@ -13,6 +13,7 @@ import { globalValueConfig } from './globalValueConfig';
 import { clearLoginInfo, getLoginInfo, saveLoginInfo } from './loginStorage';
 import { appTool } from './publicTool/appTool';
 import { loadCustomerApp } from './publicTool/shop';
+import { NETWORK_FAILURE } from './request/envelope';
 import { request } from './request/request';
 import { doubtToken, me, myCompany, myShop, myToken, ofLogin } from './session';
 import { saveMe } from './staff';
@@ -292,6 +293,15 @@ test('after a refusal the Android host is asked for its present login', async ()
   phone.token = 'sample-E1001';
   await save();
   expect(myToken()).toBe('sample-E1001');
+});
+
+test('without a network nobody is told that his login has ended', async () => {
+  backend = startPhone('android');
+  launch('E1001', 'expired');
+  await handOver('sample-E1001').catch(() => {});
+  await request.post('/b/shop/query');
+  backend.state = 'offline';
+  await expect(saveMe({ name: '王姐' })).rejects.toMatchObject({ message: NETWORK_FAILURE });
 });
 
 test('a host that never tells its login keeps nobody waiting', async () => {

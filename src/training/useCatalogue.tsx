@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PublicChooseBtn, type CheckedStyle } from '../kit/buttons/PublicChooseBtn';
 import { Grid } from '../kit/Grid';
 import { usePages } from '../kit/list/usePages';
 import { loadMissing, useLoad } from '../kit/useLoad';
+import { useOneOf } from '../kit/useOneOf';
 import { viewStyle } from '../look/viewStyle';
 import { sortBy } from '../services/request/page';
 import { queryCategories, queryCourses } from './api';
@@ -25,9 +25,7 @@ interface CatalogueOptions {
 export function useCatalogue({ type, cateType, onChoose, checkedStyle }: CatalogueOptions) {
   const known = useLoad(queryCategories, [cateType], { quiet: true });
   const categories = known.value ?? [];
-  const [category, setCategory] = useState<CourseCategory>();
-  // The first one, which stays chosen when another has come before it.
-  if (!category && categories[0]) setCategory(categories[0]);
+  const [category, setCategory] = useOneOf(categories);
   const pages = usePages(
     { type, cateId: category?.id, sortInfos: sortBy('rank', 'asc') },
     queryCourses,
@@ -36,7 +34,7 @@ export function useCatalogue({ type, cateType, onChoose, checkedStyle }: Catalog
 
   const choose = (next: CourseCategory) => {
     if (next.id === category?.id) pages.refresh();
-    else setCategory(next);
+    else setCategory(next.id);
     onChoose?.(next);
   };
   const isNarrow = useWindowDimensions().width < 360;

@@ -3,6 +3,7 @@ import { failureOf } from '../../services/failure';
 import { appTool } from '../../services/publicTool/appTool';
 import { loadCustomerApp } from '../../services/publicTool/shop';
 import { refetchAll } from '../../services/request/changes';
+import { LOGIN_ENDED } from '../../services/request/envelope';
 import { myToken } from '../../services/session';
 import { readMe } from '../../services/staff';
 
@@ -30,7 +31,7 @@ function startLoads(): () => void {
       await load();
     } catch (failure) {
       console.log('启动数据加载失败');
-      const isExpired = failureOf(failure).rescode === 202;
+      const isExpired = failureOf(failure).rescode === LOGIN_ENDED;
       if (isOver || isExpired) return;
       const timer = setTimeout(() => {
         waiting.delete(timer);

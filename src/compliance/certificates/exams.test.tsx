@@ -338,6 +338,19 @@ describe('what has to be proved, changed by several', () => {
     expect(photos()).toBe(1);
   });
 
+  test('what could not be saved for all goes along with a change for one', async () => {
+    const { backend, student } = await openOrder();
+    backend.answers[SHARED] = () => {
+      throw new ApiFailure('系统繁忙');
+    };
+    await tap('我已线下考试');
+    await tap('取消', 3000);
+    delete backend.answers[SHARED];
+    await tap(screen.getAllByText('上传\n证件照')[0]!, 100);
+    await tap('拍照', 5000);
+    expect(await student()).toMatchObject({ examMode: 0, paperworkImgUrl: expect.any(String) });
+  });
+
   test('a choice stays in sight while an earlier one is being saved', async () => {
     const { backend } = await openOrder();
     const { [SHARED]: save } = resources;

@@ -25,10 +25,12 @@ export function InsuranceOrderDetailPage({
   const { orderNo, record } = route.params;
   const detail = useLoad(queryPolicy, [orderNo], { onlyAfterChange: true });
   const log = useLoad(queryPolicyLog, [orderNo], { quiet: true, onlyAfterChange: true });
-  const policy = detail.value ?? record ?? {};
+  const known = detail.value ?? record;
+  const policy = known ?? {};
   const { insuranceCompanyLogo, title, totalPrice, addTime, buyerName } = policy;
   const hasInvoice = !!invoiceOf(policy);
-  const payPage = paymentPageOf({ orderNo, ...policy });
+  // Whether it is unpaid is known only once it was read.
+  const payPage = known && paymentPageOf({ ...known, orderNo });
 
   if (detail.state === 'failed' && !record) return <LoadFailed retry={detail.load} />;
   return (

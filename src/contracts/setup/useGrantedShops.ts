@@ -3,6 +3,7 @@ import { isSame } from '../../services/isSame';
 import { mergedRecord } from '../../services/mergedRecord';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { given } from '../../services/request/envelope';
 import type { Id } from '../../services/request/sent';
 import { useSend } from '../../kit/useSend';
 import { queryShopsByLetter } from '../api';
@@ -30,7 +31,7 @@ export function useGrantedShops(navigation: Navigation, isCompany: boolean) {
   const { send: save } = useSend({
     async send(before: Id[], chosen: Id[]) {
       // A colleague may have granted them to others meanwhile.
-      const now = await queryShopsByLetter();
+      const now = given(await queryShopsByLetter());
       const granted = mergedRecord(before, chosen, grantedOf(now));
       const listed = shopsOf(now);
       return grantShops(choicesOf(listed, chosenOf(listed, granted)).filter(isTaken));
@@ -40,7 +41,7 @@ export function useGrantedShops(navigation: Navigation, isCompany: boolean) {
     next: shops.load,
   });
   const { send: choose } = useSend({
-    // Shops missing among those chosen beforehand would lose the company's seal.
+    // The user chooses from how things stand now.
     send: queryShopsByLetter,
     failed,
     stays: true,

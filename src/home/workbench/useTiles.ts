@@ -2,10 +2,9 @@ import { useLoad } from '../../kit/useLoad';
 import { queryTiles } from './api';
 import { groupsToDraw } from './tiles';
 import type { Failure } from '../../services/failure';
+import { LOGIN_ENDED } from '../../services/request/envelope';
 
 export const TILES_FAILED = '获取微应用信息失败,请下拉刷新试试';
-
-const LOGIN_ENDED = 202;
 
 /** Names what could not be loaded; once the login has ended, that is all the user needs to know. */
 export const saying =

@@ -89,6 +89,8 @@ export function useTaking<Taken, About extends unknown[] = []>(
         }
         settle(choice);
       })
-      .catch((failure) => settle(choice, Promise.reject(failure)));
+      .catch((failure) => {
+        if (awaited.current.has(choice)) settle(choice, Promise.reject(failure));
+      });
   };
 }

@@ -134,7 +134,8 @@ export function PagedRows<Row>({
   const whyEmpty = {
     first: <Waiting key={question} retry={onRefresh} isTold={!isBelowHeader} />,
     ended: empty,
-    firstFailed: <LoadFailed retry={onRefresh} />,
+    // Below a header the button would lie behind the foot of a phone.
+    firstFailed: <LoadFailed retry={onRefresh} top={header ? viewStyle.space.edge : undefined} />,
   } as Partial<Record<typeof state, ReactNode>>;
 
   return (

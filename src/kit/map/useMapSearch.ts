@@ -34,6 +34,8 @@ export function useMapSearch(start: Center, moveTo: (position: MapPosition) => v
   const isLocating = useRef(false);
   /** The capital may be the centre until the phone tells its position, or the user goes on from there. */
   const isStandIn = useRef(true);
+  /** What the user looks for: also where the phone turns out to be. */
+  const searched = useRef('');
   const newestCenter = useNewest();
   const newestList = useNewest();
   const newestTap = useNewest();
@@ -74,12 +76,15 @@ export function useMapSearch(start: Center, moveTo: (position: MapPosition) => v
       ),
     );
   };
-  const centerOn = (position: MapPosition, cityName: string) => {
+  const find = (text: string, cityName: string) =>
+    list(() => mapApi.keyPoi(text, false, undefined, cityName, true, '1', RESULTS, 1, 'all'));
+  const centerOn = (position: MapPosition, cityName: string, text = '') => {
     center.current = position;
     isStandIn.current = false;
     setCity(cityName);
     moveTo(position);
-    if (position.latitude) lookAround(cityName);
+    if (text) find(text, cityName);
+    else if (position.latitude) lookAround(cityName);
   };
   const findAddress = (address: string, cityName?: string) => {
     newestCenter(mapApi.geocoding<Geocode[]>(address, true)).then(
@@ -108,7 +113,7 @@ export function useMapSearch(start: Center, moveTo: (position: MapPosition) => v
       const place = position ?? settings.mapCentre;
       const answer = await mapApi.reGeocoding<ReverseGeocode>(toLocation(place));
       if (!isWanted()) return;
-      centerOn(place, cityOf(answer?.addressComponent));
+      centerOn(place, cityOf(answer?.addressComponent), searched.current);
       isStandIn.current = !position;
     } catch (failure) {
       offer(() => locate(position))(failure as Failure);
@@ -143,9 +148,10 @@ export function useMapSearch(start: Center, moveTo: (position: MapPosition) => v
     askAgain,
 
     search(text: string) {
+      searched.current = text;
       if (text) {
         isStandIn.current = false;
-        list(() => mapApi.keyPoi(text, false, undefined, city, true, '1', RESULTS, 1, 'all'));
+        find(text, city);
       } else if (askAgain && !center.current) {
         askAgain();
       } else {

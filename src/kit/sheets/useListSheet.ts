@@ -9,7 +9,7 @@ import type { Load } from '../useLoad';
  * What is opened by a call, and not drawn with the screen, is opened by `show`.
  */
 export function useListSheet(
-  { state, load }: Pick<Load<unknown>, 'state' | 'load'>,
+  { state, load, value }: Pick<Load<unknown>, 'state' | 'load'> & { value?: unknown },
   show?: () => void,
 ) {
   const [isAsked, setAsked] = useState(false);
@@ -21,7 +21,8 @@ export function useListSheet(
   const showOnce = useLatest(() => {
     if (!show) return;
     close();
-    if (state === 'ready') show();
+    // What was read before stays over a failure.
+    if (state === 'ready' || value) show();
   });
   useEffect(() => {
     if (isOpen) showOnce();

@@ -179,14 +179,13 @@ export function useNewInstance(): Instance {
 }
 
 /** The instance around this module's root, which tells so before that begins. */
-export function useOwnInstance(isAhead: boolean): Instance {
+export function useOwnInstance(isAhead: boolean): void {
   const instance = useInstance()!;
   useLayoutEffect(() => {
     changeInstance(instance, { isOwn: true, isAhead });
     // It is ahead only until it is brought forward.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [instance]);
-  return instance;
 }
 
 /** To be called after all that the toolkit listens with: the newest listener is asked first. */

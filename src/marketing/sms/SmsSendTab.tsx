@@ -17,7 +17,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
 import { confirm } from '../../services/confirm';
 import { myShop } from '../../services/session';
-import { unlessStale } from '../../services/failure';
+import { Failure, unlessStale } from '../../services/failure';
 import { MessageTips } from '../../services/MessageTips';
 import type { Navigation } from '../../services/navigation';
 import { appTool } from '../../services/publicTool/appTool';
@@ -154,6 +154,7 @@ export function SmsSendTab({ balance, navigation }: SmsSendTabProps) {
       const now = type.all ? await summarize(type.id, chosen) : summary;
       if (type.all) range.setValue(now);
       const needed = count * receiversOf(type, now, chosen);
+      if (!needed) throw new Failure('请选择发送人');
       if (needed <= (balance.value ?? 0)) return true;
       // More may have been bought since it was read.
       const fresh = await queryBalance();
@@ -161,12 +162,7 @@ export function SmsSendTab({ balance, navigation }: SmsSendTabProps) {
       return needed <= fresh;
     },
     stays: true,
-    next(isEnough) {
-      const refused = missing();
-      if (refused) MessageTips.showTips(refused);
-      else if (isEnough) setAsking(true);
-      else tellLack();
-    },
+    next: (isEnough) => (isEnough ? setAsking(true) : tellLack()),
   });
   function missing(): string | undefined {
     if (isUnread) return '收件人还在加载，请稍后再试';

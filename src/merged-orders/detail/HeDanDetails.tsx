@@ -8,9 +8,11 @@ import { WhyEmpty } from '../../kit/Loaded';
 import { useLoad } from '../../kit/useLoad';
 import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
 import { useRetryAtOpening } from '../../kit/useRetryAtOpening';
+import { useSend } from '../../kit/useSend';
 import { useTimeOnScreen } from '../../kit/useTimeOnScreen';
 import { confirm } from '../../services/confirm';
 import { isSame } from '../../services/isSame';
+import { knowSharer } from '../../services/knowSharer';
 import { MessageTips } from '../../services/MessageTips';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { ScreenProps } from '../../services/navigation';
@@ -58,6 +60,12 @@ export function HeDanDetails({ navigation, route }: ScreenProps<'HeDanDetails'>)
     order ? color : background.white,
     order ? font.color.white : font.color.c333,
   );
+
+  const { send: shareWorker } = useSend({
+    send: (_resume: RecommendedResume) => knowSharer(),
+    stays: true,
+    next: (_, resume) => shareResume(resume),
+  });
 
   if (!order) {
     return isRefused ? (
@@ -111,7 +119,7 @@ export function HeDanDetails({ navigation, route }: ScreenProps<'HeDanDetails'>)
       fromHeDanShowShare: true,
       isMergeOrderOtherPeopleRecommendAunt: isOwner,
       orderId: order.id,
-      fromHeDanCallback: () => void shareResume(resume),
+      fromHeDanCallback: () => void shareWorker(resume),
       goPrePage: true,
     });
     umeng.onEventWithMap('checkReceiveAuntClick', {});
@@ -158,7 +166,7 @@ export function HeDanDetails({ navigation, route }: ScreenProps<'HeDanDetails'>)
                   isOwn={isSame(userId, resume.recommendUserId)}
                   onPress={() => openResume(resume)}
                   onCall={() => callRecommender(resume)}
-                  onShare={() => void shareResume(resume)}
+                  onShare={() => void shareWorker(resume)}
                 />
               </View>
             ))

@@ -1,9 +1,6 @@
 import { globalValueConfig } from '../../services/globalValueConfig';
 import { myCompany, myShop } from '../../services/session';
 import { SharePlatform } from '../../services/enums';
-import { knowSharer } from '../../services/knowSharer';
-import { watchFront } from '../../services/navigationRef';
-import { tellFailure } from '../../services/tellFailure';
 import { share } from '../../services/nativeAPI/share';
 import { isEmpty } from '../../services/checks';
 import { initialOf } from '../../services/graphemes';
@@ -12,15 +9,7 @@ import { heDanPictures } from '../pictures';
 import type { RecommendedResume } from '../records';
 
 /** Sends a recommended worker to a WeChat chat, under her family name alone. */
-export async function shareResume(resume: RecommendedResume): Promise<void> {
-  const isStillThere = watchFront();
-  try {
-    await knowSharer();
-  } catch (failure) {
-    tellFailure(failure);
-    return;
-  }
-  if (!isStillThere()) return;
+export function shareResume(resume: RecommendedResume): void {
   const { name, composite, age, workingLife, auntHeadPhoto, resumeUserId } = resume;
   const initial = initialOf(name);
   const life = isEmpty(workingLife) ? '' : `,有${workingLife}年工作经验`;

@@ -5,9 +5,12 @@ import { isEmpty } from '../checks';
 
 export const NETWORK_FAILURE = '网络差，请稍后再试。';
 
+/** The login token is no longer valid. */
+export const LOGIN_ENDED = 202;
+
 /** What every API of the back end answers. */
 export interface ResponseEnvelope<T = unknown> {
-  /** 200: success; 202: the login token is no longer valid; anything else: a failure. */
+  /** 200: success; `LOGIN_ENDED`; anything else: a failure. */
   rescode: number;
   data: T;
   /** For the user, on failure. */

@@ -7,7 +7,7 @@ import { getParamsArray, withHost, type Address } from './address';
 import { readable } from './readable';
 import { defaultConfig, type HeaderRecord } from './defaultConfig';
 import { isUserSure, myToken, refuseToken } from '../session';
-import { noAnswer, refusal, type ResponseEnvelope } from './envelope';
+import { LOGIN_ENDED, noAnswer, refusal, type ResponseEnvelope } from './envelope';
 import { fetchRecord, LONGEST } from './fetchRecord';
 
 export type Method = 'POST' | 'GET';
@@ -94,7 +94,7 @@ export function createExchange(onEnd?: (exchange: Exchange) => void) {
     endLoading?.();
     onEnd?.({ ...exchange, answer });
     const { Authorization } = exchange.headers;
-    const isRefused = answer.rescode === 202;
+    const isRefused = answer.rescode === LOGIN_ENDED;
     const isReplaced = Authorization && myToken() && myToken() !== Authorization;
     // A question may have been answered about somebody else, and a change must not be made as him.
     if (isReplaced && (verb === 'ask' || (isRefused && isUserSure()))) {

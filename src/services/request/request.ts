@@ -42,7 +42,10 @@ export async function fetchMissingToken(): Promise<void> {
 async function nameUser(): Promise<void> {
   if (isUserSure()) return;
   const login = presentLogin();
-  const user = await ask<UserInfo | null>('/b/employee/query', {}).catch(unlessStale(() => null));
+  const user = await ask<UserInfo | null>('/b/employee/query', {}).catch((failure) => {
+    // The change itself has not gone out yet.
+    throw Object.assign(failureOf(failure), { isUnanswered: false });
+  });
   if (user) saveLoginInfo({ token: myToken(), user });
   if (login !== presentLogin()) throw staleFailure();
   if (!isUserSure()) throw endedLogin();

@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { useCountdown } from '../../kit/useCountdown';
-import { dayjs } from '../../services/dates';
+import { timeTool } from '../../services/publicTool/timeTool';
 
 interface LiveCountdownProps {
   /** Epoch milliseconds or the text of a date. */
@@ -23,7 +23,7 @@ const units = [
 
 /** The time until a lesson begins. */
 export function LiveCountdown({ beginTime, ...look }: LiveCountdownProps) {
-  const end = beginTime ? dayjs(beginTime).valueOf() || 0 : 0;
+  const end = timeTool.epoch(beginTime);
   return <Countdown key={end} end={end} {...look} />;
 }
 

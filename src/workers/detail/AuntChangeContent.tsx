@@ -5,6 +5,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { useImageViewer } from '../../kit/viewers/useImageViewer';
 import { confirm } from '../../services/confirm';
+import { MessageTips } from '../../services/MessageTips';
 import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
 import { useSend } from '../../kit/useSend';
 import { decideOnUpdate, queryUpdate, UpdateDecision, type AuntUpdate } from '../api';
@@ -30,7 +31,9 @@ export function AuntChangeContent({ navigation, route }: ScreenProps<'AuntChange
   // Nobody decides about an update before he has seen it, unless it can't be read.
   const isAwaited = update.value === undefined && update.state === 'loading';
   const ask = (question: string, decision: UpdateDecision) =>
-    isAwaited || confirm(question, '确定', () => void decide(decision));
+    isAwaited
+      ? MessageTips.showTips('更新内容还在加载，请稍后再试')
+      : confirm(question, '确定', () => void decide(decision));
 
   return (
     <View style={viewStyle.style.page}>

@@ -8,6 +8,7 @@ import {
   reachEnd,
   shown,
   tap,
+  tapTwice,
   toasts,
 } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
@@ -51,6 +52,12 @@ test('pages follow to the last worker; the position joins the query once it is k
     longitude,
     pageNum: 0,
   });
+});
+
+test('two quick taps lead to the order after the next', async () => {
+  await openScreen('AuntManage');
+  await tapTwice(500, () => screen.getByLabelText(/^排序/));
+  screen.getByLabelText('排序：距离排序');
 });
 
 test('a position that comes late leaves the user where he is in the list', async () => {

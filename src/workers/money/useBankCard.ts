@@ -126,7 +126,7 @@ export function useBankCard(
   /** Finds the bank of the typed number, when the user leaves its field. */
   function lookUpBank() {
     const { cardNumber } = card;
-    if (!digitsOf(cardNumber) || cardNumber === (asked.current ?? known)) return;
+    if (!digitsOf(String(cardNumber)) || cardNumber === (asked.current ?? known)) return;
     asked.current = cardNumber;
     turnTo(cardNumber);
     const endLoading = MessageTips.showLoading();

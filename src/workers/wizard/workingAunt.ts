@@ -50,7 +50,10 @@ function createWorkingAunt(start: AuntRecord, show: (aunt: AuntRecord) => void) 
     follow: (stored: AuntRecord) => follow(stored),
     /** A colleague may have stored it anew. Right after a save it may still be read as it was before. */
     mayBeOld: () => !!aunt.id && Date.now() - settled > SETTLING,
-    restore: () => put(baseline),
+    restore() {
+      sent = baseline;
+      put(baseline);
+    },
     isChanged,
     /** The back end holds the résumé, but not as it is now. */
     isUnsaved: () => !!aunt.id && isChanged(),

@@ -46,7 +46,7 @@ export function ExamineDetail({ navigation, route }: ScreenProps<'ExamineDetail'
         order,
         () => queryExamOrder(id),
         ({ certOrderSate }) => Number(certOrderSate ?? 0),
-        ({ certOrderSate }) => `订单${stateConfig(certOrderSate).text}，请核对`,
+        ({ certOrderSate }) => `订单${stateConfig(certOrderSate).text || '已不存在'}，请核对`,
       );
       await deleteExamOrder(id);
     },

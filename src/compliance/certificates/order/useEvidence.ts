@@ -90,9 +90,12 @@ export function useEvidence(
   function save(change: Change) {
     if (!order) return undefined;
     keep([...unsaved.current, change]);
-    last.current = last.current.then(
-      () => unsaved.current.includes(change) && send(order.id, change.studentId),
-    );
+    last.current = last.current.then(async () => {
+      if (!unsaved.current.includes(change)) return;
+      for (const studentId of new Set(unsaved.current.map((each) => each.studentId))) {
+        await send(order.id, studentId);
+      }
+    });
     return last.current;
   }
   return {

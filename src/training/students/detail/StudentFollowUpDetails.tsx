@@ -53,7 +53,7 @@ export function StudentFollowUpDetails({
 
   /**
    * Without the record a form would enter a new student, the labels would lose the old ones, and
-   * a follow-up would put the student back to the first state.
+   * a follow-up would show the first state in place of the student's.
    */
   const withStudent = (act: (held: StudentFollowRecord) => void) => () =>
     student ? act(student) : loaded.load();

@@ -33,7 +33,6 @@ export function useNewLabel(
       // One that was not read yet holds more than this.
       if (library.value) library.setValue([...labels, label]);
       onAdded?.(label);
-      library.load();
     },
   });
   async function add(content: string) {
