@@ -98,7 +98,8 @@ export function PlatformMap(props: PlatformMapProps) {
   useEffect(() => {
     const timer = setTimeout(() => own.current || tellNone(), POSITION_PATIENCE);
     return () => clearTimeout(timer);
-  }, [tellNone]);
+    // Anew once the user has let it.
+  }, [tellNone, mayLocate]);
   const [isLocated, setLocated] = useState(false);
   const moveTo = (position: MapPosition, zoom = ZOOM) =>
     map.current?.animateToRegion(regionOf(position, zoom, width));
