@@ -52,6 +52,8 @@ export const phone = {
   session: new Map<string, unknown>(),
   /** Milliseconds that every host answer takes. */
   delay: 0,
+  /** The user has been asked for his position: before that no map finds him. */
+  hasAskedPosition: false,
   /** A window of the host's stands above the module, such as an alert. */
   hasHostWindow: false,
 
@@ -62,6 +64,7 @@ export const phone = {
       answers: {},
       session: new Map(),
       delay: 0,
+      hasAskedPosition: false,
       hasHostWindow: false,
     });
   },

@@ -402,13 +402,17 @@ test('nobody is listened to, and no film plays, behind a page from outside', asy
   expect(phone.callsOf('AIApi.stopSpeechRecognition')).toHaveLength(1);
 
   await openScreen('RecordClassWatch', { url: 'https://example.com/a.mp4' }, { os: 'ios' });
-  const isPlaying = () => !screen.UNSAFE_getByType(Film).props.paused;
+  const film = () => {
+    const { paused, disableAudioSessionManagement: leavesMicrophone } =
+      screen.UNSAFE_getByType(Film).props;
+    return { paused, leavesMicrophone };
+  };
   await tap('播放视频');
-  expect(isPlaying()).toBe(true);
+  expect(film()).toEqual({ paused: false, leavesMicrophone: false });
   await push20004();
-  expect(isPlaying()).toBe(false);
+  expect(film()).toEqual({ paused: true, leavesMicrophone: true });
   await back();
-  expect(isPlaying()).toBe(true);
+  expect(film()).toEqual({ paused: false, leavesMicrophone: false });
 });
 
 test('the host opens a tab of `Home` in its place, and nothing twice', async () => {

@@ -60,6 +60,20 @@ test.each([
   },
 );
 
+test('who has let go to answer the phone, which asks for the microphone, is not heard', async () => {
+  startPhone('android');
+  let allow = () => {};
+  phone.answers['AIApi.startSpeechRecognition'] = () =>
+    new Promise<void>((resolve) => (allow = resolve));
+  const { result } = renderHook(() => useDictation('', 100, jest.fn()));
+  act(() => result.current.start());
+  await after(500, () => result.current.stop(false));
+  const stops = () => phone.callsOf('AIApi.stopSpeechRecognition').length;
+  expect(stops()).toBe(1);
+  await after(0, allow);
+  expect(stops()).toBe(2);
+});
+
 test('nothing was said', async () => {
   const { onText, store } = await sayAndSave();
   await hear({ resultText: null, end: true });

@@ -96,6 +96,8 @@ export function useDictation(text: string, maxLength: number, onText: (text: str
     const own = { base: text, heard: 0, taken: 0, isHeld: true, endListening };
     dictation.current = own;
     listen({}, (refusal: unknown) => {
+      // The first time the phone asks for the microphone, and the finger leaves the button to answer.
+      if (!refusal && !dictation.current?.isHeld) tellHost('AIApi', 'stopSpeechRecognition', {});
       if (!refusal || dictation.current !== own) return;
       noteOver();
       tellFailure(refusal);

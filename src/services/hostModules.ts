@@ -302,7 +302,7 @@ export interface HostModules {
   };
 
   AIApi: {
-    /** Needed for dictation. What is heard comes by the event `speechRecognition`. */
+    /** Needed for dictation. What is heard comes by the event `speechRecognition`. Answers once it listens: after the user has allowed the microphone. */
     startSpeechRecognition(nothing: Nothing, answer: Answer): void;
     /** The same. */
     stopSpeechRecognition(nothing: Nothing, answer: Answer): void;

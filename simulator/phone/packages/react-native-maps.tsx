@@ -54,8 +54,8 @@ export default function MapView({ ref, initialRegion, children, ...props }: MapV
   }, [map]);
 
   useEffect(() => {
-    // Switched off, the phone tells nothing.
-    if (!showsUserLocation || phone.lack.includes('position')) return;
+    // Switched off, or never asked for, the phone tells nothing.
+    if (!showsUserLocation || !phone.hasAskedPosition || phone.lack.includes('position')) return;
     const fix = setTimeout(() => {
       const coordinate = ownPosition();
       map?.show({ ownPosition: coordinate });

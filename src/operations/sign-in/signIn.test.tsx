@@ -64,6 +64,20 @@ test.each(['ios', 'android'] as const)(
   },
 );
 
+test.each([
+  ['granted', [{ latitude: 30.279624, longitude: 120.133106 }]],
+  ['denied', [{}]],
+])('a map without Google services finds nobody, but the host may: %s', async (access, sent) => {
+  const backend = startPhone('android', { lack: ['position'] });
+  phone.answers['location.access'] = access;
+  const hostView = jest.spyOn(hostViews, 'hostView').mockReturnValue(undefined);
+  await openScreen('signInCenter', undefined, { backend });
+  await after(6000);
+  await tap('签到');
+  expect(backend.bodiesTo(SIGN)).toEqual(sent);
+  hostView.mockRestore();
+});
+
 test('the host’s map looks for the phone again once the user lets it', async () => {
   const backend = startPhone('android');
   phone.answers['location.access'] = 'denied';

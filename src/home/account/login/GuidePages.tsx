@@ -1,4 +1,5 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { AppState, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Image, TouchableOpacity } from '../../../look/primitives';
 import { isHaveCatHeader } from '../../../look/device';
 import { ViewPage } from '../../../kit/ViewPage';
@@ -13,6 +14,9 @@ function guidePictures(): string[] {
   );
 }
 
+/** Milliseconds in which an iPhone's question has come up. */
+const QUESTION_COMES = 1000;
+
 interface GuidePagesProps {
   /** The start button of the last page was tapped. */
   onStart: () => void;
@@ -23,16 +27,34 @@ interface GuidePagesProps {
 /** What a new user sees first. The start button is part of the last picture. */
 export function GuidePages({ onStart, onFailed }: GuidePagesProps) {
   const { width, height } = useWindowDimensions();
+  const [hasFailed, setFailed] = useState(false);
+  useEffect(() => {
+    if (!hasFailed) return;
+    // In mainland China an iPhone first asks whether the app may use the network: then they come again.
+    const timer = setTimeout(
+      () => AppState.currentState !== 'inactive' && onFailed(),
+      QUESTION_COMES,
+    );
+    const atReturn = AppState.addEventListener('change', (state) => {
+      if (state === 'active') setFailed(false);
+    });
+    return () => {
+      clearTimeout(timer);
+      atReturn.remove();
+    };
+  }, [hasFailed, onFailed]);
   return (
     <ViewPage width={width}>
       {guidePictures().map((uri, index) => (
         <View key={uri} style={{ height }}>
-          <Image
-            source={{ uri }}
-            style={StyleSheet.absoluteFill}
-            resizeMode="cover"
-            onError={onFailed}
-          />
+          {!hasFailed && (
+            <Image
+              source={{ uri }}
+              style={StyleSheet.absoluteFill}
+              resizeMode="cover"
+              onError={() => setFailed(true)}
+            />
+          )}
           {index === 2 && (
             <TouchableOpacity
               accessibilityRole="button"

@@ -1,4 +1,5 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import type { BackendState } from '../../../../simulator/backend/server';
 import {
   after,
@@ -6,10 +7,12 @@ import {
   routes,
   tap,
   toasts,
+  turnApp,
   type,
 } from '../../../../simulator/phone/openScreen';
 import { phone, type PhoneOS } from '../../../../simulator/phone/phone';
 import { startPhone } from '../../../../simulator/phone/testPhone';
+import { Image } from '../../../look/primitives';
 import { globalValueConfig } from '../../../services/globalValueConfig';
 import { deviceStorage } from '../../../services/deviceStorage';
 
@@ -31,6 +34,21 @@ test('the guide comes until it was finished once', async () => {
   await after(0, () => screen.getByLabelText('进入登录').props.onClick());
   screen.getByText('登录');
   expect(await deviceStorage.get('launchStorageKey')).toBe('true');
+});
+
+test('the guide waits while an iPhone asks whether the app may use the network', async () => {
+  await openScreen('Login', undefined, { token: '', os: 'ios' });
+  const failPicture = () =>
+    fireEvent(screen.UNSAFE_getAllByType(Image)[0]!, 'error', { nativeEvent: {} });
+  AppState.currentState = 'inactive';
+  await after(5000, failPicture);
+  expect(screen.queryByText('登录')).toBeNull();
+  AppState.currentState = 'active';
+  await turnApp('active');
+  await after(5000);
+  expect(screen.queryByText('登录')).toBeNull();
+  await after(5000, failPicture);
+  screen.getByText('登录');
 });
 
 test('who comes back to the form finds it as he left it', async () => {
