@@ -6,6 +6,7 @@ import {
   routes,
   tap,
   toasts,
+  turnApp,
   type,
 } from '../../../../simulator/phone/openScreen';
 import { phone, type PhoneOS } from '../../../../simulator/phone/phone';
@@ -44,6 +45,15 @@ test('who comes back to the form finds it as he left it', async () => {
   await after(3000);
   screen.getByDisplayValue('王店长');
   expect([toasts(), phone.callsOf('extra.showLoading')]).toEqual([[], []]);
+});
+
+test('the company stands above the form once the phone lets the module into the network', async () => {
+  const backend = await openForm({ state: 'offline' });
+  await turnApp('inactive');
+  backend.state = 'ok';
+  await turnApp('active');
+  await after(1000);
+  screen.getByText('安心到家家政');
 });
 
 test('a password logs in once and leads to Home alone', async () => {
