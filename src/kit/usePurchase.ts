@@ -44,9 +44,10 @@ export function usePurchase<Bought extends Goods>(
       const { order, payment, isPaid } = begun;
       function end() {
         if (!endPurchase(goods, order)) return;
-        if (!tells || !navigation.isFocused())
-          MessageTips.showTips(isPaid ? '上次支付已成功' : '支付成功');
-        if (paid) whenShown(navigation, () => paid(goods));
+        if (isPaid) MessageTips.showTips('上次支付已成功，本次未扣款');
+        else if (!tells || !navigation.isFocused()) MessageTips.showTips('支付成功');
+        // What it would tell of is long past.
+        if (paid && !(isPaid && tells)) whenShown(navigation, () => paid(goods));
       }
       if (!payment) end();
       else if (navigation.isFocused()) {

@@ -281,7 +281,7 @@ export interface HostModules {
   };
 
   pay: {
-    /** Needed: pays in WeChat's app. `sign` holds the app id, not a signature: the host gets the signature itself. An error without words counts as a payment that may have succeeded. */
+    /** Needed: pays in WeChat's app. `sign` holds the app id, not a signature: the host gets the signature itself. An error without words counts as a payment that may have succeeded. Answer when WeChat has reported, not when it has opened; a return without a report needs no answer, since the module asks the back end. Forget the callback before you call it: WeChat may report twice, or to an app that was started anew and has none. */
     wxpay(order: { payInfo: WechatPayment }, answer: Answer): void;
   };
 

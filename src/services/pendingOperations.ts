@@ -15,6 +15,8 @@ export interface PendingOperation {
   /** The user knows that it was paid. */
   isTold?: boolean;
   since?: number;
+  /** WeChat was opened for it, and the user has not cancelled there. */
+  mayBePaid?: boolean;
   /** Nothing goes out for it that a further try would make once more: it ends with the app. */
   isPassing?: boolean;
 }
@@ -73,6 +75,11 @@ export const pendingOperations = {
   note(key: OperationKey, operation: PendingOperation = {}): void {
     ofUser().pending.set(hashOf(key), Object.assign(operation, { since: Date.now() }));
     if (!operation.isPassing) void store();
+  },
+  /** More has become known of one. */
+  learn(operation: PendingOperation, news: PendingOperation): void {
+    Object.assign(operation, news);
+    void store();
   },
   /** What is being sent now would be made once more by a further try, also after the app has ended. */
   keep(): void {

@@ -11,11 +11,15 @@ const confirmPayment = () =>
     ]),
   );
 
-/** WeChat tells the back end that an order is paid. */
+/** Milliseconds after which the back end hears of a payment. */
+const NOTICE = 5000;
+
+/** WeChat tells the phone at once that an order is paid, and the back end later. */
 async function payByWechat({ payInfo }: { payInfo: { prepayid?: string } }) {
   if (typeof document !== 'undefined') await confirmPayment();
   const order = payInfo.prepayid?.slice('wx'.length);
-  if (order) await fetch(`${settings.hosts.api}/sim/pay?orderId=${order}`);
+  const tellBackend = () => fetch(`${settings.hosts.api}/sim/pay?orderId=${order}`).catch(() => {});
+  if (order) setTimeout(tellBackend, NOTICE);
   return {};
 }
 

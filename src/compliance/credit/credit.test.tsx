@@ -225,6 +225,7 @@ test('a report that was just paid for fills with its checks, and is here at the 
   expect(routes().at(-1)).toBe('queryResult');
   await after(6000);
   expect(backend.bodiesTo('/b/order/createResource')).toMatchObject([{ productId: 'CX4' }]);
+  await tap('刷新', 6000);
   screen.getByText('涉诉信息（查询是否有法院判决记录）');
   await tap('返回');
   screen.getByText('重新查询');

@@ -5,7 +5,7 @@ import { hostOperation } from '../../services/hostCall';
 import type { Navigation } from '../../services/navigation';
 import { pendingOperations } from '../../services/pendingOperations';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { noteChange } from '../../services/request/changes';
+import { notePayment } from '../../services/request/changes';
 import { tellWords } from '../../services/tellFailure';
 import type { PlacedOrder } from './api';
 import { isIssued } from './policyTexts';
@@ -42,7 +42,7 @@ export function payInBrowser(page?: string | null): void {
   const back = AppState.addEventListener('change', (state) => {
     if (state !== 'active') return;
     back.remove();
-    noteChange();
+    notePayment();
     tellWords(GO_ON_PAYING);
   });
   Linking.openURL(page).catch(() => {

@@ -82,7 +82,23 @@ test('what the balance does not cover is paid by WeChat', async () => {
   expect(backend.bodiesTo(ORDER)).toEqual([{ productId: TOO_DEAR }]);
   expect(backend.bodiesTo(PAY)).toEqual([expect.objectContaining({ wayId: 5 })]);
   expect(toasts().at(-1)).toBe('支付成功');
+  // The back end hears of it from WeChat.
+  await after(15_000);
   expect(screen.getAllByText('立即购买')).toHaveLength(offers.length - 1);
+});
+
+test('what WeChat has been paid for is not charged to the balance, and is offered no more once the back end knows', async () => {
+  const backend = await openScreen('RecordClassDetail', { id: CHEAP, type });
+  await tap('立即购买');
+  await tap('微信支付', 2000);
+  expect(toasts()).toEqual(['支付成功']);
+  await tap('立即购买');
+  await tap(balancePay);
+  screen.getByText(/可能已用微信付款/);
+  await tap('取消');
+  expect(backend.bodiesTo(PAY)).toHaveLength(1);
+  await after(15_000);
+  expect(screen.queryByText('立即购买')).toBeNull();
 });
 
 test('the lists know what was bought in the detail', async () => {

@@ -64,6 +64,15 @@ test('who comes back to the form finds it as he left it', async () => {
   expect([toasts(), phone.callsOf('extra.showLoading')]).toEqual([[], []]);
 });
 
+test('the company stands above the form once the phone lets the module into the network', async () => {
+  const backend = await openForm({ state: 'offline' });
+  await turnApp('inactive');
+  backend.state = 'ok';
+  await turnApp('active');
+  await after(1000);
+  screen.getByText('安心到家家政');
+});
+
 test('a password logs in once and leads to Home alone', async () => {
   const backend = await openForm();
   screen.getByText('安心到家家政');
