@@ -34,7 +34,7 @@ function holds(stored: unknown, entered: unknown): boolean {
 /** Whether two values mean the same, however the back end gives them. */
 export const isEqual = (one: unknown, other: unknown) => holds(one, other) && holds(other, one);
 
-const wholeOf = (name: string) => wholes.find((whole) => whole.includes(name));
+export const wholeOf = (name: string) => wholes.find((whole) => whole.includes(name));
 
 const differ = (names: string[], one: Fields, other: Fields) =>
   names.some((name) => !isEqual(one[name], other[name]));
