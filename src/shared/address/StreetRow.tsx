@@ -20,8 +20,8 @@ export function StreetRow({ value, onChange, ...row }: StreetRowProps) {
   function type(text: string) {
     if (value.latitude && value.latitude !== found.current.latitude) found.current = value;
     const { address, longitude, latitude } = found.current;
-    // Behind the street that the map has found most add a door. Another street is elsewhere.
-    const isThere = text.startsWith(address ?? '');
+    // What follows the number of the house is a door there. Another street is elsewhere.
+    const isThere = text.startsWith((address ?? '').replace(/号.*/, '号'));
     onChange({
       address: text,
       houseNumber: '',

@@ -73,7 +73,7 @@ test.each([
   ['文三路 1 号 3 幢 101 室', [120.1, 30.2]],
   ['文一西路 200 号 3 幢', undefined],
 ])('the typed address "%s" takes the former door with it', async (typed, location) => {
-  const address = { address: '文三路 1 号', houseNumber: '2 幢 202 室' };
+  const address = { address: '文三路 1 号东门', houseNumber: '2 幢 202 室' };
   const aunt = await openStep(PersonalDataStep, {
     address: { ...address, location: [120.1, 30.2] },
   });
