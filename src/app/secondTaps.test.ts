@@ -105,3 +105,23 @@ test.each<[string, object]>([
   await tapTwice(400, cross);
   expect(crosses()).toHaveLength(2);
 });
+
+const banner = (label: string | RegExp) => () => screen.queryAllByLabelText(label)[0];
+
+test.each<[string, object, number, Case['first'], Case['first'], Case['first']]>([
+  ['ClueSelectNativePlace', {}, 150, text('全选'), text('全不选'), text('全选')],
+  [
+    'MicrositeSelectBanner',
+    { bannerList: [{ url: 'a' }] },
+    150,
+    banner('宣传图'),
+    banner(/已选第1张/),
+    banner('宣传图'),
+  ],
+  // The list was scrolled in between.
+  ['ChooseAunt', { multiple: true }, 600, text(/^王桂兰/), text(/^张丽萍/), text('确定(2)')],
+])('%s: a second tap that is meant counts', async (name, params, pause, first, then, seen) => {
+  await openScreen(name as 'ChooseAunt', params as never);
+  await tapTwice(pause, first, then);
+  expect(seen()).toBeTruthy();
+});

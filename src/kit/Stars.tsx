@@ -25,6 +25,7 @@ export const Stars = ({ score, size, onChange }: StarsProps) => (
             color: isFilled ? viewStyle.font.color.yellow1 : viewStyle.font.color.cccc,
             ...(onChange && { paddingHorizontal: 4, paddingVertical: 8 }),
           }}
+          partOf="stars"
           onPress={onChange && (() => onChange(star))}
         />
       );

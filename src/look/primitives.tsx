@@ -23,12 +23,11 @@ import {
   useLayoutEffect,
   useReducer,
   useRef,
-  type ReactNode,
   type Ref,
 } from 'react';
 import { useTellTyped } from './layer/typed';
 import { PicturesWithinContext, type PicturesWithin, type PictureWithin } from './picturesWithin';
-import { isMeant, wordsOn } from './secondTap';
+import { isMeant } from './secondTap';
 import { viewStyle } from './viewStyle';
 
 /*
@@ -45,18 +44,18 @@ interface Pressed {
    * rows of a wheel or the way back from each screen: there he may tap as quickly as he likes.
    */
   partOf?: string;
+  /** Sends, pays, deletes or leaves, which the next tap could not undo. */
+  isFinal?: boolean;
 }
 
 /** The press of a finger that means what it meets. */
-function usePressed(props: Pressed & { accessibilityLabel?: string; children?: unknown }) {
-  const { onPress, onLongPress, partOf, accessibilityLabel = '', children } = props;
+function usePressed({ onPress, onLongPress, partOf, isFinal }: Pressed) {
   const id = useId();
   return {
     onPress:
       onPress &&
       ((event: GestureResponderEvent) => {
-        const met = partOf ?? id + accessibilityLabel + wordsOn(children as ReactNode);
-        if (isMeant(event?.nativeEvent, met)) onPress();
+        if (isMeant(event?.nativeEvent, partOf ?? id, isFinal)) onPress();
       }),
     onLongPress: onLongPress && (() => onLongPress()),
   };
@@ -72,8 +71,8 @@ export const Text = (props: OwnTextProps) =>
     <NativeText allowFontScaling={false} {...props} />
   );
 
-const PressedText = ({ partOf, ...props }: OwnTextProps) => (
-  <NativeText allowFontScaling={false} {...props} {...usePressed({ ...props, partOf })} />
+const PressedText = (props: OwnTextProps) => (
+  <NativeText allowFontScaling={false} {...props} {...usePressed(props)} />
 );
 
 /** Milliseconds in which the window of a layer has come, and takes the focus. */
@@ -112,21 +111,16 @@ export type TextInputHandle = NativeTextInput;
 /** A pressed item always shows it, but never fades below 0.6. */
 export function TouchableOpacity({
   activeOpacity,
-  partOf,
   ...props
 }: Omit<TouchableOpacityProps, keyof Pressed> &
   Pressed & { ref?: Ref<React.ComponentRef<typeof NativeTouchableOpacity>> }) {
   const opacity = activeOpacity === undefined || activeOpacity < 0.6 ? 0.8 : activeOpacity;
-  const pressed = usePressed({ ...props, partOf });
-  return <NativeTouchableOpacity activeOpacity={opacity} {...props} {...pressed} />;
+  return <NativeTouchableOpacity activeOpacity={opacity} {...props} {...usePressed(props)} />;
 }
 
-export const Pressable = ({
-  partOf,
-  ...props
-}: Omit<PressableProps, keyof Pressed> & Pressed & { ref?: Ref<View> }) => (
-  <NativePressable {...props} {...usePressed({ ...props, partOf })} />
-);
+export const Pressable = (
+  props: Omit<PressableProps, keyof Pressed> & Pressed & { ref?: Ref<View> },
+) => <NativePressable {...props} {...usePressed(props)} />;
 
 /** A picture from the web, taken from the phone's cache when it has it. An empty address draws nothing. */
 export function Image({ source, ...props }: ImageProps) {

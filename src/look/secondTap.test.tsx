@@ -2,11 +2,11 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Pressable, Text } from './primitives';
 
-/** A button that means something else after each press. */
-function Steps({ partOf }: { partOf?: string }) {
+/** Each press puts another button in the place of the last one, or only changes its words. */
+function Steps({ isOne, ...kind }: { isOne?: boolean; partOf?: string; isFinal?: boolean }) {
   const [step, setStep] = useState(0);
   return (
-    <Pressable partOf={partOf} onPress={() => setStep(step + 1)}>
+    <Pressable key={isOne ? 0 : step} {...kind} onPress={() => setStep(step + 1)}>
       <Text>第{step}步</Text>
     </Pressable>
   );
@@ -20,13 +20,16 @@ beforeEach(() => jest.useFakeTimers({ now: (now += 3_600_000) }));
 afterEach(() => jest.useRealTimers());
 
 test.each([
-  ['at once', 400, place, undefined, 1],
-  ['a second later', 1000, place, undefined, 2],
-  ['beside it', 400, { ...place, pageX: 130 }, undefined, 2],
-  ['by a screen reader', 400, {}, undefined, 2],
-  ['on what is one thing to the user', 400, place, 'wheel', 2],
-])('a second tap %s', (_, pause, second, partOf, steps) => {
-  render(<Steps partOf={partOf} />);
+  ['at once', 400, place, {}, 1],
+  ['that was aimed', 600, place, {}, 2],
+  ['on what cannot be undone', 900, place, { isFinal: true }, 1],
+  ['on it a second later', 1000, place, { isFinal: true }, 2],
+  ['beside it', 400, { ...place, pageX: 130 }, {}, 2],
+  ['by a screen reader', 400, {}, {}, 2],
+  ['on what is one thing to the user', 400, place, { partOf: 'wheel' }, 2],
+  ['on a switch', 400, place, { isOne: true }, 2],
+])('a second tap %s', (_, pause, second, kind, steps) => {
+  render(<Steps {...kind} />);
   const tapAt = (nativeEvent: object) => fireEvent.press(screen.getByText(/步/), { nativeEvent });
   tapAt(place);
   jest.advanceTimersByTime(pause);

@@ -1,14 +1,14 @@
-import { isValidElement, type ReactNode } from 'react';
-
 /*
  * People tap twice: out of habit, or because nothing seems to happen. The second tap then
  * meets whatever has taken the place of what they aimed at: the next row, the next screen,
- * the button's next meaning. So a tap counts only for what has stood there for a moment.
+ * the next question. So a tap counts only for what has stood there for a moment.
  */
 
-/** Milliseconds. Nobody sees something new, understands it and aims at it in less; second taps come within it. */
-const MOMENT = 1000;
-/** Points between two taps of a finger that stays. The closest stars and steppers stand further apart. */
+/** Milliseconds in which a second tap comes out of habit. */
+const HABIT = 500;
+/** Milliseconds in which it comes because nothing seems to happen. */
+const DOUBT = 1000;
+/** Points between two taps of a finger that stays. The closest steppers stand further apart. */
 const NEAR = 24;
 
 interface Tap {
@@ -21,10 +21,14 @@ interface Tap {
 
 let last: Tap | undefined;
 
-/** Whether a press is meant for what it meets. One that is not leaves the first one's moment as it is. */
+/**
+ * Whether a press is meant for what it meets, which waits longer where the next tap could not
+ * undo it. One that is not leaves the first one's moment as it is.
+ */
 export function isMeant(
   place: { pageX?: number; pageY?: number } | undefined,
   met: string,
+  isFinal = false,
 ): boolean {
   const { pageX: x, pageY: y } = place ?? {};
   // Screen readers and keys press without a place: they name what they press.
@@ -33,7 +37,7 @@ export function isMeant(
   const isSecond =
     !!last &&
     // The clock may have been set back.
-    Math.abs(at - last.at) < MOMENT &&
+    Math.abs(at - last.at) < (isFinal || !last.met ? DOUBT : HABIT) &&
     Math.hypot(x - last.x, y - last.y) < NEAR;
   if (isSecond && met !== last!.met) return false;
   last = { x, y, at, met };
@@ -46,11 +50,4 @@ export function isMeant(
  */
 export function spendTap(): void {
   if (last) last = { ...last, at: Date.now(), met: undefined };
-}
-
-/** The words on a button, which tell one meaning of it from another. */
-export function wordsOn(node: ReactNode): string {
-  if (Array.isArray(node)) return node.map(wordsOn).join('');
-  if (isValidElement<{ children?: ReactNode }>(node)) return wordsOn(node.props.children);
-  return typeof node === 'string' || typeof node === 'number' ? String(node) : '';
 }

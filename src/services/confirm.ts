@@ -6,6 +6,8 @@ interface ConfirmOptions {
   title?: string;
   no?: string;
   onNo?: () => void;
+  /** Another question has taken its place. */
+  onReplaced?: () => void;
 }
 
 /**
@@ -19,7 +21,7 @@ export function confirm(
   question: string,
   yes: string,
   step: () => void,
-  { title = '提示', no = '取消', onNo }: ConfirmOptions = {},
+  { title = '提示', no = '取消', onNo, onReplaced }: ConfirmOptions = {},
 ): () => void {
   let close = () => {};
   MessageTips.showNormalAlertTips({
@@ -29,16 +31,20 @@ export function confirm(
       { text: no, clickCallback: onNo },
       { text: yes, clickCallback: step },
     ],
-    outCloseCallback: (handle) => (close = handle.remove),
+    outCloseCallback(handle) {
+      close = handle.remove;
+      handle.onReplaced = onReplaced;
+    },
   });
   return () => close();
 }
 
-/** Whether the user wants it. */
+/** Whether the user wants it. What he is asked instead answers it with no. */
 export const isWanted = (question: string, yes: string): Promise<boolean> =>
-  new Promise((resolve) =>
-    confirm(question, yes, () => resolve(true), { onNo: () => resolve(false) }),
-  );
+  new Promise((resolve) => {
+    const refuse = () => resolve(false);
+    confirm(question, yes, () => resolve(true), { onNo: refuse, onReplaced: refuse });
+  });
 
 /**
  * Asks in the middle of a send: its indicator, which the host draws above all

@@ -1,5 +1,5 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import type { OverlayHandle } from '../look/layer/overlay';
+import type { SlotHandle } from '../look/layer/overlaySlot';
 
 export interface AlertTipsButton {
   /** Also tells the buttons of one dialog apart. */
@@ -19,7 +19,7 @@ export interface AlertTipsConfig {
   /** One button "返回" that only closes, unless given. */
   buttons?: AlertTipsButton[] | null;
   /** Gets the handle that closes the card, for a screen that may go away first. */
-  outCloseCallback?: (handle: OverlayHandle) => void;
+  outCloseCallback?: (handle: SlotHandle) => void;
   /** What the back key of Android does, which else does nothing here. */
   onBack?: () => void;
   /** Read by `AlertTipsModal` only. */

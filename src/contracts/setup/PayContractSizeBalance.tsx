@@ -93,6 +93,7 @@ export function PayContractSizeBalance({
           ￥<Text style={styles.sum}>{chosen ? (chosen.marketPrice ?? '--') : 0}</Text>元
         </Text>
         <TouchableOpacity
+          isFinal
           accessibilityRole="button"
           accessibilityState={{ disabled: !canBuy }}
           disabled={!canBuy}

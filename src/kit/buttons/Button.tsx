@@ -41,6 +41,7 @@ export function Button({
       accessibilityRole="button"
       accessibilityState={{ disabled }}
       disabled={disabled}
+      isFinal={size === 'foot' || size === 'form'}
       hitSlop={size === 'row' || size === 'small' ? rowReach : undefined}
       style={[
         styles.button,

@@ -20,6 +20,7 @@ export function RoundedButtons({ buttons, onPress, style }: RoundedButtonsProps)
           <TouchableOpacity
             key={button.text}
             accessibilityRole="button"
+            isFinal
             style={[styles.button, isQuiet && styles.quietButton, button.btnStyle]}
             onPress={() => {
               onPress?.();

@@ -4,6 +4,7 @@ import { tap } from '../../../simulator/phone/openScreen';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import { phone } from '../../../simulator/phone/phone';
 import { Text } from '../../look/primitives';
+import { isWanted } from '../../services/confirm';
 import { KitMessageTips } from '../../services/KitMessageTips';
 import { MessageTips } from '../../services/MessageTips';
 import { OverlayHost, type OverlayHandle } from '../../look/layer/overlay';
@@ -50,6 +51,15 @@ describe('white alert card', () => {
     act(() => handle.remove());
     expect(isShown('第二张')).toBe(false);
     expect(clickCallback).not.toHaveBeenCalled();
+  });
+
+  test('a question is answered, or another one takes its place, which means no', async () => {
+    const ask = () => act(() => void answers.push(isWanted('重新保存吗？', '好')));
+    const answers: Promise<boolean>[] = [];
+    ask();
+    ask();
+    await tap('好');
+    expect(await Promise.all(answers)).toEqual([false, true]);
   });
 });
 

@@ -16,7 +16,7 @@ export function SheetButtonView({ button, imageStyle, textStyle, onPress }: Shee
   const { title, uri, icon, iconWidth = 32, desc, color } = button;
   const hasLabel = !isEmpty(desc);
   return (
-    <TouchableOpacity accessibilityRole="button" style={styles.button} onPress={onPress}>
+    <TouchableOpacity isFinal accessibilityRole="button" style={styles.button} onPress={onPress}>
       <View style={[styles.box, hasLabel && styles.labelled]}>
         {icon ?? (
           <Image

@@ -3,9 +3,12 @@ import { useCallback, useEffect, useState } from 'react';
 import { useLatest } from '../useLatest';
 import type { Load } from '../useLoad';
 
+/** Gives up the one that was asked for last, unless it has opened. */
+let giveUpLast = () => {};
+
 /**
- * A sheet that offers a list. Asked for early, it opens when the list has
- * arrived, but never over another screen. A list that failed is asked again.
+ * A sheet that offers a list. Asked for early, it opens when the list has arrived, but never
+ * over another screen, nor once another one was asked for. A list that failed is asked again.
  * What is opened by a call, and not drawn with the screen, is opened by `show`.
  */
 export function useListSheet(
@@ -31,6 +34,8 @@ export function useListSheet(
     isOpen,
     isAwaited: isAsked && state === 'loading',
     open: () => {
+      giveUpLast();
+      giveUpLast = giveUp;
       if (state === 'failed') load();
       setAsked(true);
     },

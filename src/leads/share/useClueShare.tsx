@@ -1,7 +1,6 @@
 import { getSpShareEnv } from '../../services/certificateConfig';
 import { productNames } from '../../shared/lead/clueTexts';
 import { useState } from 'react';
-import { Alert } from 'react-native';
 import { useLater } from '../../kit/useLater';
 import { useLoad } from '../../kit/useLoad';
 import { appConfig } from '../../config/appConfig';
@@ -114,13 +113,7 @@ export function useClueShare(navigation: Navigation, options: ClueShareOptions) 
     send: () => updateRecruitFlag(clueId, 1),
     failed: NOT_PUBLISHED,
     stays: true,
-    next: () =>
-      Alert.alert(
-        '',
-        '立即前往招聘栏？',
-        [{ text: '确定', onPress: openColumn }, { text: '取消' }],
-        { cancelable: false },
-      ),
+    next: () => confirm('立即前往招聘栏？', '确定', openColumn),
   });
 
   /** The page of the column that shows this lead. */

@@ -3,13 +3,20 @@ import { showOverlay, type OverlayHandle } from './overlay';
 
 type Shown = Parameters<typeof showOverlay>;
 
+export interface SlotHandle extends OverlayHandle {
+  /** Called when something else has taken its place. */
+  onReplaced?: () => void;
+}
+
 /** Holds at most one overlay: what is shown takes the place of what stood there. */
 export function singleSlot() {
-  let standing: OverlayHandle | undefined;
+  let standing: SlotHandle | undefined;
   const slot = {
-    show(...shown: Shown): OverlayHandle {
+    show(...shown: Shown): SlotHandle {
+      const last = standing;
       slot.hide();
-      standing = showOverlay(...shown);
+      standing = { ...showOverlay(...shown) };
+      last?.onReplaced?.();
       return standing;
     },
     hide() {
@@ -24,7 +31,7 @@ export function singleSlot() {
 export function overlaySlot() {
   const slots = new Map<string | undefined, ReturnType<typeof singleSlot>>();
   return {
-    show(...shown: Shown): OverlayHandle {
+    show(...shown: Shown): SlotHandle {
       const page = pageInFront();
       const slot = slots.get(page) ?? singleSlot();
       slots.set(page, slot);

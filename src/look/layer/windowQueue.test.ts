@@ -55,6 +55,8 @@ test('a window that holds another goes after it, and none opens beside them', ()
   windowMoved(picker, true);
   expect(opened()).toBe('sheet,picker');
   wantWindow(sheet, false);
+  // The phone would ignore it while the other one still goes.
+  jest.advanceTimersByTime(900);
   expect(opened()).toBe('sheet');
   windowMoved(picker, false);
   expect(opened()).toBe('');

@@ -14,7 +14,7 @@ export interface PhoneWindow {
 /** Milliseconds that a window may need to go: one whose owner has left tells nothing. */
 const GOING = 600;
 
-/** Milliseconds that it may need for each step of its coming: a refused one tells nothing. */
+/** Milliseconds that it may need for each step of its coming: a refused one tells nothing. One that tells has as long to go. */
 const COMING = 1000;
 
 /** Those that their owners want to see, oldest first. */
@@ -40,14 +40,12 @@ export function areWindowsMoving(): boolean {
 /** Whether a window is to be open: it goes with the one within which it stands. */
 const isDue = (own: PhoneWindow): boolean => wanted.has(own) && (!own.outer || isDue(own.outer));
 
-function begin(own: PhoneWindow): void {
-  const isComing = isOpenWindow(own);
-  const longest = isComing ? COMING : GOING;
+function begin(own: PhoneWindow, longest = COMING): void {
   const last = Date.now() + longest;
   moving.set(own, last);
   setTimeout(() => {
     if (moving.get(own) !== last) return;
-    if (isComing) letGo(own);
+    if (isOpenWindow(own)) letGo(own);
     else end(own);
   }, longest);
 }
@@ -64,7 +62,7 @@ export function windowComes(own: PhoneWindow): void {
 function letGo(own: PhoneWindow): void {
   open.splice(open.indexOf(own), 1);
   if (wanted.delete(own)) wanted.add(own);
-  begin(own);
+  begin(own, GOING);
   takeTurn();
 }
 
@@ -104,7 +102,7 @@ export function dropWindow(own: PhoneWindow): void {
   const at = open.indexOf(own);
   if (at >= 0) {
     open.splice(at, 1);
-    begin(own);
+    begin(own, GOING);
   }
   takeTurn();
 }

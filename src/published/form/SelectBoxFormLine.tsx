@@ -139,7 +139,7 @@ export function SelectBoxFormLine<Item extends LineChoice>(props: SelectBoxFormL
             shown.map((choice, index) => {
               const isChosen = looksChosen(choice);
               return (
-                <View key={index}>
+                <View key={`${choice.text} ${index}`}>
                   <ChoiceChip
                     text={choice.text}
                     width={width}

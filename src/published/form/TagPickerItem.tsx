@@ -53,7 +53,7 @@ export function TagPickerItem(props: TagPickerItemProps) {
       )}
       <View style={thirds.grid}>
         {tags.map((tag, index) => (
-          <View key={index} style={box}>
+          <View key={`${tag} ${index}`} style={box}>
             <Text numberOfLines={2} style={[styles.text, itemTextStyle]}>
               {tag}
             </Text>

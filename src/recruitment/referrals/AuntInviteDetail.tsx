@@ -1,4 +1,4 @@
-import { Alert, ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
+import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { Card, CardTitle } from '../../kit/Card';
 import { Loaded } from '../../kit/Loaded';
@@ -8,6 +8,7 @@ import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { settings } from '../../config/settings';
+import { confirm } from '../../services/confirm';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { timeTool } from '../../services/publicTool/timeTool';
@@ -21,9 +22,6 @@ import type { AuntInviteRecord } from './records';
 import { isPaid, rewardText, stateOf } from './referralTexts';
 
 const isApproved = (referral?: AuntInviteRecord | null) => isSame(referral?.inviteState, 1);
-
-const ask = (message: string, act: () => void) =>
-  Alert.alert('提示', message, [{ text: '取消' }, { text: '确定', onPress: act }]);
 
 /** A referral, with its review and its reward. */
 export function AuntInviteDetail({ navigation, route }: ScreenProps<'AuntInviteDetail'>) {
@@ -58,10 +56,15 @@ export function AuntInviteDetail({ navigation, route }: ScreenProps<'AuntInviteD
   });
 
   const askToApprove = () =>
-    ask('确定该阿姨已通过审核？即将跳转新增家政员页面方便您录入信息', () => void approve());
+    confirm(
+      '确定该阿姨已通过审核？即将跳转新增家政员页面方便您录入信息',
+      '确定',
+      () => void approve(),
+    );
   const askToPay = (shown: AuntInviteRecord) =>
-    ask(
+    confirm(
       `确定您已将转介绍奖励${rewardText(shown.reward)}线下发放给${shown.inviterAuntName ?? ''}家政员？`,
+      '确定',
       () => void pay(shown),
     );
 
@@ -78,7 +81,7 @@ export function AuntInviteDetail({ navigation, route }: ScreenProps<'AuntInviteD
       {referral.value && (
         <Actions
           referral={referral.value}
-          onRefuse={() => ask('确定该阿姨审核失败？', () => void refuse())}
+          onRefuse={() => confirm('确定该阿姨审核失败？', '确定', () => void refuse())}
           onApprove={askToApprove}
           onPay={askToPay}
         />

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Alert, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SearchBar } from '../../kit/bars/SearchBar';
 import { TopBar } from '../../kit/bars/TopBar';
 import { whiteSearchBar } from '../../kit/bars/whiteSearchBar';
@@ -9,6 +9,7 @@ import { usePages } from '../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
+import { confirm } from '../../services/confirm';
 import { isSame } from '../../services/isSame';
 import { yuanOf } from '../../services/money';
 import { goBack, type Navigation, type ScreenProps } from '../../services/navigation';
@@ -111,10 +112,11 @@ function Referrals({ phone, navigation }: FoundProps) {
   const askToPay = () => {
     if (!unpaid || !isOwed || !inviter) return;
     const name = first?.inviterAuntName ?? '';
-    Alert.alert('提示', `确定您已将转介绍奖励共计${sum}元 线下发放给${name}家政员？`, [
-      { text: '取消' },
-      { text: '确定', onPress: () => void payAll(unpaid, inviter) },
-    ]);
+    confirm(
+      `确定您已将转介绍奖励共计${sum}元 线下发放给${name}家政员？`,
+      '确定',
+      () => void payAll(unpaid, inviter),
+    );
   };
   return (
     <>

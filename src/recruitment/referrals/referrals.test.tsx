@@ -9,13 +9,9 @@ import {
   toasts,
   type,
 } from '../../../simulator/phone/openScreen';
-import { phone } from '../../../simulator/phone/phone';
 import { rewardStage, rewardText } from './referralTexts';
 
 const REFERRALS = '/b/auntinvite/queryPageList';
-/** "确定" of the system's alert that was shown last. */
-const confirm = () => after(500, () => (phone.callsOf('alert').at(-1) as any)[2][1].onPress());
-const question = () => phone.callsOf('alert').at(-1)![1];
 
 test('rewards to the fen, and how far they have come', () => {
   expect([5000, 150, 149, 0, null, '0' as never].map(rewardText)).toEqual([
@@ -62,16 +58,16 @@ test('a template leads to the poster editor under a new id', async () => {
 test('an approved referral leads to the résumé; its reward is paid once', async () => {
   const backend = await openScreen('AuntInviteDetail', { id: 750001 });
   await tap('审核成功');
-  expect(question()).toBe('确定该阿姨已通过审核？即将跳转新增家政员页面方便您录入信息');
-  await confirm();
+  screen.getByText('确定该阿姨已通过审核？即将跳转新增家政员页面方便您录入信息');
+  await tap('确定');
   expect(backend.bodiesTo('/b/auntinvite/updateInviteState')).toEqual([
     { id: 750001, inviteState: 1 },
   ]);
   expect(shown().name).toBe('AuntEdit');
   await openScreen('AuntInviteDetail', { id: 750001 }, { backend });
   await tap('发放奖励');
-  expect(question()).toMatch(/^确定您已将转介绍奖励50元线下发放给.+家政员？$/);
-  await confirm();
+  screen.getByText(/^确定您已将转介绍奖励50元线下发放给.+家政员？$/);
+  await tap('确定');
   expect(screen.queryByText('发放奖励')).toBeNull();
   expect(screen.getByText('奖励发放时间')).toBeTruthy();
 });
@@ -79,7 +75,7 @@ test('an approved referral leads to the résumé; its reward is paid once', asyn
 test('an approval without an answer leads to the résumé as well, at once or from the page', async () => {
   const backend = await openScreen('AuntInviteDetail', { id: 750001 }, { state: 'lost' });
   await tap('审核成功');
-  await confirm();
+  await tap('确定');
   expect(shown().name).toBe('AuntEdit');
   const { params } = shown();
   await openScreen('AuntInviteDetail', { id: 750001 }, { backend });
@@ -96,7 +92,7 @@ test('a reward that a colleague has handed out meanwhile is not paid again', asy
   );
   await tap('发放奖励');
   referral.rewardState = 1;
-  await confirm();
+  await tap('确定');
   expect(toasts()).toEqual(['该奖励已发放']);
   expect(screen.queryByText('发放奖励')).toBeNull();
   expect(backend.bodiesTo('/b/auntinvite/updateRewardState')).toEqual([]);
@@ -108,7 +104,7 @@ test('a reward that a colleague has handed out meanwhile is not paid again', asy
   await tap('搜索');
   await tap('发放全部奖励');
   Object.assign(owed, { count: 3, reward: 6550 });
-  await confirm();
+  await tap('确定');
   expect(toasts().at(-1)).toBe('待发奖励已变为3笔65.5元，请核对后再发放');
   expect(screen.getByText('65.5元')).toBeTruthy();
   expect(backend.bodiesTo('/b/auntinvite/giveAllReward')).toEqual([]);
@@ -120,7 +116,7 @@ test('a refused approval shows how the referral stands now', async () => {
     throw new ApiFailure('该转介绍已审核');
   };
   await tap('审核成功');
-  await confirm();
+  await tap('确定');
   expect(toasts()).toEqual(['该转介绍已审核']);
   await after(1000);
   expect(backend.bodiesTo('/b/auntinvite/query')).toHaveLength(2);
@@ -144,8 +140,8 @@ test('all that one worker is owed is paid at once', async () => {
   await tap('搜索');
   expect(screen.getByText('15.5元')).toBeTruthy();
   await tap('发放全部奖励');
-  expect(question()).toBe('确定您已将转介绍奖励共计15.5元 线下发放给王桂兰家政员？');
-  await confirm();
+  screen.getByText('确定您已将转介绍奖励共计15.5元 线下发放给王桂兰家政员？');
+  await tap('确定');
   expect(backend.bodiesTo('/b/auntinvite/giveAllReward')).toEqual([
     { inviterAuntPhone: '13810000001' },
   ]);

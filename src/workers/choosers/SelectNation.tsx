@@ -40,6 +40,7 @@ export function SelectNation({ navigation, route }: ScreenProps<'SelectNation'>)
           <TouchableOpacity
             key={letter}
             accessibilityLabel={`跳到${letter}`}
+            partOf="letters"
             style={styles.cell}
             onPress={() => list.current?.scrollTo({ y: topOf(position), animated: false })}
           >

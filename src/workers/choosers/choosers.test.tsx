@@ -190,7 +190,7 @@ test("the host's page gets the short filter as text", async () => {
   await after(0);
 });
 
-test('the short filter opens its lists once they are there', async () => {
+test('the short filter opens the list that was tapped last, once it is there', async () => {
   const later = (answer: unknown) => () =>
     new Promise((resolve) => setTimeout(resolve, 2000, answer));
   const answers = {
@@ -204,17 +204,19 @@ test('the short filter opens its lists once they are there', async () => {
     ),
     '/b/auntlevel/queryPageList': later({ dataList: [{ id: 1, name: '金牌' }] }),
   };
-  for (const [row, choice] of [
-    ['住家', '不住家'],
-    ['级别', '金牌'],
-    ['民族', '汉族'],
+  for (const [before, row, choice, unasked] of [
+    ['级别', '住家', '不住家', '金牌'],
+    ['住家', '级别', '金牌', '不住家'],
+    ['住家', '民族', '汉族', '不住家'],
   ] as const) {
     await openScreen('AuntFilterNew', {}, { os: 'ios', answers });
+    await tap(before, 100);
     await tap(row);
     screen.getByText('加载中...');
     await after(2000);
     await tap(choice);
     screen.getByText(choice);
+    expect(screen.queryByText(unasked)).toBeNull();
     expect(screen.queryByText('加载中...')).toBeNull();
     expect(shown().name).toBe('AuntFilterNew');
     expect(screen.queryByText('自定义')).toBeNull();

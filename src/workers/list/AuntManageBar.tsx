@@ -60,7 +60,6 @@ export function AuntManageBar(props: AuntManageBarProps) {
         <TouchableOpacity
           accessibilityRole="button"
           accessibilityLabel={`排序：${sorts[sortType]}`}
-          partOf="order"
           style={styles.sort}
           onPress={onSort}
         >

@@ -50,9 +50,11 @@ export function ExamPayBar({ orderDetail, navigation, callback }: ExamPayBarProp
   ];
   return (
     <View style={styles.bar}>
-      <Text style={text.body}>合计：</Text>
-      <Text style={styles.sum}>{isHidden ? '****' : feeText(payCash)}</Text>
-      <Text style={text.body}>元</Text>
+      <View style={styles.total}>
+        <Text style={text.body}>合计：</Text>
+        <Text style={styles.sum}>{isHidden ? '****' : feeText(payCash)}</Text>
+        <Text style={text.body}>元</Text>
+      </View>
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel={isHidden ? '显示金额' : '隐藏金额'}
@@ -96,6 +98,8 @@ const styles = StyleSheet.create({
     paddingBottom: bottomSafeHeight || space.edge,
     backgroundColor: background.white,
   },
+  // As wide when the sum is hidden, so that the buttons keep their places.
+  total: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   sum: { ...text.title, marginRight: space.line, color: font.color.orange },
   eye: { alignItems: 'center', justifyContent: 'center', width: 44, height: 40 },
   glyph: { fontSize: 18, color: font.color.c999 },
