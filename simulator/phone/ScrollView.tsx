@@ -1,15 +1,12 @@
 import { useEffect, useImperativeHandle, useRef, type Ref } from 'react';
 import type { ScrollViewProps } from 'react-native';
-import { Keyboard, ScrollView as WebScrollView } from 'react-native-web';
+import { ScrollView as WebScrollView } from 'react-native-web';
+import { isField, Keyboard } from './Keyboard';
 
 type Props = ScrollViewProps & { ref?: Ref<WebScrollView> };
 
 /** Milliseconds without a turn after which a wheel has come to rest. */
 const WHEEL_REST = 150;
-
-/** In a browser buttons and layers take the focus as well; under a finger only fields do. */
-const isField = (target: unknown) =>
-  target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement;
 
 /** Pages stop anywhere while the mouse holds them. */
 const isPulled = (node: HTMLElement) => node.style.scrollSnapType === 'none';
@@ -49,9 +46,10 @@ export function ScrollView(allProps: Props) {
   const view = useRef<WebScrollView>(null);
   useImperativeHandle(ref, () => view.current!, []);
 
-  const latest = useRef({ onMomentumScrollEnd, onScrollEndDrag, keyboardDismissMode });
+  const { keyboardShouldPersistTaps: taps = 'never' } = props;
+  const latest = useRef({ onMomentumScrollEnd, onScrollEndDrag, keyboardDismissMode, taps });
   useEffect(() => {
-    latest.current = { onMomentumScrollEnd, onScrollEndDrag, keyboardDismissMode };
+    latest.current = { onMomentumScrollEnd, onScrollEndDrag, keyboardDismissMode, taps };
   });
   useEffect(() => {
     const node: HTMLElement = view.current!.getScrollableNode();
@@ -67,16 +65,29 @@ export function ScrollView(allProps: Props) {
     const hideKeyboard = () => {
       if (latest.current.keyboardDismissMode === 'on-drag') Keyboard.dismiss();
     };
+    const loseTap = (event: MouseEvent) => {
+      const isKept = latest.current.taps !== 'never' || isField(event.target);
+      if (isKept || !Keyboard.isVisible()) return;
+      event.stopPropagation();
+      Keyboard.dismiss();
+    };
+    node.addEventListener('click', loseTap, true);
     const stopListening = listenToDrags(node, hideKeyboard, () => tell('onScrollEndDrag'));
     return () => {
       node.removeEventListener('scrollend', rest);
+      node.removeEventListener('click', loseTap, true);
       stopListening();
     };
   }, []);
 
+  // A tap that nothing takes hides the keyboard; a button keeps its own to itself.
+  const onClick = (event: MouseEvent) => {
+    if (taps !== 'always' && !isField(event.target)) Keyboard.dismiss();
+  };
   return (
     <WebScrollView
       {...props}
+      {...{ onClick }}
       ref={view}
       onFocus={(event) => {
         if (isField(event.target)) onFocus?.(event);

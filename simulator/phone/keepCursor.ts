@@ -1,15 +1,13 @@
-type Field = HTMLInputElement | HTMLTextAreaElement;
+import { isField } from './Keyboard';
 
-const isField = (target: EventTarget | null): target is Field =>
-  target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement;
-
-/** On a phone a tap beside a web page leaves the cursor in the page; a browser takes it away. */
-function keepInPage(): void {
+/** On a phone a tap beside a field or web page leaves the cursor there; a browser takes it away. */
+function keepInPlace(): void {
   window.addEventListener(
     'mousedown',
     (event) => {
-      const isInPage = document.activeElement instanceof HTMLIFrameElement;
-      if (isInPage && !(event.target as Element).closest('input, textarea')) event.preventDefault();
+      const held = document.activeElement;
+      const isHeld = held instanceof HTMLIFrameElement || isField(held);
+      if (isHeld && !isField(event.target)) event.preventDefault();
     },
     true,
   );
@@ -39,6 +37,6 @@ function keepInText(): void {
 }
 
 export function keepCursor(): void {
-  keepInPage();
+  keepInPlace();
   keepInText();
 }

@@ -39,6 +39,7 @@ textarea { field-sizing: content; }
 .desk .android { border-top-width: 24px; }
 #title-bar { position: fixed; inset: 0 0 auto; z-index: 9998; border-top: 4px solid transparent; pointer-events: none; }
 .host-spinner { width: 26px; height: 26px; margin: 2px auto 8px; border: 3px solid rgba(255,255,255,.3); border-top-color: #fff; border-radius: 50%; animation: turn 1s linear infinite; }
+#keyboard:not([hidden]) { position: fixed; inset: auto 0 0; z-index: 10001; display: grid; place-items: center; background: #d1d4db; color: #666; }
 #build-error { position: fixed; inset: 0; z-index: 10002; margin: 0; padding: 16px; overflow: auto; white-space: pre-wrap; background: #fff; }
 @keyframes turn { to { transform: rotate(360deg); } }
 </style>

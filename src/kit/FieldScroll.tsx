@@ -14,7 +14,7 @@ const SETTLED = 300;
 
 /**
  * The scrolled part of whatever one types in. The field that has the focus stays in sight when the
- * keyboard comes: iPhones see to those of a single line only. Scrolling by hand keeps the keyboard.
+ * keyboard comes: iPhones see to those of a single line only. Dragging hides the keyboard.
  */
 export function FieldScroll({ ref, ...props }: ScrollViewProps & { ref?: Ref<ScrollView> }) {
   const own = useRef<Scroller>(null);
@@ -29,7 +29,8 @@ export function FieldScroll({ ref, ...props }: ScrollViewProps & { ref?: Ref<Scr
     const field = focused.current;
     const room = own.current?.getNativeScrollRef();
     const content = own.current?.getInnerViewRef();
-    if (!field || !room || !content) return;
+    // An Android field keeps it natively, and tells no blur, when one in a window above takes it.
+    if (!field?.isFocused?.() || !room || !content) return;
     room.measureInWindow((_x, top, _width, height) =>
       content.measureInWindow((_left, start) =>
         field.measureInWindow((_fieldX, fieldTop, _fieldWidth, fieldHeight) => {
@@ -57,14 +58,12 @@ export function FieldScroll({ ref, ...props }: ScrollViewProps & { ref?: Ref<Scr
   return (
     <ScrollView
       keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
       {...props}
       ref={own}
       onFocus={(event) => {
         focused.current = event.target as unknown as TextInputHandle;
         reveal();
-      }}
-      onBlur={() => {
-        focused.current = null;
       }}
       onLayout={(event) => {
         const { height } = event.nativeEvent.layout;

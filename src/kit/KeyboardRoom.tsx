@@ -10,12 +10,6 @@ import {
 } from 'react-native';
 import { useLatest } from './useLatest';
 
-/** iPhones tell before the keyboard moves, Android phones after. */
-const events = () =>
-  Platform.OS === 'ios'
-    ? (['keyboardWillShow', 'keyboardWillHide'] as const)
-    : (['keyboardDidShow', 'keyboardDidHide'] as const);
-
 /** An iPhone that fades the keyboard in tells no place. */
 const topOf = ({ screenY, height }: Pick<KeyboardEvent['endCoordinates'], 'screenY' | 'height'>) =>
   screenY || Dimensions.get('window').height - height;
@@ -54,16 +48,20 @@ export function KeyboardRoom({ style, onLayout, ...view }: ViewProps) {
       keyboardTop.current = topOf(shown);
       measure();
     }
-    const [show, hide] = events();
+    const show = (event: KeyboardEvent) => {
+      keyboardTop.current = topOf(event.endCoordinates);
+      measure(event);
+    };
+    const hide = (event: KeyboardEvent) => {
+      keyboardTop.current = undefined;
+      measure(event);
+    };
+    // Android tells only what has happened, and so does an iPhone to a page that opens meanwhile.
     const listeners = [
-      Keyboard.addListener(show, (event) => {
-        keyboardTop.current = topOf(event.endCoordinates);
-        measure(event);
-      }),
-      Keyboard.addListener(hide, (event) => {
-        keyboardTop.current = undefined;
-        measure(event);
-      }),
+      Keyboard.addListener('keyboardWillShow', show),
+      Keyboard.addListener('keyboardDidShow', show),
+      Keyboard.addListener('keyboardWillHide', hide),
+      Keyboard.addListener('keyboardDidHide', hide),
     ];
     return () => listeners.forEach((listener) => listener.remove());
   }, [measure]);

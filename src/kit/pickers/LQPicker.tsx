@@ -1,16 +1,10 @@
-import { Fragment, useEffect, useState } from 'react';
-import {
-  Keyboard,
-  StyleSheet,
-  View,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { Fragment } from 'react';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { overlaySlot } from '../../look/layer/overlaySlot';
 import { Text, TextInput } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { lettersOf } from '../form/formLook';
+import { KeyboardRoom } from '../KeyboardRoom';
 import { confirmedValues, startChoice, turnWheel, type PickerChoice } from './pickerChoice';
 import { WheelColumn } from './WheelColumn';
 import { BottomPanel } from './wheel/BottomPanel';
@@ -43,21 +37,6 @@ export interface LQPickerProps {
   kept?: KeptChoice<PickerChoice>;
 }
 
-const KEYBOARD_RISE = 250;
-
-/** Follows the keyboard, not the focus: the panel must not move away under a press on its buttons. */
-function useKeyboardRoom(): number {
-  const [room, setRoom] = useState(1);
-  useEffect(() => {
-    const subscriptions = [
-      Keyboard.addListener('keyboardWillShow', () => setRoom(KEYBOARD_RISE)),
-      Keyboard.addListener('keyboardWillHide', () => setRoom(1)),
-    ];
-    return () => subscriptions.forEach((subscription) => subscription.remove());
-  }, []);
-  return room;
-}
-
 const slot = overlaySlot();
 
 /** Opens the panel at the foot of the screen, in place of one that is open. Only its buttons end it. */
@@ -86,11 +65,8 @@ export function LQPicker(props: LQPickerProps) {
     () => startChoice(selectedValue, shape),
     props.kept,
   );
-  const marginBottom = useKeyboardRoom();
   return (
-    <View
-      style={{ marginBottom, backgroundColor: props.pickerBgColor ?? viewStyle.background.white }}
-    >
+    <KeyboardRoom style={{ backgroundColor: props.pickerBgColor ?? viewStyle.background.white }}>
       <PanelBar
         cancelText={props.pickerCancelBtnText ?? '取消'}
         cancelStyle={[styles.cancel, props.pickerCancelBtnStyle]}
@@ -145,7 +121,7 @@ export function LQPicker(props: LQPickerProps) {
           />
         ))}
       </WheelBand>
-    </View>
+    </KeyboardRoom>
   );
 }
 

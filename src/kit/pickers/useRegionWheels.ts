@@ -1,6 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useState } from 'react';
-import { Keyboard } from 'react-native';
 import { ChoosePickerType } from '../../services/enums';
 import type { Failure } from '../../services/failure';
 import type { LinkedItem, PickerValue } from '../../services/pickerData';
@@ -59,7 +58,6 @@ export function useRegionWheels({ title, chosen, onChoose, level = 3, datasource
     }
   });
   const open = () => {
-    Keyboard.dismiss();
     if (hasOwnData || heldShapes(level)) return openPicker();
     const number = ++presses;
     const end = (next: () => void) => {

@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native';
+import { pressBack } from '../../../simulator/phone/BackHandler';
 import { ApiFailure } from '../../../simulator/backend/handlers';
 import {
   after,
@@ -261,6 +262,9 @@ test('photos that could not be uploaded are told of, the others are noted, with 
     await tap('更多');
     await tap('添加照片');
   };
+  await tap('更多');
+  await after(500, pressBack);
+  expect(screen.queryByText('添加照片')).toBeNull();
   phone.failures['extra.photoAndUpload'] = '图片上传失败';
   await addPhotos();
   expect(toasts()).toEqual(['图片上传失败']);

@@ -9,6 +9,7 @@ import { Button } from '../../kit/buttons/Button';
 import { LoadFailed } from '../../kit/Loaded';
 import { viewStyle } from '../../look/viewStyle';
 import { useAskToLeave } from '../../kit/useAskToLeave';
+import { useBackKey } from '../../kit/useBackKey';
 import { useTimeOnScreen } from '../../kit/useTimeOnScreen';
 import { getAuntCallName } from '../../services/auntCallName';
 import type { ScreenProps } from '../../services/navigation';
@@ -59,6 +60,7 @@ export function ClueDetails({ navigation, route }: ScreenProps<'ClueDetails'>) {
       actions.openMenu();
     },
   });
+  useBackKey(navigation, () => setMoreOpen(false), isMoreOpen);
   useTimeOnScreen('clueViewTime');
 
   const add: Record<MoreAction, () => void> = {

@@ -1,4 +1,4 @@
-import { Platform } from 'react-native';
+import { Keyboard, Platform } from 'react-native';
 import { spendTap } from '../../look/secondTap';
 import { bridgePageAddress } from '../bridgePage';
 import { callHost, tellHost } from '../hostCall';
@@ -43,6 +43,8 @@ export interface ShareParam {
 /** Opens a screen and tells the host of it. */
 export function openAndReport(routeName: string, open: () => void): void {
   record.log(`打开页面-${routeName}`);
+  // An iPhone gives the focus back at the return to whatever has it when the next screen is drawn.
+  Keyboard.dismiss();
   open();
   umeng.onEventWithMap(routeName, {});
 }
