@@ -136,9 +136,16 @@ test('a digit that is taken back before the box was drawn anew is gone', () => {
   expect([form.held, shown()]).toEqual(['5', '5']);
 });
 
-test('letters that an input method still composes may go over the limit until the field is left', () => {
-  draw('Name', '一二三四');
-  ['一二三四w', '一二三四wu', '一二三四五'].forEach((text) => fireEvent.changeText(box(), text));
+test.each([
+  ['letters', '一二三四', ['一二三四w', '一二三四wu', '一二三四五']],
+  ['letters after a chosen part', '一二', ['一二san', '一二san si', '一二三si wu', '一二三四五']],
+  ['strokes', '一二三四', ['一二三四一', '一二三四一丨', '一二三四一丨乛', '一二三四五']],
+])('%s that are still composed may go over the limit', (_, start, steps) => {
+  draw('Name', start);
+  for (const step of steps) {
+    fireEvent.changeText(box(), step);
+    expect(shown()).toBe(step);
+  }
   fireEvent(box(), 'blur');
   expect(shown()).toBe('一二三四五');
   expect(toasts()).toEqual([]);
