@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { Platform, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { Card } from '../../kit/Card';
 import { Waiting } from '../../kit/Loaded';
+import { PullIndicator } from '../../kit/PullIndicator';
 import { useLatest } from '../../kit/useLatest';
 import { Image, Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
@@ -74,10 +75,9 @@ export function Workbench({ navigation }: ScreenProps<'workSpace'>) {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}
         refreshControl={
-          <RefreshControl
+          <PullIndicator
             refreshing={tiles.isLoading && !isAwaited}
             onRefresh={refresh}
-            colors={[viewStyle.font.color.main]}
             tintColor={viewStyle.font.color.white}
           />
         }

@@ -10,7 +10,6 @@ import {
 import {
   Dimensions,
   FlatList,
-  RefreshControl,
   StyleSheet,
   View,
   type StyleProp,
@@ -18,6 +17,7 @@ import {
 } from 'react-native';
 import { viewStyle } from '../../look/viewStyle';
 import { LoadFailed, Waiting } from '../Loaded';
+import { PullIndicator } from '../PullIndicator';
 import { useLatest } from '../useLatest';
 import { InPlaceOfRows } from './InPlaceOfRows';
 import { listBehaviour } from './listBehaviour';
@@ -168,11 +168,10 @@ export function PagedRows<Row>({
         footer === undefined ? <ListFooter pages={pages} words={footerWords} /> : <>{footer}</>
       }
       refreshControl={
-        <RefreshControl
+        <PullIndicator
           enabled={canRefresh}
           refreshing={isAwaited && !isBelowHeader}
           onRefresh={onRefresh}
-          colors={[viewStyle.font.color.main]}
         />
       }
       onEndReached={loadMore}

@@ -1,6 +1,7 @@
 import { useImperativeHandle, useLayoutEffect, useMemo, type ReactElement, type Ref } from 'react';
-import { RefreshControl, SectionList, StyleSheet, View } from 'react-native';
+import { SectionList, StyleSheet, View } from 'react-native';
 import { LoadFailed, Waiting } from '../Loaded';
+import { PullIndicator } from '../PullIndicator';
 import { viewStyle } from '../../look/viewStyle';
 import { listBehaviour } from './listBehaviour';
 import { ListEmptyView } from './ListEmptyView';
@@ -133,11 +134,10 @@ export function PagedSectionList<Row>({
         rows.length ? <ListFooter pages={pages} words={footerWords} /> : drawEmpty()
       }
       refreshControl={
-        <RefreshControl
+        <PullIndicator
           refreshing={state === 'first' && rows.length > 0 && !isCovered}
           onRefresh={onRefresh}
           enabled={!isLocked}
-          colors={[viewStyle.font.color.main]}
         />
       }
       scrollEnabled={!isLocked}

@@ -36,7 +36,7 @@ export const util = {
     if (isEmpty(text)) return refuse('URL不能为空');
     const askBackEnd = () =>
       appRequest.post<string>('/core/qrcode/getQrCodeUrl', {
-        size: PixelRatio.get() * width,
+        size: Math.round(PixelRatio.get() * width),
         text,
       });
     if (!hostCan('createQRCode')) return askBackEnd();

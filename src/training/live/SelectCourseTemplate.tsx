@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { PublicChooseBtn } from '../../kit/buttons/PublicChooseBtn';
 import { Grid } from '../../kit/Grid';
 import { Loaded, LoadFailed } from '../../kit/Loaded';
+import { PullIndicator } from '../../kit/PullIndicator';
 import { ListEmptyView } from '../../kit/list/ListEmptyView';
 import { Image, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
@@ -79,10 +80,9 @@ export function SelectCourseTemplate({ navigation, route }: ScreenProps<'SelectC
       <ScrollView
         contentContainerStyle={styles.covers}
         refreshControl={
-          <RefreshControl
+          <PullIndicator
             refreshing={covers.state === 'loading' && !!covers.value}
             onRefresh={covers.load}
-            colors={[viewStyle.font.color.main]}
           />
         }
       >

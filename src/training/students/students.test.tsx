@@ -212,6 +212,20 @@ describe('one student', () => {
     screen.getByDisplayValue('客户来电，想学');
   });
 
+  test('who deletes what was heard to type it anew keeps the field', async () => {
+    await openScreen('StudentFollowUpDetails', { id: 1 }, { answers });
+    phone.answers['AIApi.stopSpeechRecognition'] = {};
+    await tap('语音输入');
+    await hold('responderGrant');
+    await hear('想学');
+    await hold('responderRelease', 500);
+    const field = screen.getByDisplayValue('想学');
+    fireEvent(field, 'focus', {});
+    fireEvent.changeText(field, '');
+    fireEvent.changeText(screen.getByPlaceholderText('输入跟进内容'), '试听');
+    screen.getByDisplayValue('试听');
+  });
+
   test('the state is the stored one, and the opener hears of every way out', async () => {
     const callback = jest.fn();
     const backend = await openScreen('StudentFollowUpDetails', { id: 850001, callback });

@@ -69,6 +69,8 @@ const quick = [
 function Entry({ content, next, onNext, onFollow, ...props }: EntryProps) {
   const [chosen, setState] = useState<number>();
   const state = chosen ?? props.followState;
+  /** Who types what was heard anew may delete all of it first. */
+  const [isTyping, setTyping] = useState(false);
   const { speakMode, onSpeakMode, onContent, dictation } = props;
 
   const pickTime = () =>
@@ -139,8 +141,15 @@ function Entry({ content, next, onNext, onFollow, ...props }: EntryProps) {
             <Icon iconCode={glyphs.unfold} style={[styles.fold, isPicked && styles.picked]} />
           </TouchableOpacity>
         </View>
-        {speakMode && !!content && (
-          <TextInput {...field} multiline submitBehavior="blurAndSubmit" style={styles.heard} />
+        {speakMode && (!!content || isTyping) && (
+          <TextInput
+            {...field}
+            multiline
+            submitBehavior="blurAndSubmit"
+            onFocus={() => setTyping(true)}
+            onBlur={() => setTyping(false)}
+            style={styles.heard}
+          />
         )}
       </FieldScroll>
       <View style={styles.entry}>
