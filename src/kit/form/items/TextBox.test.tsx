@@ -27,8 +27,8 @@ const rows = { Name, Phone, Line, Sum, Area, Code, Password, Notes };
 /** What the form holds, and why it can't be sent. */
 const form = { held: '', refusal: (): string | undefined => '' };
 
-function draw(row: keyof typeof rows, start: string) {
-  startPhone('android');
+function draw(row: keyof typeof rows, start: string, os: 'android' | 'ios' = 'android') {
+  startPhone(os);
   const Row = rows[row];
   function Owner() {
     const [value, setValue] = useState(start);
@@ -46,6 +46,7 @@ test.each<[keyof typeof rows, string, string, string, string]>([
   ['Name', '', '一二三四五六', '一二三四五', '姓名最多5个字'],
   ['Name', '', ' 李四', '李四', ''],
   ['Name', '李女士', ' 李四', '李四', ''],
+  ['Name', '', '李\n四', '李四', ''],
   ['Name', '', 'Alexander', 'Alexa', '姓名最多5个字'],
   ['Name', '', '一二三四👩‍👩‍👧', '一二三四👩‍👩‍👧', ''],
   ['Name', '一二三四五', '一六二三四五', '一二三四五', '姓名最多5个字'],
@@ -153,4 +154,14 @@ test.each([
   fireEvent(box(), 'blur');
   expect(shown()).toBe('一二三四五');
   expect(toasts()).toEqual(['姓名最多5个字']);
+});
+
+test.each([
+  ['android', 'Name', true],
+  ['android', 'Phone', true],
+  ['android', 'Password', false],
+  ['ios', 'Name', false],
+] as const)('%s: a page scrolls from %s, since its line wraps: %s', (os, row, wraps) => {
+  draw(row, '', os);
+  expect(!!box().props.multiline).toBe(wraps);
 });

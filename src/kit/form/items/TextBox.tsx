@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef, useState, type Ref } from 'react';
-import type { TextInputProps } from 'react-native';
+import { Platform, StyleSheet, type TextInputProps } from 'react-native';
 import { TextInput, type TextInputHandle } from '../../../look/primitives';
 import { MessageTips } from '../../../services/MessageTips';
 import { plainDigits } from '../../../services/typedNumber';
@@ -39,8 +39,8 @@ function useFittingText({ value, onChangeText, maxLength, refusal, ...box }: Nam
     return held;
   }
   function read(typed: string): string {
-    // A name that was copied may begin with a blank.
-    const text = box.multiline ? typed : typed.trimStart();
+    // A name that was copied may begin with a blank, and hold a line break.
+    const text = box.multiline ? typed : typed.replace(/^\s+|\n/g, '');
     if (!maxLength) return text;
     const held = before.current ?? value;
     const isTyped = text.length <= value.length + MOST_AT_ONCE;
@@ -118,6 +118,15 @@ const isNumber = ({ keyboardType = 'default' }: Pick<TextBoxProps, 'keyboardType
   ['numeric', 'phone-pad', 'number-pad', 'decimal-pad'].includes(keyboardType);
 
 /**
+ * An Android phone scrolls no page from a single line whose text stands at the right: it takes the
+ * line for one that can be scrolled sideways itself. So it wraps there, as all but passwords can.
+ */
+const hasToWrap = ({ style, secureTextEntry }: TextInputProps): boolean =>
+  Platform.OS === 'android' &&
+  secureTextEntry === undefined &&
+  StyleSheet.flatten(style)?.textAlign === 'right';
+
+/**
  * The box under all that is typed. What can't go out is told when the box is left, and keeps its
  * form from being sent (`useTypedRefusal`). `accessibilityLabel` names the field.
  */
@@ -133,6 +142,12 @@ export function TextBox(props: TextBoxProps) {
     <TextInput
       inputAccessoryViewButtonLabel={isNumber(box) ? '完成' : undefined}
       {...box}
+      {...(hasToWrap(box) && {
+        multiline: true,
+        blurOnSubmit: true,
+        // A browser would begin at the top.
+        style: [{ alignContent: 'center' }, box.style],
+      })}
       value={shown}
       onChangeText={type}
       onBlur={(event) => {
