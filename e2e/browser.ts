@@ -57,6 +57,8 @@ export async function pickUpPhone(browser: Browser, os: PhoneOS): Promise<Phone>
   const visible = (text: string | RegExp) =>
     page
       .getByText(text, { exact: typeof text === 'string' })
+      // What was typed is no text to tap.
+      .and(page.locator(':not(textarea)'))
       .filter({ visible: true })
       .last();
   let last = { x: 0, y: 0, at: 0 };
