@@ -60,6 +60,10 @@ function settersOf(yoga: Yoga) {
   return setters;
 }
 
+/** How far a view is drawn from where it was laid out. */
+const shift = ({ transform = [] }: NativeView['props'], along: 'translateX' | 'translateY') =>
+  [transform].flat().reduce((sum, step) => sum + (step?.[along] ?? 0), 0);
+
 /** Sizes that a phone's own views have without a style. */
 const OWN_SIZES: Record<string, { width: number; height: number }> = {
   AndroidSwitch: { width: 51, height: 31 },
@@ -107,7 +111,9 @@ export async function loadLayout(): Promise<Layout> {
 
     const read = (view: NativeView, node: Node, left: number, top: number) => {
       const { left: x, top: y, width, height } = node.getComputedLayout();
-      const place = { x, y, width, height, pageX: left + x, pageY: top + y };
+      const pageX = left + x + shift(view.props, 'translateX');
+      const pageY = top + y + shift(view.props, 'translateY');
+      const place = { x, y, width, height, pageX, pageY };
       places.set(view.tag, place);
       if (isText(view.name)) return;
       const start = place.pageY - (scrolled.get(view.tag) ?? 0);

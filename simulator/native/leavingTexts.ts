@@ -1,12 +1,5 @@
 import { hasWords, measureText, textOf } from './text';
-import { SCREEN, type NativeView, type Views } from './views';
-
-interface Edges {
-  left: number;
-  right: number;
-  top: number;
-  bottom: number;
-}
+import { SCREEN, type Edges, type NativeView, type Views } from './views';
 
 /** What rounding may add. */
 const SLACK = 1;
@@ -43,14 +36,9 @@ const isHidden = ({
 export function leavingTexts(views: Views): string[] {
   const found: string[] = [];
 
-  function edgesOf(view: NativeView): Edges {
-    const { pageX, pageY, width, height } = views.placeOf(view);
-    return { left: pageX, right: pageX + width, top: pageY, bottom: pageY + height };
-  }
-
   /** The words themselves: their box may be wider. */
   function wordsOf(view: NativeView): Edges {
-    const box = edgesOf(view);
+    const box = views.edgesOf(view);
     const { width } = measureText(view, box.right - box.left);
     const free = box.right - box.left - width;
     const { textAlign } = view.props;
@@ -72,7 +60,7 @@ export function leavingTexts(views: Views): string[] {
       }
       return;
     }
-    const own = edgesOf(view);
+    const own = views.edgesOf(view);
     const isOutside = own.left > clip.right - SLACK || own.right < clip.left + SLACK;
     if (props.accessible && isOutside && props.pointerEvents !== 'none') {
       found.push(`“${textOf(view) || props.accessibilityLabel}” stands outside the window`);
@@ -86,7 +74,7 @@ export function leavingTexts(views: Views): string[] {
           : { ...inside, top: -Infinity, bottom: Infinity };
       visible = inside;
     }
-    // What is moved stands elsewhere than it was laid out.
+    // What slides waits beside its window.
     if (props.transform) inside = visible = { ...inside, left: -Infinity, right: Infinity };
     children.forEach((child) => look(child, inside, visible));
   }

@@ -16,6 +16,22 @@ const LACKING = `
   delete globalThis.WebAssembly;
   for (const name of ['DisplayNames', 'ListFormat', 'Locale', 'PluralRules', 'RelativeTimeFormat', 'Segmenter'])
     delete Intl[name];
+  for (const name of ['drop', 'every', 'filter', 'find', 'flatMap', 'forEach', 'map', 'reduce', 'some', 'take', 'toArray'])
+    delete Object.getPrototypeOf(Object.getPrototypeOf([].values()))[name];
+  delete globalThis.Iterator;
+  delete Array.fromAsync;
+  delete Array.prototype.toSorted;
+  delete Object.groupBy;
+  delete Map.groupBy;
+  {
+    // Neither 2026/12/05 nor Dec 5, 2026 is a date there.
+    const read = (given) => (/\\/|^[A-Z][a-z]+ \\d/.test(given) ? NaN : given);
+    const { parse } = Date;
+    Date.parse = (text) => parse(read(text));
+    Date = new Proxy(Date, {
+      construct: (made, given, asked) => Reflect.construct(made, given.map(read), asked),
+    });
+  }
 `;
 
 /** Views of the host, which the toolkit knows only from it. */
@@ -36,6 +52,8 @@ const KEYBOARD = 300;
 
 export interface Opened {
   views: Views;
+  /** Taps on a button. */
+  tap: (view: NativeView) => Promise<void>;
   /** Taps into a field. */
   focus: (field: NativeView) => Promise<void>;
   /** Opens the keyboard over it, and gives the height that it leaves free. */
@@ -113,6 +131,10 @@ export async function openRoute(
   } finally {
     process.off('unhandledRejection', note);
   }
+  async function tap(view: NativeView) {
+    views.press(view);
+    await clock.pass(REDRAWING);
+  }
   async function focus(field: NativeView) {
     views.focus(field);
     await clock.pass(REDRAWING);
@@ -128,5 +150,5 @@ export async function openRoute(
   const told = phone
     .callsOf('extra.recordError')
     .map(([{ errorInfo, stack = '' }]: any) => `${errorInfo}\n${stack}`);
-  return { views, faults: [...told, ...faults, ...backend.refused], focus, openKeyboard };
+  return { views, faults: [...told, ...faults, ...backend.refused], tap, focus, openKeyboard };
 }

@@ -17,6 +17,7 @@ import type { PhoneOS } from '../phone/phone';
 import samples from '../phone/routeSamples.json';
 import { hiddenFields } from './hiddenFields';
 import { leavingTexts } from './leavingTexts';
+import { lostTouches } from './lostTouches';
 import { openRoute, type Opened } from './openRoute';
 import { hasWords } from './text';
 import type { NativeView } from './views';
@@ -68,6 +69,7 @@ async function faultsOf(opened: Opened, route: string): Promise<string[]> {
   if (!shown.includes(route)) faults.push('The screen has left again');
   if (seen.every(isSpinner) && route !== BLANK) faults.push('The screen is empty');
   faults.push(...leavingTexts(views));
+  faults.push(...(await lostTouches(opened)));
   faults.push(...(await hiddenFields(opened)));
   return [...new Set(faults)];
 }

@@ -12,6 +12,14 @@ export interface NativeView {
   handle: unknown;
 }
 
+/** On the screen. */
+export interface Edges {
+  left: number;
+  right: number;
+  top: number;
+  bottom: number;
+}
+
 type Tell = (handle: unknown, event: string, payload: object) => void;
 
 interface StackRecord {
@@ -48,6 +56,11 @@ export class Views {
   ) {}
 
   placeOf = ({ tag }: NativeView) => this.places.get(tag) ?? NOWHERE;
+
+  edgesOf(view: NativeView): Edges {
+    const { pageX, pageY, width, height } = this.placeOf(view);
+    return { left: pageX, right: pageX + width, top: pageY, bottom: pageY + height };
+  }
 
   private clone = (view: NativeView, props?: object, children = view.children): NativeView => ({
     ...view,
@@ -141,6 +154,11 @@ export class Views {
     };
     this.shown.forEach(tell);
   };
+
+  /** A tap on a button, as a screen reader makes it. */
+  press({ handle }: NativeView) {
+    this.tell(handle, 'topClick', {});
+  }
 
   /** A tap into a field. */
   focus({ tag, handle }: NativeView) {

@@ -32,6 +32,7 @@ export function ViewPage({
     <ScrollView
       ref={pages}
       horizontal
+      scrollsToTop={false}
       pagingEnabled
       bounces={false}
       showsHorizontalScrollIndicator={false}

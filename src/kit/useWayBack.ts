@@ -1,4 +1,5 @@
 import { useLayoutEffect } from 'react';
+import { Platform } from 'react-native';
 import { backArrow } from './headerOptions';
 import type { Navigation } from '../services/navigation';
 import { useLatest } from './useLatest';
@@ -6,7 +7,7 @@ import { useBackKey } from './useBackKey';
 
 /**
  * For screens that must not be left past a question: the header's arrow and
- * the back key of Android both run `leave`, and no swipe goes back unless allowed.
+ * the back key of Android both run `leave`, and no swipe of an iPhone goes back unless allowed.
  */
 export function useWayBack(
   navigation: Navigation,
@@ -15,7 +16,11 @@ export function useWayBack(
 ): void {
   const back = useLatest(leave);
   useLayoutEffect(
-    () => navigation.setOptions({ ...backArrow(back), gestureEnabled }),
+    () =>
+      navigation.setOptions({
+        ...backArrow(back),
+        gestureEnabled: gestureEnabled && Platform.OS === 'ios',
+      }),
     [navigation, back, gestureEnabled],
   );
   useBackKey(navigation, back);

@@ -53,6 +53,7 @@ export function OrderFilterBar(props: OrderFilterBarProps) {
       <View style={styles.states}>
         <ScrollView
           horizontal
+          scrollsToTop={false}
           keyboardShouldPersistTaps="handled"
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={styles.chips}

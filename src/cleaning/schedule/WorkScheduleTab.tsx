@@ -69,6 +69,7 @@ export function WorkScheduleTab({ navigation }: { navigation: Navigation }) {
       </WorkerSearch>
       <ScrollView
         horizontal
+        scrollsToTop={false}
         keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         style={styles.days}

@@ -178,16 +178,21 @@ test('a signature that could not be stored stays, and goes out once', async () =
     screen.getByTestId('pad').findAll(({ type }) => String(type) === 'RNSVGPath');
   const draw = () =>
     after(0, () => {
-      const at = (x: number) => ({
-        nativeEvent: { locationX: x, locationY: x, identifier: '1' },
+      // The second place is told within another view, as on Android beyond the pad's edge.
+      const at = (page: number, location: number) => ({
+        nativeEvent: {
+          ...{ pageX: page, pageY: page, locationX: location, locationY: location },
+          identifier: '1',
+        },
       });
       const pad = screen.getByTestId('pad').props;
-      pad.onResponderGrant(at(10));
-      pad.onResponderMove(at(60));
+      pad.onResponderGrant(at(110, 10));
+      pad.onResponderMove(at(160, 5));
     });
   await draw();
   await tap('黑色');
   expect(strokes()).toHaveLength(1);
+  expect(Math.max(...strokes()[0]!.props.d.match(/[\d.]+/g))).toBeGreaterThan(50);
   await tap('红色');
   expect(strokes()).toHaveLength(0);
   await draw();

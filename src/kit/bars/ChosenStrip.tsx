@@ -36,6 +36,7 @@ export const ChosenStrip = <Chosen,>({
     <ScrollView
       ref={strip}
       horizontal
+      scrollsToTop={false}
       keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       style={[styles.strip, style]}

@@ -25,6 +25,8 @@ export function useActiveInSight(active: number) {
     row: {
       ref,
       horizontal: true,
+      // An iPhone leads back to the top only where a single view asks for that.
+      scrollsToTop: false,
       showsHorizontalScrollIndicator: false,
       // A tap on a tab counts while the keyboard is open.
       keyboardShouldPersistTaps: 'handled',

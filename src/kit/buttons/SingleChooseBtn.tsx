@@ -27,11 +27,13 @@ export function SingleChooseBtn({
   titleStyle,
 }: SingleChooseBtnProps) {
   const color = checked && enable ? viewStyle.font.color.main : viewStyle.font.color.cccc;
+  const { height, minHeight } = StyleSheet.flatten(style) ?? {};
   return (
     <TouchableOpacity
       accessibilityRole="checkbox"
       accessibilityState={{ checked: !!checked }}
-      hitSlop={{ top: 10, bottom: 10 }}
+      // A row is high enough, and would take the taps of the one above it.
+      hitSlop={height || minHeight ? undefined : { top: 10, bottom: 10 }}
       style={[styles.row, style]}
       onPress={() => click?.()}
     >

@@ -35,6 +35,8 @@ export function SortableGrid<Item extends SortableItem>({
       columns={columns}
       rowGap={gap}
       columnGap={gap}
+      // As long as a phone's own long press: a tap may rest for a moment.
+      dragActivationDelay={500}
       inactiveItemOpacity={1}
       // Beyond the grid the item would slip below what follows on the page.
       overDrag="none"

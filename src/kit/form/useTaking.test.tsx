@@ -27,7 +27,8 @@ const later = (ms?: number) =>
 const send = jest.fn(async (_values: { files: string[] }) => {});
 
 function open(replaces: boolean) {
-  startPhone('android');
+  // Its swipe back is off while leaving would ask.
+  startPhone('ios');
   send.mockClear();
   const { result } = renderHook(() => {
     const form = useForm(navigation, { start: { files: ['old'] }, send, next: () => {} });

@@ -27,7 +27,8 @@ export const ChosenWorkers = ({ workers, onRemove }: ChosenWorkersProps) =>
             <TouchableOpacity
               accessibilityRole="button"
               accessibilityLabel={`删除${name}`}
-              hitSlop={8}
+              // Above it the row before takes its own taps.
+              hitSlop={{ left: 8, right: 8, bottom: 8 }}
               style={styles.remove}
               onPress={() => onRemove(auntId)}
             >
@@ -43,7 +44,7 @@ const { space, radius, grey, font, background } = viewStyle;
 const BADGE = 18;
 
 const styles = StyleSheet.create({
-  workers: { paddingHorizontal: space.edge, paddingBottom: space.edge },
+  workers: { paddingTop: BADGE / 3, paddingHorizontal: space.edge, paddingBottom: space.edge },
   portrait: {
     width: '100%',
     aspectRatio: 1,

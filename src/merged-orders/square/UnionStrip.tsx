@@ -41,6 +41,7 @@ export function UnionStrip({ unions, onOpen, onCreate }: UnionStripProps) {
       <ScrollView
         keyboardShouldPersistTaps="handled"
         horizontal
+        scrollsToTop={false}
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.tiles}
       >

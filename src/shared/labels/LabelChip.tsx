@@ -39,7 +39,8 @@ function Chip<Value>({ text, color, action, onAct, value, isButton }: LabelChipP
         <TouchableOpacity
           accessibilityRole="button"
           accessibilityLabel={`${badge.verb}${text}`}
-          hitSlop={12}
+          // Where the whole chip takes taps, the badge leaves the chips around it theirs.
+          hitSlop={isButton ? undefined : 12}
           style={styles.badge}
           onPress={act}
         >

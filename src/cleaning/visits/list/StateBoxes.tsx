@@ -29,6 +29,7 @@ export function StateBoxes(props: StateBoxesProps) {
     <View style={styles.row}>
       <ScrollView
         horizontal
+        scrollsToTop={false}
         keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.boxes}

@@ -14,7 +14,12 @@ const titles = ['人员', '新录家政员', '新录客户数', '跟进客户数
 export function SurveyStatisticsTable({ rows }: { rows: SurveyRow[] }) {
   if (!rows.length) return <NoDataView content="暂无内容" />;
   return (
-    <ScrollView horizontal style={styles.table} contentContainerStyle={styles.wide}>
+    <ScrollView
+      horizontal
+      scrollsToTop={false}
+      style={styles.table}
+      contentContainerStyle={styles.wide}
+    >
       <FlatList
         data={withTotal(rows)}
         keyExtractor={(_, index) => String(index)}

@@ -6,6 +6,9 @@ interface DraggableViewProps {
   children: ReactNode;
 }
 
+/** Points by which the finger of a tap may move. */
+const TAP = 5;
+
 /** Follows the finger, and stays where it was left. */
 export function DraggableView({ style, children }: DraggableViewProps) {
   const [place, setPlace] = useState({ x: 0, y: 0, dx: 0, dy: 0 });
@@ -13,7 +16,7 @@ export function DraggableView({ style, children }: DraggableViewProps) {
     const rest = () => setPlace(({ x, y, dx, dy }) => ({ x: x + dx, y: y + dy, dx: 0, dy: 0 }));
     return PanResponder.create({
       // A tap belongs to what lies in it.
-      onMoveShouldSetPanResponder: (_, { dx, dy }) => dx !== 0 || dy !== 0,
+      onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.hypot(dx, dy) > TAP,
       onPanResponderMove: (_, { dx, dy }) => setPlace((held) => ({ ...held, dx, dy })),
       onPanResponderRelease: rest,
       onPanResponderTerminate: rest,
