@@ -37,12 +37,14 @@ export interface HUDAlertTipsConfig {
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
   desc?: string;
+  descStyle?: StyleProp<TextStyle>;
   /** Runs at a tap on the mark in the corner; none without it. */
   onDismiss?: () => void;
   /** A mark below the card closes it. */
   hasMarkBelow?: boolean;
   /** One button "返回" unless given. */
-  buttons?: { text: string; btnStyle?: StyleProp<ViewStyle> }[] | null;
+  buttons?:
+    { text: string; btnStyle?: StyleProp<ViewStyle>; textStyle?: StyleProp<TextStyle> }[] | null;
   /** Called with the position of the pressed button, after the card has closed. */
   btnClickCallback?: (index: number) => void;
 }

@@ -22,9 +22,7 @@ export function ValetOrder({ navigation, route }: ScreenProps<'ValetOrder'>) {
   const [added, setAdded] = useState<string[]>([]);
   const clientId = draft.client?.id;
   const { value: packages } = useLoad(countPackages, clientId && [clientId], { quiet: true });
-  const sources = useOrderSources(draft.orderSource, (orderSource) => enter({ orderSource }), {
-    mayAdd: false,
-  });
+  const sources = useOrderSources(draft.orderSource, (orderSource) => enter({ orderSource }));
   const row = { draft, enter, navigation };
 
   return (

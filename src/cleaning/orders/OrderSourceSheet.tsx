@@ -13,8 +13,7 @@ interface OrderSourceSheetProps {
   /** The text of the chosen one. */
   selectSource?: string | null;
   onSelectSource: (source: OrderSource) => void;
-  /** Without it none can be added. */
-  onAddSource?: () => void;
+  onAddSource: () => void;
   onClose: () => void;
 }
 
@@ -40,7 +39,7 @@ export const OrderSourceSheet = ({
             onPress={() => onSelectSource(source)}
           />
         ))}
-        {onAddSource && <Chip key="add" text="+ 添加" onPress={onAddSource} />}
+        <Chip key="add" text="+ 添加" onPress={onAddSource} />
       </Grid>
     </ScrollView>
   </SheetFrame>

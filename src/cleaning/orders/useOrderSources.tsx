@@ -13,11 +13,7 @@ const emptyTexts = {
 };
 
 /** The shop's order sources in a sheet, to which new ones can be added. */
-export function useOrderSources(
-  source: string,
-  onChoose: (source: string) => void,
-  { mayAdd = true } = {},
-) {
+export function useOrderSources(source: string, onChoose: (source: string) => void) {
   const sources = useLoad(queryOrderSources, [], { quiet: true });
   const [isOpen, setOpen] = useState(false);
 
@@ -45,14 +41,10 @@ export function useOrderSources(
         setOpen(false);
         onChoose(content ?? '');
       }}
-      onAddSource={
-        mayAdd
-          ? () => {
-              setOpen(false);
-              ask();
-            }
-          : undefined
-      }
+      onAddSource={() => {
+        setOpen(false);
+        ask();
+      }}
       onClose={() => setOpen(false)}
     />
   );

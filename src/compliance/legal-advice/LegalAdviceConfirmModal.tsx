@@ -30,11 +30,13 @@ export const LegalAdviceConfirmModal = ({
         title,
         titleStyle,
         desc: content,
-        buttons: [{ text: leftBnText }, { text: rightBnText }],
+        descStyle: white,
+        buttons: [{ text: leftBnText }, { text: rightBnText, textStyle: { fontWeight: 'bold' } }],
         btnClickCallback: (index) => (index === 0 ? onLeftPress() : onRightPress()),
       }}
     />
   </Layer>
 );
 
-const titleStyle = { ...viewStyle.text.page, color: viewStyle.font.color.white };
+const white = { color: viewStyle.font.color.white };
+const titleStyle = { ...viewStyle.text.page, ...white };

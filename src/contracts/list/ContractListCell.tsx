@@ -73,9 +73,7 @@ export function ContractListCell({ contract, type, navigation }: ContractListCel
             {status && <StateTag text={status.title} color={status.color} />}
           </View>
           <Text style={styles.money}>{moneyLine(contract, isAunt)}</Text>
-          <Text numberOfLines={1} style={text.tag}>
-            {periodLine(contract)}
-          </Text>
+          <Text style={text.tag}>{periodLine(contract)}</Text>
         </View>
       </View>
       <Line />

@@ -42,7 +42,7 @@ export function HUDAlertTips({ config, close }: HUDAlertTipsProps) {
           )}
           {!!iconCode && <Icon iconCode={iconCode} style={[styles.icon, config.iconStyle]} />}
           {!!title && <Text style={[styles.title, config.titleStyle]}>{title}</Text>}
-          {!!desc && <Text style={styles.desc}>{desc}</Text>}
+          {!!desc && <Text style={[styles.desc, config.descStyle]}>{desc}</Text>}
         </View>
         <PlainButtons
           buttons={buttons ?? [{ text: '返回' }]}

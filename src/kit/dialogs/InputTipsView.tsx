@@ -30,7 +30,8 @@ export function InputTipsView({
 
   function submit() {
     const entered = text.trim();
-    if (checkValue && !entered) return screenFeedback.showTips('请输入内容');
+    if (checkValue && !entered)
+      return screenFeedback.showTips(text ? '输入不能为空' : '请输入内容');
     // Not while typing: a short limit would stop words that are still being composed.
     if (maxLength && graphemesOf(entered).length > maxLength) {
       return screenFeedback.showTips(`最多${maxLength}个字`);

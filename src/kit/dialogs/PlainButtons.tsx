@@ -1,9 +1,9 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 
 interface PlainButtonsProps {
-  buttons: { text: string; btnStyle?: StyleProp<ViewStyle> }[];
+  buttons: { text: string; btnStyle?: StyleProp<ViewStyle>; textStyle?: StyleProp<TextStyle> }[];
   onPress: (index: number) => void;
 }
 
@@ -11,14 +11,14 @@ interface PlainButtonsProps {
 export function PlainButtons({ buttons, onPress }: PlainButtonsProps) {
   return (
     <View style={styles.row}>
-      {buttons.map(({ text, btnStyle }, index) => (
+      {buttons.map(({ text, btnStyle, textStyle }, index) => (
         <TouchableOpacity
           key={text}
           accessibilityRole="button"
           style={[styles.button, btnStyle]}
           onPress={() => onPress(index)}
         >
-          <Text style={styles.label} numberOfLines={1}>
+          <Text style={[styles.label, textStyle]} numberOfLines={1}>
             {text}
           </Text>
         </TouchableOpacity>

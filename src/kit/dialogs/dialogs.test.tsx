@@ -104,7 +104,7 @@ describe('icon card and input dialog', () => {
     fireEvent.changeText(screen.getByPlaceholderText('请输入内容'), '  ');
     await tap('确定');
     expect(phone.callsOf('extra.showLoading')).toContainEqual([
-      expect.objectContaining({ type: 'Toast', msg: '请输入内容' }),
+      expect.objectContaining({ type: 'Toast', msg: '输入不能为空' }),
     ]);
     expect(isShown('确定')).toBe(true);
     await tap('取消');

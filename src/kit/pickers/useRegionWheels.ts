@@ -32,10 +32,10 @@ export function useRegionWheels({ title, chosen, onChoose, level = 3, datasource
   const navigation = useContext(NavigationContext);
   const newest = useNewest();
   const hasOwnData = !!datasource?.length;
-  // At every drawing, so that a failed load is tried again.
+  // What has failed is asked again by a tap, which would wait for any load that had begun before.
   useEffect(() => {
     if (!hasOwnData && !heldShapes(level)) loadRegions().catch(() => {});
-  });
+  }, [hasOwnData, level]);
 
   const choose = useLatest((answer: PickerValue[] | PickerValue | undefined) => {
     const names = [answer ?? []].flat().map(String);

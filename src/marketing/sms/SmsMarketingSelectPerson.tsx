@@ -84,7 +84,8 @@ export function SmsMarketingSelectPerson({
         <Text style={styles.count}>{`共 ${count ?? '--'} 人`}</Text>)
       </Text>
       <PagedRows
-        pages={pages}
+        // Rows that are drawn as nothing would still count.
+        pages={isWhole && count === 0 ? { ...pages, rows: [] } : pages}
         renderItem={(row) =>
           isWhole && has(working, row) ? null : (
             <SmsReceiverCell

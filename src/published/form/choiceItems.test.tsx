@@ -117,7 +117,7 @@ describe('grid sheet', () => {
     expect(calls).toEqual(['cancel']);
     fireEvent.changeText(screen.getByPlaceholderText('请输入内容'), '  ');
     await tap(screen.getAllByText('确定').at(-1)!);
-    expect(toasts().at(-1)).toBe('请输入内容');
+    expect(toasts().at(-1)).toBe('输入不能为空');
     fireEvent.changeText(screen.getByPlaceholderText('请输入内容'), '带娃');
     await tap(screen.getAllByText('确定').at(-1)!);
     expect(typed.mock.calls).toEqual([[[...held, { text: '带娃', value: '' }]]]);

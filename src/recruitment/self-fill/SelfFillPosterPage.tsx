@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormPage } from '../../kit/form/FormPage';
+import { MissingOptions } from '../../kit/form/MissingOptions';
 import { NotesRow } from '../../kit/form/rows';
 import { Icon } from '../../look/Icon';
 import { WhyEmpty } from '../../kit/Loaded';
@@ -164,6 +165,8 @@ export function SelfFillPosterPage({ navigation, fromType }: SelfFillPosterPageP
           </View>
         }
       >
+        {/* Beside the user's own ones. */}
+        {!!templates.value && <MissingOptions of={[templates]} />}
         {templates.state === 'failed' && !templates.value ? (
           <WhyEmpty from={{ ...templates, load: () => loadMissing(templates, all, shared, me) }} />
         ) : (

@@ -59,7 +59,8 @@ export function MixItemAddModal({
   onTyped,
 }: MixItemAddModalProps) {
   const [item, setItem] = useState(nothingYet);
-  useTellBegun(isOpen && !isSameRecord(item, nothingYet), onTyped);
+  const [isCancelled, setCancelled] = useState(false);
+  useTellBegun((isOpen || !isCancelled) && !isSameRecord(item, nothingYet), onTyped);
   const change = (fields: Partial<MixedItem>) => setItem((held) => ({ ...held, ...fields }));
   const { send: save } = useSend({
     send: () =>
@@ -84,9 +85,14 @@ export function MixItemAddModal({
     else void save();
   };
 
+  const leave = (cancels: boolean) => {
+    setCancelled(cancels);
+    close();
+  };
+
   return (
     // The tabs above it stay in reach.
-    <EntrySheet isInScreen keepsTexts visible={visible} onClose={close}>
+    <EntrySheet isInScreen keepsTexts visible={visible} onClose={() => leave(false)}>
       <View style={styles.panel}>
         <Text style={styles.title}>{`除了客户${getAuntCallName()}之外的公司收入支出杂项`}</Text>
         <FieldScroll style={styles.rows}>
@@ -127,7 +133,7 @@ export function MixItemAddModal({
         </FieldScroll>
         <PublicPageBtn
           btnConfig={[
-            { text: '取消', click: close },
+            { text: '取消', click: () => leave(true) },
             { text: '确定', click: confirm },
           ]}
         />

@@ -9,9 +9,14 @@ interface CodeRowProps extends Omit<TextRowProps, 'accept' | 'keyboardType' | 'r
   onSend?: () => void;
 }
 
-/** Also that of a message which was copied whole: its first number as long as a code. */
-export const codeOf = (text: string): string =>
-  digitsOf(text) || (/[一-龥][^]*?(?<!\d)(\d{4,6})(?!\d)/.exec(plainCode(text))?.[1] ?? '');
+/** A number as long as a code: after the word "验证码", or else the first one of a message. */
+const inMessage = [/码[^]*?(?<!\d)(\d{4,6})(?!\d)/, /[一-龥][^]*?(?<!\d)(\d{4,6})(?!\d)/];
+
+/** Also that of a message which was copied whole. */
+export function codeOf(text: string): string {
+  const [found] = inMessage.flatMap((pattern) => pattern.exec(plainCode(text))?.[1] ?? []);
+  return digitsOf(text) || (found ?? '');
+}
 
 /** Takes the code that was sent by SMS, also out of its message, and has one sent. */
 export const CodeRow = ({ countdown = 0, onSend, ...row }: CodeRowProps) => (

@@ -83,6 +83,8 @@ describe.each(Object.entries(TYPED))('a number or a code, %s', (_, enter) => {
     ['Area', '0120', '120'],
     ['Code', '12 34 56', '123456'],
     ['Code', '【安心】您的验证码是123456，5分钟内有效', '123456'],
+    ['Code', '您正在登录尾号0001的账号，验证码123456', '123456'],
+    ['Code', '【安心】123456为您的验证码，5分钟内有效', '123456'],
     ['Password', 'Ab-1 。x', 'Ab-1 。x'],
   ])('%s: "%s" says "%s"', (row, typed, says) => {
     draw(row, '');
