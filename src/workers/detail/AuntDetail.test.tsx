@@ -241,7 +241,7 @@ describe('in a merged order', () => {
     expect(backend.bodiesTo('/b/collaorder/queryResumeDetail')).toEqual([{ resumeUserId: 10001 }]);
     expect(backend.bodiesTo('/b/operatestatistics/add')).toEqual([]);
     expect(has('王')).toBe(true);
-    for (const text of ['王桂兰', /完成度/, '佛教', '文三路店', '李**', /录入/]) {
+    for (const text of ['王桂兰', /完成度/, /自行更新/, '佛教', '文三路店', '李**', /录入/]) {
       expect(has(text)).toBe(false);
     }
     expect(screen.queryByLabelText('更多操作')).toBeNull();
