@@ -315,6 +315,14 @@ test('what needs the lead says that it is still awaited', async () => {
   expect(toasts().at(-1)).toBe('请检查微信是否安装');
 });
 
+test('where a customer lives is told to a chat alone', async () => {
+  await openScreen('ClueDetails', { clueId: 20002 });
+  await tap('更多操作');
+  await tap('查看客户地图');
+  await tap('分享客户信息');
+  expect(phone.callsOf('extra.shareText')).toMatchObject([[{ platform: 'WEIXIN' }]]);
+});
+
 test('a call that was never made is not noted', async () => {
   const customer = { id: 20002, state: 1, customerPhone: '*67*139' };
   const backend = await openScreen(

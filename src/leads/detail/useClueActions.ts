@@ -3,6 +3,7 @@ import { AddContractTypeEnum } from '../../shared/contract/getContractType';
 import { glyphs } from '../../look/glyphs';
 import { appConfig } from '../../config/appConfig';
 import { dayjs } from '../../services/dates';
+import { SharePlatform } from '../../services/enums';
 import { isSame } from '../../services/isSame';
 import { joined } from '../../services/joined';
 import { confirm } from '../../services/confirm';
@@ -111,9 +112,9 @@ export function useClueActions(
           ? [{ latitude, longitude }]
           : [joined([province, city, district, address], '')],
       buttonText: '分享客户信息',
-      needPageShareMode: true,
-      onButtonClick: (platform) =>
-        platform && share.shareText(buildMapText(clue), platform).catch(() => {}),
+      // Name, number and door are for a colleague, and never for Moments.
+      onButtonClick: () =>
+        void share.shareText(buildMapText(clue), SharePlatform.WEIXIN).catch(() => {}),
     });
   }
 

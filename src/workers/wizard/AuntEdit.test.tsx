@@ -201,10 +201,11 @@ test('the last step ends the wizard once; brought back it starts anew', async ()
   await tap('返回');
   expect(routes()).toEqual(['EmptyPageHint']);
 
-  await open({ id: 7, type: 'edit' });
+  // Another worker's résumé stays where it is.
+  await open({ id: 7, type: 'edit' }, { below: ['AuntDetail'] });
   await tab('照片');
   await tap('保存', 1000);
-  expect(shown().name).toBe('AuntDetail');
+  expect(routes()).toEqual(['AuntDetail', 'AuntDetail']);
   await after(500, () => navigationRef.navigate('AuntEdit', {}, { pop: true }));
   expect(shown().name).toBe('AuntEdit');
   expect(isOpen('身份')).toBe(true);

@@ -6,6 +6,7 @@ import { useFilling } from '../../kit/form/useFilling';
 import { useLatest } from '../../kit/useLatest';
 import { useNewest } from '../../kit/useNewest';
 import { useInstance } from '../../look/layer/instances';
+import { isAnother } from '../../services/isAnother';
 import { confirm } from '../../services/confirm';
 import { MessageTips } from '../../services/MessageTips';
 import { umeng } from '../../services/nativeAPI/umeng';
@@ -50,8 +51,9 @@ export function useWizard({ navigation, params, report, start }: WizardProps) {
     if (working.isUnsaved()) return;
     setFinished(true);
     const id = stored.id!;
+    const below = ownRoutes().findLast(({ name }) => name === 'AuntDetail');
     if (goPrePage) goBack(navigation);
-    else if (ownRoutes().some(({ name }) => name === 'AuntDetail')) {
+    else if (below && !isAnother('AuntDetail', below.params, { id })) {
       pageTool.navigate(navigation, 'AuntDetail', { id });
     } else {
       const resume = { id, goPrePage: true };
