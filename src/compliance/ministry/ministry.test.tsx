@@ -237,3 +237,16 @@ test('an update that takes long covers nothing: the user may leave', async () =>
   await tap('返回');
   expect(shown().name).toBe('EmptyPageHint');
 });
+
+test('a refused registration leaves the form filled', async () => {
+  await openScreen('RegisterBusiness', { businessInfo });
+  await tap('发送验证码');
+  await type('QQ', '10000');
+  await type('验证码', '000000');
+  await tap('入驻商务部', 8000);
+  await tap('返回', 3000);
+  await type('验证码', '111111');
+  await tap('入驻商务部', 3000);
+  await tap('关闭');
+  for (const text of ['10000', '9133', '111111']) screen.getByDisplayValue(text);
+});

@@ -1,5 +1,8 @@
 import type { MicrositeBanner } from '../../shared/microsite/api';
 
+/** Banners of a site. */
+export const MOST = 5;
+
 /** Any other picture was uploaded by the shop. */
 export const isStockBanner = (url: string): boolean => url.includes('shoptempbanner');
 

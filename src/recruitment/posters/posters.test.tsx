@@ -1,7 +1,9 @@
+import { StackActions } from '@react-navigation/native';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
 import { after, openScreen, pull, tap, toasts, type } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
+import { navigationRef } from '../../services/navigationRef';
 
 const TEMPLATES = '/b/shareposter/queryPageList';
 
@@ -95,4 +97,27 @@ test('settings that could not be read are not saved over', async () => {
   await openScreen('InviteSetting', undefined, { state: 'error' });
   expect(screen.queryByText('保存')).toBeNull();
   expect(screen.getByText('刷新')).toBeTruthy();
+});
+
+test("a colleague's way back to the former reward is shown, and stands", async () => {
+  let auntInviteReward = 10000;
+  const backend = await openScreen('InviteSetting', undefined, {
+    answers: {
+      '/b/globalconfig/query': () => ({ auntInviteToggle: 1, auntInviteReward }),
+      '/b/globalconfig/update': ({ body }) => {
+        ({ auntInviteReward } = body as { auntInviteReward: number });
+        return true;
+      },
+    },
+  });
+  await type(/^请输入/, '200');
+  await tap('保存', 100);
+  screen.getByDisplayValue('200');
+  await after(4000);
+  auntInviteReward = 10000;
+  await after(500, () => navigationRef.dispatch(StackActions.push('EmptyPageHint')));
+  await after(2500, () => navigationRef.goBack());
+  screen.getByDisplayValue('100');
+  await tap('保存', 1500);
+  expect(backend.bodiesTo('/b/globalconfig/update').at(-1)).toMatchObject({ auntInviteReward });
 });
