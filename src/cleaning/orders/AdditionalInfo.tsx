@@ -46,8 +46,9 @@ export function AdditionalInfo({ navigation, route }: ScreenProps<'AdditionalInf
     start: draftOf(order),
     record: stored,
     labels: {
-      owner: '销售归属',
+      owner: (now) => `销售归属改为“${now?.name || '暂无'}”`,
       commission: '销售提成',
+      account: (now) => `付款账户改为“${now?.payTypeName || '暂无'}”`,
       channelNo: '渠道编号',
       orderSource: '订单来源',
     },
