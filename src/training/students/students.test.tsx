@@ -145,7 +145,7 @@ describe('the list', () => {
     await type('输入跟进内容', '再联系');
     await tap('跟进中');
     await tap('发布', 1500);
-    expect(toasts()).toEqual([expect.stringContaining('学员状态已改为已付费，请核对后再提交')]);
+    expect(toasts()).toEqual(['学员状态已改为已付费，请核对后再提交']);
     expect(backend.requestsTo(FOLLOW)).toEqual([]);
     await tap('发布');
     expect(backend.bodiesTo(FOLLOW)).toMatchObject([{ followState: 1, followContent: '再联系' }]);
