@@ -218,6 +218,21 @@ test('a commission that was typed over one of a colleague is not sent unseen', a
   expect(backend.bodiesTo(INFO)).toMatchObject([{ saleUserId: 2, saleCommission: 2000 }]);
 });
 
+test('the money of an order that has ended meanwhile stays as it was settled', async () => {
+  const order = { id: 'D1', state: 0, saleCommission: 1000, commissionPayType: 2 };
+  const backend = await openScreen(
+    'AdditionalInfo',
+    { orderInfo: order },
+    { answers: { [ORDER]: () => order, [INFO]: () => null } },
+  );
+  await type('请输入销售提成', '20');
+  await type('请输入渠道编号', 'QD2');
+  order.state = 1;
+  await tap('确定');
+  expect(backend.bodiesTo(INFO)).toMatchObject([{ channelNo: 'QD2', saleCommission: 1000 }]);
+  expect(toasts().at(-1)).toBe('订单已结束，销售归属、销售提成、付款账户没有修改');
+});
+
 test('a remark is read again before it is edited where its last reading has failed', async () => {
   const backend = await openScreen('CleanOrderDetail', { orderId: 'D202600001' });
   await tap('编辑售后备注');
