@@ -151,7 +151,7 @@ export function useWizard({ navigation, params, report, start }: WizardProps) {
     const isLast = step === LAST_STEP;
     if (type !== 'snapshot') save(step, isLast ? finish : () => leaveStep(step));
     else if (isLast) void share();
-    else showStep(step + 1);
+    else chooseStep(step + 1);
   }
 
   return {
