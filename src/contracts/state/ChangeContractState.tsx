@@ -74,7 +74,8 @@ function StateForm({ navigation, params: opened }: StateFormProps) {
     found: () => foundChanged(params),
     then: {
       send: (draft) => (isCancelling && draft.backFee ? bookRefund(draft, params) : undefined),
-      lacks: (maybe) => `合同已取消，但退费${maybe}没有记账，请到“换人/收支”核对`,
+      lacks: (maybe) =>
+        `合同已取消，但退费${maybe}没有记账${maybe && '，重新保存可能会重复'}，请到“换人/收支”核对`,
     },
     loading: '更新中...',
     done: '修改成功',

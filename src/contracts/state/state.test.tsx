@@ -221,7 +221,9 @@ test('a contract whose cancelling was only not answered is cancelled, and its re
   await type('请输入退费金额', '12.5');
   await tap('确定');
   expect(backend.bodiesTo(BOOK)).toMatchObject([{ amount: 1250 }]);
-  screen.getByText('网络不好\n合同已取消，但退费可能没有记账，请到“换人/收支”核对');
+  screen.getByText(
+    '网络不好\n合同已取消，但退费可能没有记账，重新保存可能会重复，请到“换人/收支”核对',
+  );
   await tap('取消', 3000);
   expect(backend.bodiesTo(BOOK)).toHaveLength(1);
   expect(routes()).toEqual(['Home']);
