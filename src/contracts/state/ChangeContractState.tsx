@@ -5,6 +5,7 @@ import { useForm } from '../../kit/form/useForm';
 import { ListEmptyView } from '../../kit/list/ListEmptyView';
 import { useLeaveIf } from '../../kit/useLeaveIf';
 import { useLoad } from '../../kit/useLoad';
+import { unlessStale } from '../../services/failure';
 import type { Navigation, ScreenProps } from '../../services/navigation';
 import { fenToSend } from '../../services/typedNumber';
 import { addReceipt } from '../../shared/books/api';
@@ -64,7 +65,8 @@ function StateForm({ navigation, params: opened }: StateFormProps) {
   const isCancelling = operation === Operation.cancel;
   const { values, enter, submit } = useForm(navigation, {
     start: draftOf(params),
-    record: costs,
+    // It only offers the day: the service ends without it, too.
+    record: { ...costs, read: () => costs.read()?.catch(unlessStale(() => {})) },
     refusal: (draft) => refusalOf(draft, params),
     async send(draft) {
       // Opened by an address, it has shown nothing of the contract.

@@ -158,8 +158,11 @@ test('opened by an address, it ends the contract that was meant, and leaves with
   expect(routes()).toEqual(['Home']);
 });
 
-test('a service ends with its contract', async () => {
+test('a service ends with its contract, also while its costs can’t be read', async () => {
   const { backend } = await open(Operation.finish);
+  backend.answers['/b/contract/costDetailList'] = () => {
+    throw new ApiFailure('系统繁忙');
+  };
   await tap('确定');
   expect(backend.bodiesTo(UPDATE)).toEqual([
     { id: 30001, state: 4, isContinue: '0', downTime: '2026-06-30 23:59:59' },
