@@ -73,7 +73,7 @@ function StateForm({ navigation, params: opened }: StateFormProps) {
       if (contractInfo.id) await stillSeen();
       return sendChange(draft, params);
     },
-    found: () => foundChanged(params),
+    found: (draft) => foundChanged(draft, params),
     then: {
       send: (draft) => (isCancelling && draft.backFee ? bookRefund(draft, params) : undefined),
       lacks: (maybe) =>

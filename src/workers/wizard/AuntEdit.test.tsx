@@ -289,7 +289,7 @@ test('a snapshot is shared without touching the résumé', async () => {
   await write('电话', '1380000000l');
   await tap('下一步');
   expect(toasts()).toEqual(['请输入正确的电话']);
-  await write('电话', stored.phone);
+  await write('电话', stored.phone!);
   for (const _ of [1, 2, 3, 4]) await tap('下一步');
   await tap('分享快照', 1000);
   const name = '';
