@@ -134,7 +134,11 @@ export function useSend<Args extends unknown[], Answer>(plan: SendPlan<Args, Ans
   /** Waits for all that the request needs, under the indicator. */
   async function prepare(args: Args, sending: ReturnType<typeof showSending>) {
     const reading = plan.read?.();
-    if (reading) void hold(reading);
+    if (reading) {
+      const end = noteSaving(saving);
+      ends.push(end);
+      hold(reading).then(end, end);
+    }
     // The indicators of uploads have taken this one away.
     if (await allThere()) sending.show();
     const missing = newest().missing?.(...args) ?? (plan.typed && typedRefusal());
