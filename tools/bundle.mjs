@@ -49,6 +49,11 @@ for (const [platform, name] of [
     ...['--bundle-output', bundle, '--sourcemap-output', `${bundle}.map`],
     ...['--assets-dest', path.join(folder, platform === 'android' ? 'res' : 'assets')],
   ]);
+  if (platform === 'android') {
+    // Hosts may have a `keep.xml` of their own; what else lies beside it counts as well.
+    const raw = path.join(folder, 'res/raw');
+    fs.renameSync(path.join(raw, 'keep.xml'), path.join(raw, 'keep_housekeeping.xml'));
+  }
   const bytecode = `${bundle}.hbc`;
   await run(hermesc, ['-O', '-emit-binary', '-output-source-map', '-w', '-out', bytecode, bundle]);
   await run(process.execPath, [

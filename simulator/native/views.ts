@@ -130,7 +130,8 @@ export class Views {
         this.tell(view.handle, 'topLayout', { layout: { x, y, width, height } });
       }
       if (!old && view.name === 'RCTModalHostView') this.tell(view.handle, 'topShow', {});
-      if (isNew && view.name === 'RNCSafeAreaProvider') {
+      // As in no window, where a host may load the module ahead: no edges to begin with.
+      if (old && isNew && view.name === 'RNCSafeAreaProvider') {
         this.tell(view.handle, 'topInsetsChange', {
           insets: insetsOfPhone(),
           frame: { x, y, width, height },

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { Platform } from 'react-native';
+import { Dimensions, Platform } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Image } from '../look/primitives';
-import { isHaveCatHeader } from '../look/device';
+import { bottomSafeHeight, isHaveCatHeader, navBarToStatusBar } from '../look/device';
 import { viewStyle } from '../look/viewStyle';
 import { appConfig } from '../config/appConfig';
 import { globalValueConfig } from '../services/globalValueConfig';
@@ -77,6 +77,12 @@ function LaunchPicture() {
   );
 }
 
+/** Without them nothing is drawn before the phone tells its edges: to a root in no window it tells none. */
+const firstMetrics = () => ({
+  frame: { x: 0, y: 0, ...Dimensions.get('window') },
+  insets: { top: navBarToStatusBar(), bottom: bottomSafeHeight, left: 0, right: 0 },
+});
+
 /** The root component: one for each instance of the module. */
 export function Root(launch: LaunchProperties) {
   const [askForToken] = useState(() => {
@@ -124,7 +130,7 @@ export function Root(launch: LaunchProperties) {
   useEffect(refetchAfterAbsence, []);
 
   return (
-    <SafeAreaProvider>
+    <SafeAreaProvider initialMetrics={firstMetrics()}>
       {draw ? (
         <RouterMap
           initial={draw.route}

@@ -23,7 +23,7 @@ export interface HostEvents {
   /** Android: it cannot start. */
   onPopTabSetInitError: void;
 
-  /** Android: the place that `CustomMapView` has found. */
+  /** Android: the place that `CustomMapView` has found, in GCJ-02. */
   location: { longitude: number; latitude: number };
   /** Android: it cannot start. */
   initError: void;

@@ -286,7 +286,7 @@ export interface HostModules {
   };
 
   geolocation: {
-    /** Needed: where the phone is. `targetAccuracy` is in metres; `withReGeocode` asks for the city too. */
+    /** Needed: where the phone is, in the coordinates of Chinese maps (GCJ-02), as all positions are. `targetAccuracy` is in metres; `withReGeocode` asks for the city too. */
     get(
       request: { targetAccuracy: number; withReGeocode: boolean },
       answer: Answer<Position>,
@@ -294,7 +294,7 @@ export interface HostModules {
   };
 
   map: {
-    /** The host's page on which the user finds an address. Without it the module's own opens. */
+    /** Needed in China: the host's page on which the user finds an address. The module's own has a map of Google's. */
     view(
       start: { longitude: number; latitude: number; city: string; address: string },
       answer: Answer<MapAddress>,

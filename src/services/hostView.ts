@@ -40,7 +40,7 @@ export type HostTab = { groupName: string } & (
 export interface HostViews {
   /** Needed: a PDF file. Without it the page of a file is white. */
   CustomPdfView: { props: unknown; commands: { init(address: string): void } };
-  /** A map that shows a place or where the phone is. Without it the module draws its own. It tells by the events `location` and `initError`. */
+  /** Needed in China: a map that shows a place or where the phone is. The module's own is Google's. It tells by the events `location` and `initError`. */
   CustomMapView: {
     props: { onceLocation: boolean };
     commands: {

@@ -14,8 +14,15 @@ export const useSafeAreaInsets = () => useContext(SafeAreaInsetsContext) ?? inse
 export const useSafeAreaFrame = () => useContext(SafeAreaFrameContext) ?? frameOfPhone();
 export const initialWindowMetrics = { insets: insetsOfPhone(), frame: frameOfPhone() };
 
-export function SafeAreaProvider({ children, style }: ViewProps & { children?: ReactNode }) {
+interface ProviderProps extends ViewProps {
+  initialMetrics?: object | null;
+  children?: ReactNode;
+}
+
+/** As in no window, where a host may load the module ahead: no edges to begin with. */
+export function SafeAreaProvider({ initialMetrics, children, style }: ProviderProps) {
   const { width, height } = useWindowDimensions();
+  if (!initialMetrics) return null;
   return (
     <SafeAreaInsetsContext.Provider value={insetsOfPhone()}>
       <SafeAreaFrameContext.Provider value={{ x: 0, y: 0, width, height }}>

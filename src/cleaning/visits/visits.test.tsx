@@ -14,6 +14,7 @@ import { navigationRef } from '../../services/navigationRef';
 const LIST = '/b/cleanserviceorder/queryPageList';
 const COUNT = '/b/cleanserviceorder/countStatistics';
 const ONE = '/b/cleanserviceorder/query';
+const MOVE = '/b/cleanserviceorder/updateServiceTime';
 const CODE = '/b/wechatminiwxa/queryMicroStoreQrcode';
 
 const sortInfos = [{ field: 'serviceTime', sort: 'desc' }];
@@ -162,4 +163,40 @@ test('a visit that a colleague has just closed is not finished, and shows that i
   expect(toasts()).toEqual([expect.stringMatching(/^派工单已有变化：已取消/)]);
   expect(screen.getByText('已取消')).toBeTruthy();
   expect(screen.queryByLabelText('更多操作')).toBeNull();
+});
+
+test.each([
+  ['has another visit', 2, ['取消', '修改']],
+  ['has only this one on that day', 1, []],
+])('a visit is moved to a time at which its worker %s', async (_, visits, asked) => {
+  jest.setSystemTime(new Date(2026, 11, 25, 9));
+  const serviceTime = new Date(2026, 11, 27, 9, 30).getTime();
+  const busy = [{ startTime: serviceTime }, { startTime: serviceTime + 5 * 3600_000 }];
+  const worker = { id: 11, assignRecordList: busy.slice(0, visits) };
+  const backend = await openScreen(
+    'WorkOrderDetail',
+    { serverOrderId: 7 },
+    {
+      answers: {
+        [ONE]: () => ({
+          ...{ id: 7, state: 1, serviceTime },
+          auntAssignRecordList: [{ auntId: 11, auntName: '王芳' }],
+        }),
+        [MOVE]: () => null,
+        '/b/cleanserviceorder/aunt/list': ({ body }) => ({
+          dataList: body.assignFlag === 0 ? [] : [worker],
+        }),
+      },
+    },
+  );
+  phone.answers['extra.showChoosePicker'] = { value: '2026-12-27 14:30' };
+  for (const answer of asked) {
+    await tap('修改时间');
+    screen.getByText('王芳在新的服务时间没有空，仍要修改吗？');
+    expect(backend.bodiesTo(MOVE)).toEqual([]);
+    await tap(answer);
+  }
+  if (!asked.length) await tap('修改时间');
+  expect(backend.bodiesTo(MOVE)).toHaveLength(1);
+  expect(toasts()).toEqual(['修改成功']);
 });

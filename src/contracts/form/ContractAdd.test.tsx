@@ -174,7 +174,10 @@ test('signs too many in the number take nothing back that was chosen since', asy
   screen.getByText('月嫂');
 });
 
-test.each(['周女士', ''])('a save waits for the look-up, with %j typed', async (typed) => {
+test.each([
+  ['周女士', '周女士', ''],
+  ['', '李女士', '110'],
+])('a save waits for the look-up, with "%s" typed', async (typed, customerName, customerIdcard) => {
   const customer = { name: '李女士', idcard: '110' };
   const backend = await openScreen('ContractAdd', undefined, {
     ...ios,
@@ -189,9 +192,7 @@ test.each(['周女士', ''])('a save waits for the look-up, with %j typed', asyn
   await tap('保存');
   expect(backend.bodiesTo('/b/contract/add')).toEqual([]);
   await after(5000);
-  expect(backend.bodiesTo('/b/contract/add')).toMatchObject([
-    { customerName: typed || '李女士', customerIdcard: '110' },
-  ]);
+  expect(backend.bodiesTo('/b/contract/add')).toMatchObject([{ customerName, customerIdcard }]);
 });
 
 test('a contract of a lead takes over its only service, whatever arrives first', async () => {
@@ -338,4 +339,15 @@ test('a contract that tells no kind is stored as that of a customer', async () =
   const backend = await openScreen('ContractAdd', { contract: barest, addType: -1 }, { answers });
   await tap('保存');
   expect(backend.bodiesTo('/b/contract/update')).toMatchObject([{ contractType: 0 }]);
+});
+
+test('another customer of an edited contract does not get the ID number of the former one', async () => {
+  const contract = { ...barest, customerName: '李女士', customerIdcard: '110' };
+  const answers = { '/b/contract/query': () => contract };
+  const backend = await openScreen('ContractAdd', { contract, addType: 1 }, { answers });
+  await type('客户姓名', '张先生');
+  await tap('保存');
+  expect(backend.bodiesTo('/b/contract/update')).toMatchObject([
+    { customerName: '张先生', customerIdcard: '' },
+  ]);
 });

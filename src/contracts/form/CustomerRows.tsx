@@ -21,6 +21,7 @@ interface CustomerRowsProps extends DraftProps {
 const fieldsOf = (customer: KnownCustomer | null): Partial<ContractDraft> => ({
   ...(customer?.name && { customerName: customer.name }),
   customerIdcard: customer?.idcard ?? '',
+  idcardName: customer?.name ?? '',
   ...onlyServiceOf(customer?.productDictionaryList),
 });
 

@@ -23,6 +23,8 @@ export interface ContractDraft {
   customerPhone: string;
   customerName: string;
   customerIdcard: string;
+  /** Whose number that is, as far as it is known. */
+  idcardName: string;
   productId?: Id | null;
   productName?: string | null;
   /** Agreed as one amount instead of fee, salary and days. */
@@ -55,6 +57,7 @@ const empty: ContractDraft = {
   customerPhone: '',
   customerName: '',
   customerIdcard: '',
+  idcardName: '',
   isMonthWoman: false,
   customerMidFee: '',
   auntSalary: '',
@@ -100,6 +103,7 @@ const draftOfContract = (contract: ContractRecord): ContractDraft => ({
   customerPhone: contract.customerPhone ?? '',
   customerName: contract.customerName ?? '',
   customerIdcard: contract.customerIdcard ?? '',
+  idcardName: contract.customerName ?? '',
   productId: contract.productId || contract.itemId,
   productName: contract.productName,
   isMonthWoman: isMaternityCare(contract),
@@ -175,7 +179,7 @@ export const bodyOf = (
 ): ContractBody => ({
   customerName: draft.customerName,
   customerPhone: draft.customerPhone,
-  customerIdcard: draft.customerIdcard,
+  customerIdcard: ['', draft.customerName].includes(draft.idcardName) ? draft.customerIdcard : '',
   customerMidFee: fenToSend(draft.customerMidFee) ?? 0,
   productId: draft.productId!,
   auntId: draft.auntId!,

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 import { isSameRecord } from '../../services/isSameRecord';
+import { wholeOf } from '../../services/mergedRecord';
 import { useLatest } from '../useLatest';
 
 /** A field that was filled: with what, and what it holds without it. */
@@ -51,6 +52,10 @@ export function useLookedUp<Fields extends object>(
     now.current = held;
   });
 
+  /** Whether a field is as it was, and those that say one thing together with it. */
+  const isUntouched = (name: Name, was: Fields) =>
+    (wholeOf(String(name)) as Name[]).every((each) => isStill(now.current[each], was[each]));
+
   function begin(): Known<Fields> {
     const { of, fields = {} } = stored ?? {};
     const filled = new Map<Name, Filled>();
@@ -59,11 +64,13 @@ export function useLookedUp<Fields extends object>(
     }
     return { at: of, of, filled, before: held };
   }
+  const valuesOf = (filled: Map<Name, Filled>) =>
+    Object.fromEntries([...filled].map(([name, { value }]) => [name, value])) as Partial<Fields>;
   function fill(filled: Map<Name, Filled>) {
     if (!filled.size) return;
-    const fields = Object.fromEntries([...filled].map(([name, { value }]) => [name, value]));
+    const fields = valuesOf(filled);
     now.current = { ...now.current, ...fields };
-    enter(fields as Partial<Fields>);
+    enter(fields);
   }
 
   const turnTo = useLatest((at: unknown): boolean => {
@@ -72,8 +79,9 @@ export function useLookedUp<Fields extends object>(
     let { filled } = last;
     if (isKnown !== (last.at === last.of)) {
       filled = new Map();
+      const found = { ...now.current, ...valuesOf(last.filled) };
       for (const [name, { value, other }] of last.filled) {
-        if (isStill(now.current[name], value)) filled.set(name, { value: other, other: value });
+        if (isUntouched(name, found)) filled.set(name, { value: other, other: value });
       }
       fill(filled);
     }
@@ -94,7 +102,7 @@ export function useLookedUp<Fields extends object>(
     const filled = new Map<Name, Filled>();
     for (const name of Object.keys(fields) as Name[]) {
       const before = last.before[name];
-      if (!isStill(now.current[name], before)) continue;
+      if (!isUntouched(name, last.before)) continue;
       const other = earlier.has(name) ? earlier.get(name)!.other : before;
       filled.set(name, { value: fields[name], other });
     }

@@ -3,6 +3,7 @@ import { fitted } from '../../kit/form/items/TextBox';
 import { useLookedUp } from '../../kit/form/useLookedUp';
 import { ContactsButton, PhoneRow, PlaceRow, TextRow } from '../../kit/form/rows';
 import type { Navigation } from '../../services/navigation';
+import { StreetRow } from '../../shared/address/StreetRow';
 import { NAME_LENGTH, placeOf, type ClueDraft } from './clueDraft';
 
 interface CustomerRowsProps {
@@ -48,12 +49,12 @@ export function CustomerRows({ clue, enter, navigation }: CustomerRowsProps) {
         onChange={(place) => enter(placeOf(place))}
       />
       {!!clue.province && (
-        <TextRow
+        <StreetRow
           label="详细地址"
           grows
           placeholder="例：1号楼一单元101室"
-          value={clue.address}
-          onChange={(address) => enter({ address })}
+          value={clue}
+          onChange={enter}
         />
       )}
     </FormRows>

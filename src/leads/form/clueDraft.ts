@@ -82,7 +82,6 @@ export function placeOf(place: MapAddress) {
     province,
     city,
     district,
-    // The door of the former place, which the form does not show.
     houseNumber: '',
     // A spot without a name of its own is named after its address.
     address: title === address ? address : joined([title, address], ''),

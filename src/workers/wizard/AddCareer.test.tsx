@@ -138,6 +138,19 @@ test('without any end an entry lasts until this month', () => {
   );
 });
 
+test.each([
+  ['照顾老人，做三餐', '养老护理'],
+  ['带双胞胎', ''],
+])('a job that is now "%s" has the title "%s"', async (description, serviceName) => {
+  const career = { startTime: march, experienceDiscription: '照顾老人', serviceName: '养老护理' };
+  await open({ career, index: 0 });
+  await write(description);
+  await tap('保存', 0);
+  expect(onSave.mock.calls).toEqual([
+    [{ ...career, experienceDiscription: description, serviceName }, 0],
+  ]);
+});
+
 test('deleting and leaving a changed entry ask first', async () => {
   const career = { startTime: march, experienceDiscription: '住家' };
   await open({ career, index: 0 });

@@ -47,6 +47,8 @@ export function entryOf(
     ...entry,
     ...(start !== held?.start && { startTime: monthOf(start) }),
     ...(end !== held?.end && endOf(end)),
+    // The title of the former job, which the form does not show.
+    ...(entry?.serviceName && !description.includes(held!.description) && { serviceName: '' }),
     experienceDiscription: description,
   };
 }

@@ -16,10 +16,11 @@ import { MessageTips } from '../../../services/MessageTips';
 import { leaveWhenShown, replaceScreen, type ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { fenToSend } from '../../../services/typedNumber';
-import { addWorkOrder, queryAssignableAunts, queryPackageProjects } from '../api';
+import { addWorkOrder, queryPackageProjects } from '../api';
 import { BottomConfirmBar } from '../../pieces/BottomConfirmBar';
 import type { PackageProject } from '../records';
 import type { DispatchedAunt, AppointmentSummary } from '../routes';
+import { busyAt, unfitFor } from '../unfitAunts';
 import { PackageProjectSheet, usesLeftOf } from './PackageProjectSheet';
 import { type OrderRecord, queryOrder } from '../../../shared/order/api';
 
@@ -48,19 +49,10 @@ const onlyProject = ({ productIds, title, totalGoodsNum }: OrderRecord): Package
   serviceNum: totalGoodsNum,
 });
 
-/** Who was free when she was chosen may have another visit at the new time. */
-async function refuseBusy(aunts: DispatchedAunt[], assignDate: string) {
-  const isFree = async ({ id, name, phone }: DispatchedAunt) => {
-    const query = { assignDate, assignFlag: 0, auntNamePhone: phone || name } as const;
-    const page = await queryAssignableAunts({ ...query, jobIntensionsList: [], pageNum: 0 });
-    return !!page?.dataList?.some((aunt) => isSame(aunt.id, id));
-  };
-  const free = await Promise.all(aunts.map(isFree));
-  const busy = aunts.filter((_, index) => !free[index]).map(({ name }) => name);
-  if (!busy.length) return;
-  throw new Failure(`${busy.join('、')}在新的服务时间没有空，请重新确认服务人员`, {
-    saysWhy: true,
-  });
+/** Who was chosen for another time or service may have no time for this one, or not do it. */
+async function refuseUnfit(unfit: Promise<string>, why: string) {
+  const names = await unfit;
+  if (names) throw new Failure(`${names}${why}，请重新确认服务人员`, { saysWhy: true });
 }
 
 function AppointmentForm({
@@ -88,8 +80,9 @@ function AppointmentForm({
       address: order.orderAddress,
       serviceTime: '',
       aunts: [] as DispatchedAunt[],
-      /** When they are to come, as the user has chosen them for. */
+      /** When they are to come, and what for, as the user has chosen them. */
       auntsTime: '',
+      auntsService: '',
       notes: order.serviceRemark ?? '',
     },
     refusal(visit) {
@@ -97,10 +90,15 @@ function AppointmentForm({
       return visit.serviceTime ? undefined : '请选择服务时间';
     },
     async send(visit) {
-      if (visit.serviceTime !== visit.auntsTime) {
-        await refuseBusy(visit.aunts, timeOf(visit.serviceTime));
-      }
       const { project, count } = bookingOf(visit);
+      const { aunts, serviceTime } = visit;
+      const service = project?.productName ?? '';
+      if (serviceTime !== visit.auntsTime) {
+        await refuseUnfit(busyAt(aunts, timeOf(serviceTime)), '在新的服务时间没有空');
+      }
+      if (service !== visit.auntsService) {
+        await refuseUnfit(unfitFor(aunts, service), `不做${service}`);
+      }
       return addWorkOrder({
         bizNo: order.id,
         productId: project?.productId,
@@ -161,7 +159,12 @@ function AppointmentForm({
       aboutProductname: project.productName ?? undefined,
       serviceTime: timeOf(serviceTime),
       serviceOrderInfo: summary,
-      updateOrder: (chosen = []) => enter({ aunts: chosen, auntsTime: serviceTime }),
+      updateOrder: (chosen = []) =>
+        enter({
+          aunts: chosen,
+          auntsTime: serviceTime,
+          auntsService: project.productName ?? '',
+        }),
     });
   }
   const editCommissions = () =>

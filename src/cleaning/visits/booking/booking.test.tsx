@@ -93,6 +93,43 @@ test('who is busy at a new time is not sent unasked, and can be replaced', async
   expect(backend.bodiesTo(ADD)).toMatchObject([{ auntList: [{ auntId: 12 }] }]);
 });
 
+test('who does not do another service is not sent for it unasked, but may be', async () => {
+  const services = ['日常保洁', '油烟机清洗'].map((productName, priceId) => ({
+    ...{ productName, priceId, productId: priceId, serviceNum: 5, useNum: 0 },
+  }));
+  const backend = await openScreen(
+    'CreateAppointment',
+    { orderId: PACKAGE },
+    {
+      answers: {
+        '/b/consumerpackage/queryPackageRelList': () => services,
+        '/b/cleanserviceorder/aunt/list': ({ body }) => ({
+          dataList: body.jobIntensionsList[0] === '油烟机清洗' ? [] : [{ id: 11, name: '王芳' }],
+        }),
+        [ADD]: () => null,
+      },
+    },
+  );
+  await tap('请选择项目');
+  await tap(/^日常保洁/);
+  phone.answers['extra.showChoosePicker'] = { value: '2030-12-24 14:30:00' };
+  await tap('请选择服务时间');
+  await tap('服务人员');
+  await tap('王芳');
+  await tap('下一步');
+  await tap('确定');
+  await tap('项目');
+  await tap(/^油烟机清洗/);
+  await tap('确定');
+  expect(toasts().at(-1)).toBe('王芳不做油烟机清洗，请重新确认服务人员');
+  expect(backend.bodiesTo(ADD)).toEqual([]);
+  await tap('服务人员');
+  await tap('下一步');
+  await tap('确定');
+  await tap('确定');
+  expect(backend.bodiesTo(ADD)).toMatchObject([{ auntList: [{ auntId: 11 }] }]);
+});
+
 test('an order without a client record keeps its address', async () => {
   await openScreen(
     'CreateAppointment',

@@ -7,6 +7,8 @@ import { menuButton, useHeaderButton } from '../../../kit/useHeaderButton';
 import { useLoad } from '../../../kit/useLoad';
 import { useOnLeave } from '../../../kit/useOnLeave';
 import { dayjs, lastDay } from '../../../services/dates';
+import { askMeanwhile, isWanted } from '../../../services/confirm';
+import { silentFailure } from '../../../services/failure';
 import { isSame } from '../../../services/isSame';
 import { openDate } from '../../../kit/pickers/openDate';
 import type { ScreenProps } from '../../../services/navigation';
@@ -29,6 +31,7 @@ import type { CleanServiceOrder } from '../records';
 import { actOnVisit } from '../actOnVisit';
 import { nowAssigned } from '../nowAssigned';
 import { stillAsSeen } from '../stillAsSeen';
+import { busyAt } from '../unfitAunts';
 import type { VisitAction } from '../VisitButtons';
 import { EvaluateInvitePoster } from './EvaluateInvitePoster';
 import { ClientBlock, ReceiptsSection, WorkSections } from './WorkOrderSections';
@@ -57,6 +60,16 @@ export function WorkOrderDetail({ navigation, route }: ScreenProps<'WorkOrderDet
   const { send: changeTime } = useSend({
     send: async (time: number) => {
       await stillAsSeen(() => queryWorkOrder(id), work.value);
+      const sent = nowAssigned(work.value ?? {}).map(({ auntId, auntName, auntPhone }) => ({
+        id: auntId ?? '',
+        name: auntName ?? '',
+        phone: auntPhone ?? '',
+      }));
+      const busy = await busyAt(sent, time, work.value?.serviceTime);
+      const question = `${busy}在新的服务时间没有空，仍要修改吗？`;
+      if (busy && !(await askMeanwhile(navigation, () => isWanted(question, '修改')))) {
+        throw silentFailure();
+      }
       await updateServiceTime(id, time);
     },
     done: '修改成功',

@@ -60,7 +60,7 @@ export function placeOf(record: Registration): MapAddress {
 
 /** The record to submit. A place picked on the map has names but no region ids. */
 export function recordOf(form: Registration, picked?: MapAddress): Registration {
-  const { provinceId, cityId, districtId } = form;
+  const idOf = (id?: Id | null) => (picked && id ? '' : id);
   return {
     companyName: form.companyName ?? '',
     name: form.name ?? '',
@@ -74,9 +74,9 @@ export function recordOf(form: Registration, picked?: MapAddress): Registration 
     city: picked?.city ?? form.city,
     district: picked?.district ?? form.district,
     address: picked?.address ?? form.address,
-    provinceId,
-    cityId,
-    districtId,
+    provinceId: idOf(form.provinceId),
+    cityId: idOf(form.cityId),
+    districtId: idOf(form.districtId),
     source: FROM_APP,
   };
 }

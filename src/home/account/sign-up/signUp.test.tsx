@@ -112,6 +112,8 @@ test('a refused registration comes back with its papers, also after a failed loa
     () => ({
       companyName: '新家政',
       phone: '13800001299',
+      provinceId: 330000,
+      cityId: 330100,
       businessLicense: 'https://image.example.com/paper-1.jpg',
       creditCode: '9133CORRECTED',
       auditInfo: { auditState: 2, auditStateComment: '审核未通过' },
@@ -124,7 +126,12 @@ test('a refused registration comes back with its papers, also after a failed loa
   backend.state = 'ok';
   await tap('刷新');
   expect(screen.getByText('审核未通过')).toHaveStyle({ color: '#F76E3C' });
+  phone.answers['map.view'] = PLACE;
+  await tap('请选择');
   await tap('下一步', 1000);
+  expect(backend.bodiesTo(`${PATH}/certificateSubmit`)).toMatchObject([
+    { ...PLACE, provinceId: '', cityId: '' },
+  ]);
   screen.getByDisplayValue('9133CORRECTED');
   expect(backend.requestsTo('/core/idcard/getBusinessLicenseByPic')).toHaveLength(0);
 });

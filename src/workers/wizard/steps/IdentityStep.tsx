@@ -23,7 +23,7 @@ import { queryIdNumber } from '../../api';
 import { AuntOptionData } from '../../AuntOptionData';
 import type { AuntIdentity, Day } from '../../../shared/worker/records';
 import { DocumentPicture } from './DocumentPicture';
-import { datesOf, factsOfNumber, ID_NUMBER_LENGTH } from './identityFacts';
+import { datesOf, factsHeld, factsOfNumber, ID_NUMBER_LENGTH } from './identityFacts';
 import { DocumentKind, type IdentityStepProps } from './stepProps';
 import { StepPage } from './StepPage';
 
@@ -35,8 +35,8 @@ const sexes = [
   { text: '女', value: 2 },
 ];
 
-type TextField =
-  'name' | 'passportNo' | 'passportSignUnit' | 'passportType' | 'constellation' | 'chineseZodiac';
+type TextField = 'name' | 'passportNo' | 'passportSignUnit' | 'passportType';
+type Sign = 'constellation' | 'chineseZodiac';
 
 /** A stored day as the date pickers take it. */
 const dayText = (day?: Day | null): string => timeTool.format(day, DAY);
@@ -70,6 +70,7 @@ export function IdentityStep({
     if (idcard === identity.idcard) return;
     change({ idcard });
     if (turnTo(idcard) || idcard.length !== ID_NUMBER_LENGTH) return;
+    if (idcard === opened.idcard) return take(idcard, factsHeld(opened));
     // It may tell the birthday, and shows its failure.
     hold(queryIdNumber(idcard), true).then(
       (facts) => takeFacts(idcard, facts),
@@ -89,6 +90,27 @@ export function IdentityStep({
       turnTo(card);
       take(card, facts);
     }
+  }
+
+  /** What the user has chosen himself. Any other sign goes with the birthday that told it. */
+  const [chosenSigns, keepSign] = useState<AuntIdentity>({});
+  const sign = (field: Sign) => ({
+    value: identity[field],
+    onChange(text: string) {
+      keepSign({ ...chosenSigns, [field]: text });
+      change({ [field]: text });
+    },
+  });
+  function chooseBirthday(birthday: string) {
+    if (!birthday || birthday === dayText(identity.birthday)) return;
+    const left = (field: Sign) =>
+      identity.birthday && identity[field] !== chosenSigns[field] ? '' : identity[field];
+    change({
+      birthday,
+      age: today.diff(dayjs(birthday), 'year'),
+      constellation: left('constellation'),
+      chineseZodiac: left('chineseZodiac'),
+    });
   }
 
   const chooseNativePlace = () =>
@@ -167,7 +189,13 @@ export function IdentityStep({
         {isPassport && (
           <TextRow label="护照编号" required accept={plainCode} {...bind('passportNo')} />
         )}
-        <DateRow label="生日" required placeholder="请选择生日" {...day('birthday')} />
+        <DateRow
+          label="生日"
+          required
+          placeholder="请选择生日"
+          {...day('birthday')}
+          onChange={chooseBirthday}
+        />
         <ChooseRow
           label="籍贯"
           value={joined([identity.nativePlaceProvince, identity.nativePlaceCity], '')}
@@ -196,12 +224,12 @@ export function IdentityStep({
         <ChooseRow
           label="星座"
           options={auntCommonOption.constellation}
-          {...bind('constellation')}
+          {...sign('constellation')}
         />
         <ChooseRow
           label="生肖"
           options={auntCommonOption.chineseZodiac}
-          {...bind('chineseZodiac')}
+          {...sign('chineseZodiac')}
         />
         {isPassport && <TextRow label="签发机构" maxLength={30} {...bind('passportSignUnit')} />}
         {isPassport && <DateRow label="签发日期" {...day('passportSignBeginDate')} />}

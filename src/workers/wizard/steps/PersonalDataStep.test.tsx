@@ -1,6 +1,6 @@
 import Clipboard from '@react-native-clipboard/clipboard';
 import { fireEvent, screen } from '@testing-library/react-native';
-import { after, tap, tapQuickly, toasts } from '../../../../simulator/phone/openScreen';
+import { after, tap, tapQuickly, toasts, type } from '../../../../simulator/phone/openScreen';
 import { phone } from '../../../../simulator/phone/phone';
 import { openStep } from './openStep';
 import { PersonalDataStep } from './PersonalDataStep';
@@ -67,6 +67,19 @@ test('a place on the map takes over the whole address', async () => {
     address: '文三路 1 号',
     location: [120.1, 30.2],
   });
+});
+
+test.each([
+  ['文三路 1 号 3 幢 101 室', [120.1, 30.2]],
+  ['文一西路 200 号 3 幢', undefined],
+])('the typed address "%s" takes the former door with it', async (typed, location) => {
+  const address = { address: '文三路 1 号东门', houseNumber: '2 幢 202 室' };
+  const aunt = await openStep(PersonalDataStep, {
+    address: { ...address, location: [120.1, 30.2] },
+  });
+  await type('请输入详细地址', '文');
+  await type('请输入详细地址', typed);
+  expect(aunt().address).toEqual({ address: typed, houseNumber: '', location });
 });
 
 test('a wheel stands on what is held, also when that is no longer offered', async () => {

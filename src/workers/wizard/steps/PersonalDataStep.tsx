@@ -1,6 +1,7 @@
 import { FormRows } from '../../../kit/form/FormPage';
 import { ChipsRow, ChooseRow, PlaceRow, SumRow, TextRow } from '../../../kit/form/rows';
-import type { HeldAddress, MapAddress } from '../../../kit/map/places';
+import type { MapAddress } from '../../../kit/map/places';
+import { StreetRow } from '../../../shared/address/StreetRow';
 import { textChoice } from '../../../shared/worker/AuntCommonOption';
 import { AuntOptionData } from '../../AuntOptionData';
 import type { AuntAddress, AuntPersonalData } from '../../../shared/worker/records';
@@ -11,7 +12,7 @@ import type { OptionStepProps } from './stepProps';
 import { StepPage } from './StepPage';
 
 /** The stored address as the map's row takes it. */
-const toMap = ({ location, ...address }: AuntAddress): HeldAddress => ({
+const toMap = ({ location, ...address }: AuntAddress) => ({
   ...address,
   longitude: location?.[0],
   latitude: location?.[1],
@@ -70,10 +71,15 @@ export function PersonalDataStep(
           value={toMap(address)}
           onChange={(place) => dispatch({ type: 'base', value: { address: fromMap(place) } })}
         />
-        <TextRow
+        <StreetRow
           placeholder="请输入详细地址"
-          value={address.address}
-          onChange={(text) => dispatch({ type: 'address', value: { address: text } })}
+          value={toMap(address)}
+          onChange={({ longitude, latitude, ...street }) =>
+            dispatch({
+              type: 'address',
+              value: { ...street, location: latitude ? [longitude!, latitude] : undefined },
+            })
+          }
         />
         <Languages {...props} />
         <Introduction {...props} />

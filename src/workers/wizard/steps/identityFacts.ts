@@ -13,8 +13,10 @@ export const factsOfNumber = (facts: IdCardFacts, nation?: string | null): AuntI
     sex: facts.sex === '男' ? 1 : 2,
     chineseZodiac: facts.chineseZodiac,
     constellation: facts.constellation,
-    nativePlaceProvince: facts.province,
-    nativePlaceCity: facts.city,
+    ...(facts.province && {
+      nativePlaceProvince: facts.province,
+      nativePlaceCity: facts.city ?? '',
+    }),
     nation: facts.nation ? `${facts.nation}族` : nation || '汉族',
   });
 
@@ -24,6 +26,15 @@ export const datesOf = ({ age, birthday, chineseZodiac, constellation }: AuntIde
   birthday,
   chineseZodiac,
   constellation,
+});
+
+/** All that a stored number had told. */
+export const factsHeld = (identity: AuntIdentity): AuntIdentity => ({
+  ...datesOf(identity),
+  sex: identity.sex,
+  nativePlaceProvince: identity.nativePlaceProvince,
+  nativePlaceCity: identity.nativePlaceCity,
+  nation: identity.nation,
 });
 
 /** What can't be read in a card is not known: it may be another person than before. */

@@ -1,0 +1,42 @@
+import { isSame } from '../../services/isSame';
+import { queryAssignableAunts } from './api';
+import type { DispatchedAunt } from './routes';
+
+type Wanted = Omit<Parameters<typeof queryAssignableAunts>[0], 'pageNum' | 'auntNamePhone'>;
+
+/** A worker as the chooser offers her for what is wanted, if it does. */
+async function findOffered({ id, name, phone }: DispatchedAunt, wanted: Wanted) {
+  const query = { jobIntensionsList: [], ...wanted, auntNamePhone: phone || name, pageNum: 0 };
+  const page = await queryAssignableAunts(query);
+  return page?.dataList?.find((aunt) => isSame(aunt.id, id));
+}
+
+async function namesWithout(
+  aunts: DispatchedAunt[],
+  isFit: (aunt: DispatchedAunt) => Promise<boolean>,
+): Promise<string> {
+  const fit = await Promise.all(aunts.map(isFit));
+  return aunts
+    .filter((_, index) => !fit[index])
+    .map(({ name }) => name)
+    .join('、');
+}
+
+/** Names those who have another visit at that time than the one that is moved there from `moved`. */
+export const busyAt = (
+  aunts: DispatchedAunt[],
+  assignDate: number | string,
+  moved?: number | null,
+): Promise<string> =>
+  namesWithout(aunts, async (aunt) => {
+    if (await findOffered(aunt, { assignDate, assignFlag: 0 })) return true;
+    const visits = moved && (await findOffered(aunt, { assignDate }))?.assignRecordList;
+    return !!visits && visits.length > 0 && visits.every((each) => isSame(each.startTime, moved));
+  });
+
+/** Names those who do not do the service. */
+export const unfitFor = (aunts: DispatchedAunt[], service: string): Promise<string> =>
+  namesWithout(
+    aunts,
+    async (aunt) => !!(await findOffered(aunt, { jobIntensionsList: [service] })),
+  );
