@@ -335,6 +335,14 @@ describe('uploads', () => {
     await refused;
   });
 
+  test('of a file that an iPhone cannot read end at once', async () => {
+    phone.os = 'ios';
+    phone.failures['file.exists'] = true;
+    const message = '文件无法读取，请重新选择';
+    await expect(request.uploadImage('file:///a%20b.png')).rejects.toMatchObject({ message });
+    expect(backend.requestsTo('/batchUploadGuard')).toEqual([]);
+  });
+
   test('tell failures', async () => {
     backend.state = 'offline';
     const failure = { message: NETWORK_FAILURE, rescode: 404 };
