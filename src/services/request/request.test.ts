@@ -1,3 +1,4 @@
+import { AppState, type AppStateStatus } from 'react-native';
 import { hostFeedback } from '../../../simulator/phone/hostLoading';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
@@ -305,6 +306,41 @@ describe('uploads', () => {
     expect(await request.uploadImage(['/1.jpg', '/2.jpg', '/3.jpg'])).toEqual(stored);
     await settle();
     expect(hostFeedback.toast).toBe('有1个文件上传失败，请重新添加');
+  });
+
+  test('that were cut while the user was away go out again when he is back', async () => {
+    const turn = (state: AppStateStatus) =>
+      jest.mocked(AppState.addEventListener).mock.lastCall![1](state);
+    const answer = globalThis.fetch;
+    let cut = () => {};
+    const send = jest.fn(
+      () => new Promise<Response>((_, reject) => (cut = () => reject(new TypeError('cut')))),
+    );
+    globalThis.fetch = send;
+    const upload = () => request.upload('/core/upload/uploadPic', { paths: ['/a.mp4'] });
+    const stored = upload();
+    await settle();
+    turn('background');
+    cut();
+    await settle();
+    expect(send).toHaveBeenCalledTimes(1);
+    globalThis.fetch = answer;
+    turn('active');
+    await expect(stored).resolves.toMatch(/mp4$/);
+
+    globalThis.fetch = send;
+    const refused = expect(upload()).rejects.toMatchObject({ rescode: 404 });
+    await settle();
+    cut();
+    await refused;
+  });
+
+  test('of a file that an iPhone cannot read end at once', async () => {
+    phone.os = 'ios';
+    phone.failures['file.exists'] = true;
+    const message = '文件无法读取，请重新选择';
+    await expect(request.uploadImage('file:///a%20b.png')).rejects.toMatchObject({ message });
+    expect(backend.requestsTo('/batchUploadGuard')).toEqual([]);
   });
 
   test('tell failures', async () => {
