@@ -114,6 +114,29 @@ test('the state that a colleague has set goes along with a follow-up, unless the
   ]);
 });
 
+test("the user's own state of a lead is not taken for a colleague's", async () => {
+  const lead = { id: 20002, state: 3 };
+  const backend = await openScreen(
+    'ClueDetails',
+    { clueId: 20002 },
+    {
+      answers: {
+        '/b/clue/query': () => ({ ...lead }),
+        '/b/clue/createFollow': ({ body }) => void (lead.state = Number(body.clueState)),
+      },
+    },
+  );
+  await tap('文字输入');
+  await tap('关闭');
+  await tap('请填写跟进信息(必填)');
+  await type('请填写跟进信息(必填)', '签约了');
+  await tap('已签约');
+  await tap('发布', 100);
+  await tap('已签约', 100);
+  await tap('待跟进', 300);
+  expect(backend.requestsTo('/b/clue/updateState')).toHaveLength(1);
+});
+
 test('what a colleague has entered of a wage stays, under what the user corrects', async () => {
   const wage = { id: 2, auntName: '周玉梅', mustSalary: 400000, actualSalary: 300000 };
   const contract = { id: 1, contractAssignRecordList: [wage] };
