@@ -46,6 +46,9 @@ test('a poster leaves with the code of its own background, and with that code’
   await after(1000);
   await after(100);
   expect(onShare.mock.calls).toEqual([['id2']]);
+  // WeChat reads it only now.
+  expect(phone.callsOf('view.release')).toEqual([]);
+  await after(60_000);
   expect(phone.callsOf('view.release')).toHaveLength(1);
 });
 

@@ -39,6 +39,9 @@ interface PosterOptions<Stored> {
 /** Milliseconds after which a picture that still loads is done without. A code is not. */
 const LONGEST = 10000;
 
+/** Milliseconds in which WeChat has read a picture: a host may answer before it has opened. */
+const READING = 60_000;
+
 export const NO_CODE = '二维码生成失败，请重试';
 
 /** Said on the way back from what has come between, such as a push message. */
@@ -154,7 +157,7 @@ export function usePoster<Stored = undefined>(options: PosterOptions<Stored>) {
       } catch {
         // Whoever shares or saves has told why.
       }
-      if (!newest().take) releaseCapture(picture);
+      if (!newest().take) setTimeout(() => releaseCapture(picture), READING);
     },
   });
   return { view, pictures, send };
