@@ -300,6 +300,18 @@ describe('uploads', () => {
     expect(paths.map(request.checkFile)).toEqual([paths[0], '/data/scan 2.pdf']);
   });
 
+  test('find a file whatever its name', async () => {
+    const signs = ['/a#1?.jpg', '/100%.jpg', 'file:///a%20b.jpg', 'content://a?b=1'];
+    await request.uploadImage(signs);
+    const [{ files }] = backend.requestsTo('/batchUploadGuard') as any;
+    expect(files.map(({ data }: { data: Buffer }) => String(data))).toEqual([
+      'file:///a%231%3F.jpg',
+      'file:///100%25.jpg',
+      'file:///a%20b.jpg',
+      'content://a?b=1',
+    ]);
+  });
+
   test('hand over what was stored, and tell what is missing', async () => {
     const stored = ['https://a/1.jpg', 'https://a/2.jpg'];
     backend.answers['resource:/batchUploadGuard'] = () => ({ dataList: [...stored, null] });

@@ -46,6 +46,12 @@ export function checkFile(path: string): string {
   return /^[a-z]+:/i.test(path) ? path : `file://${path}`;
 }
 
+/** In an address these signs of a file's name would end its path, or begin another sign. */
+const escaped = (address: string) =>
+  /^(file:\/\/)?\//.test(address)
+    ? address.replace(/[#?]|%(?![\da-f]{2})/gi, (sign) => encodeURIComponent(sign))
+    : address;
+
 export const hasChina = (text: string): boolean => /[\u4e00-\u9fa5]/.test(text);
 
 function filePart(path: string, isFilm = /\bvideo\b/i.test(path)): FilePart {
@@ -105,7 +111,11 @@ export function createUpload(onAnswer?: (exchange: UploadExchange) => void) {
       'x-uid': '1',
       ...filled(defaultConfig.uploadReqHeader),
     };
-    const fields: FormField[] = paths.map((path) => [field, filePart(checkFile(path), isFilm)]);
+    const addresses = paths.map((path) => escaped(checkFile(path)));
+    const fields: FormField[] = paths.map((path, index) => [
+      field,
+      { ...filePart(path, isFilm), uri: addresses[index]! },
+    ]);
     if (watermark) fields.push(['watermark', Number(watermark)]);
 
     const asker = frontInstance();
@@ -117,7 +127,7 @@ export function createUpload(onAnswer?: (exchange: UploadExchange) => void) {
       const body = await createForm(fields);
       // A film takes its time on a slow line: its answer is awaited also after the indicator has gone.
       answer = await untilSent(async () => {
-        const found = await Promise.all(paths.map((path) => isThere(checkFile(path))));
+        const found = await Promise.all(addresses.map(isThere));
         if (found.includes(false)) return { ...UNREADABLE, data: null as T };
         return fetchRecord<T>(url, { method: 'POST', headers, body });
       });
