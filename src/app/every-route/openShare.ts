@@ -1,6 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { basename } from 'node:path';
 import { screen } from '@testing-library/react-native';
+import { ScrollView } from 'react-native';
 import { after, openScreen, routes, type OpenOptions } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import samples from '../../../simulator/phone/routeSamples.json';
@@ -33,6 +34,12 @@ async function open(route: RouteName, options: OpenOptions) {
   await after(2500);
   expect(phone.callsOf('extra.recordError')).toEqual([]);
   expect(backend.refused).toEqual([]);
+  // A tapped web page takes the focus, and Android would scroll to its edge.
+  const jumping = screen
+    .UNSAFE_queryAllByType(ScrollView)
+    .filter(({ props }) => props.scrollsChildToFocus !== false)
+    .filter((page) => page.findAllByProps({ testID: 'web-view' }).length);
+  expect(jumping).toHaveLength(0);
   if (options.state !== 'odd') return;
   const texts = screen
     .UNSAFE_queryAllByType(Text)
