@@ -46,6 +46,10 @@ test.each<PhoneOptions['os']>(['android', 'ios'])(
     await after(500, () => pageTool.navigate(navigationRef, 'ContractRealNameCheckStep', step));
     const url = 'https://sign.example.com/authResult/success?id=1';
     const web = screen.getByTestId('web-view').props;
+    expect(web).toMatchObject({
+      allowsInlineMediaPlayback: true,
+      mediaPlaybackRequiresUserAction: false,
+    });
     await after(100, () => {
       web.onLoadProgress({ nativeEvent: { url, progress: 0.5 } });
       web.onLoadProgress({ nativeEvent: { url, progress: 1 } });
