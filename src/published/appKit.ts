@@ -28,6 +28,7 @@ export { TimePicker } from './form/TimePicker';
 export { AddressChooser } from './form/AddressChooser';
 export { AddressMapChooser } from './form/AddressMapChooser';
 export { MessageTips } from '../services/MessageTips';
+export { Layer } from '../look/layer/Layer';
 export { AlertTipsModal } from '../kit/dialogs/AlertTipsModal';
 export { AlertTipsView } from '../kit/dialogs/AlertTipsView';
 export { AlertTipsBottomModal } from '../kit/dialogs/AlertTipsBottomModal';
