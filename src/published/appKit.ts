@@ -12,6 +12,7 @@ export { PublicPageBtn } from '../kit/buttons/PublicPageBtn';
 export { SingleChooseBtn } from '../kit/buttons/SingleChooseBtn';
 export { SwitchBtn } from '../kit/buttons/SwitchBtn';
 export { SearchBar } from '../kit/bars/SearchBar';
+export { KeyboardRoom } from '../kit/KeyboardRoom';
 export { PreveiwControlContext } from '../kit/form/PreveiwControlContext';
 export { usePreviewMode } from '../kit/form/usePreviewMode';
 export { PreviewImage } from '../kit/form/PreviewImage';
