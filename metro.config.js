@@ -44,6 +44,10 @@ module.exports = mergeConfig(getDefaultConfig(__dirname), {
     nodeModulesPaths: [path.join(__dirname, 'node_modules')],
     platforms: ['android', 'ios', 'web'],
     resolveRequest(asked, name, platform) {
+      // The development server is asked for `index.bundle`, whatever the entry.
+      if (name === './index' && asked.originModulePath === `${__dirname}/.`) {
+        return { type: 'sourceFile', filePath: entry };
+      }
       // A second React, from packages beside the hosts' modules, would draw nothing.
       const isOutside = !asked.originModulePath.startsWith(__dirname + path.sep);
       const context =
