@@ -11,6 +11,8 @@ import { Text, TouchableOpacity } from '../look/primitives';
 import { Button } from './buttons/Button';
 import { ListEmptyView } from './list/ListEmptyView';
 import { viewStyle } from '../look/viewStyle';
+import type { Failure } from '../services/failure';
+import { NETWORK_FAILURE } from '../services/request/envelope';
 import { useElapsed } from './useElapsed';
 import type { Load } from './useLoad';
 
@@ -40,16 +42,33 @@ export function WhyEmpty<Value>({
   from,
   emptyText,
 }: Pick<LoadedProps<Value>, 'from' | 'emptyText'>) {
-  const { value, state, covers, isAsked, load } = from;
+  const { value, state, failure, covers, isAsked, load } = from;
   if (value !== undefined) return <ListEmptyView noDataTipText={emptyText} />;
-  if (state === 'failed') return <LoadFailed retry={load} top={PAGE_TOP} />;
+  if (state === 'failed') return <LoadFailed retry={load} failure={failure} top={PAGE_TOP} />;
   return <Waiting retry={isAsked ? load : undefined} isTold={covers} />;
 }
 
+/** What the back end has answered, such as that a colleague has deleted the record. */
+const answerIn = ({ isUnanswered, rescode, message }: Partial<Failure> = {}) =>
+  rescode && !isUnanswered && message !== NETWORK_FAILURE ? message : undefined;
+
+interface LoadFailedProps {
+  retry: () => void;
+  failure?: Failure;
+  top?: number;
+}
+
 /** What stands in place of anything that could not be loaded. */
-export function LoadFailed({ retry, top }: { retry: () => void; top?: number }) {
+export function LoadFailed({ retry, failure, top }: LoadFailedProps) {
   const button = { title: '刷新', action: retry, bgColor: viewStyle.font.color.main };
-  return <ListEmptyView emptyType="errorData" errDataButtons={[button]} top={top} />;
+  return (
+    <ListEmptyView
+      emptyType="errorData"
+      errDataTipText={answerIn(failure)}
+      errDataButtons={[button]}
+      top={top}
+    />
+  );
 }
 
 /** The same for one part of a page. */

@@ -20,12 +20,8 @@ async function locate(withCity: boolean): Promise<Whereabouts> {
 }
 
 /** Missing for as long as that is worth waiting for. What comes later is taken as well. */
-function useLocated(
-  withCity: boolean,
-  options: AskOptions,
-  isKnown = false,
-): Whereabouts | undefined {
-  const { value, state } = useLoad(locate, !isKnown && [withCity], options);
+function useLocated(withCity: boolean, options: AskOptions): Whereabouts | undefined {
+  const { value, state } = useLoad(locate, [withCity], options);
   const hasFailed = state === 'failed';
   // Nor is it waited for a second time.
   const isLate = useElapsed(hasFailed ? 0 : POSITION_PATIENCE);
@@ -39,9 +35,9 @@ export const useWhereabouts = () =>
 /** Where the phone is now, for the distance of an order. */
 export const usePosition = () => useLocated(false, { quiet: true })?.position;
 
-/** Where the phone was when the screen opened, as the one below knew it, or else as it comes. */
-export function useGivenPosition(given: HeDanPosition = NOWHERE): HeDanPosition | undefined {
+/** Where the phone was when the screen opened, as the one below knew it, or else as soon as it is told. */
+export function useGivenPosition(given: HeDanPosition = NOWHERE): HeDanPosition {
   const isKnown = !!given.selfLatitude;
-  const located = useLocated(false, { quiet: true, once: true }, isKnown);
-  return isKnown ? given : located?.position;
+  const { value } = useLoad(locate, !isKnown && [false], { quiet: true, once: true });
+  return isKnown ? given : (value?.position ?? NOWHERE);
 }

@@ -52,7 +52,7 @@ export function PriceRow({ price, onType, units, unitId, onChooseUnit }: PriceRo
       />
       <SelectBoxGrid
         title="单位"
-        visible={sheet.isOpen}
+        visible={sheet.isOpen && units.state === 'ready'}
         dataSource={units.value}
         value={chosen}
         onSelect={([unit]) => {

@@ -32,7 +32,8 @@ export function InsuranceOrderDetailPage({
   // Whether it is unpaid is known only once it was read.
   const payPage = known && paymentPageOf({ ...known, orderNo });
 
-  if (detail.state === 'failed' && !record) return <LoadFailed retry={detail.load} />;
+  if (detail.state === 'failed' && !record)
+    return <LoadFailed retry={detail.load} failure={detail.failure} />;
   return (
     <View style={viewStyle.style.page}>
       <ScrollView>

@@ -17,7 +17,9 @@ export function InsuranceOrderForm({ navigation, order }: InsuranceOrderFormProp
   const { detail, term, orderParam, setOrderParam, setSelectGoodsPrice } = order;
   if (!detail.value) {
     return (
-      detail.state === 'failed' && <LoadFailed retry={detail.load} top={viewStyle.space.wide} />
+      detail.state === 'failed' && (
+        <LoadFailed retry={detail.load} failure={detail.failure} top={viewStyle.space.wide} />
+      )
     );
   }
   return (

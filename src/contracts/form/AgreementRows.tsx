@@ -6,6 +6,7 @@ import type { Load } from '../../kit/useLoad';
 import { getAuntCallName } from '../../services/auntCallName';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { NO_SERVICES } from '../../shared/lead/clueTexts';
 import type { ContractProduct } from '../records';
 import { serviceOf, usualPeriod } from './contractDraft';
 import type { DraftProps } from './useContractForm';
@@ -64,6 +65,7 @@ export function AgreementRows(props: AgreementRowsProps) {
         visible={sheet.isOpen && products.state === 'ready'}
         dataSource={(products.value ?? []).map(optionOf)}
         value={productId ? [optionOf({ id: productId, name: productName })] : []}
+        emptyText={NO_SERVICES}
         onSelect={([chosen]) => {
           sheet.close();
           if (chosen) enter(serviceOf({ id: chosen.value, name: chosen.text }));

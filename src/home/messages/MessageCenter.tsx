@@ -6,6 +6,7 @@ import { PagedRows } from '../../kit/list/PagedRows';
 import { sortBy } from '../../services/request/page';
 import { usePages } from '../../kit/list/usePages';
 import { viewStyle } from '../../look/viewStyle';
+import { useElapsed } from '../../kit/useElapsed';
 import { loadMissing, useLoad } from '../../kit/useLoad';
 import type { Failure } from '../../services/failure';
 import { MessageTips } from '../../services/MessageTips';
@@ -25,6 +26,9 @@ const NOTICE = 1;
 /** The page that shows the ledger of the message's scenario. */
 const SHOP_BALANCE = 16;
 
+/** Milliseconds that the messages wait for their kinds. */
+const PATIENCE = 1000;
+
 const queryChips = async (): Promise<Scenario[]> => {
   const types = await queryScenarios();
   const found = Array.isArray(types) ? types : [];
@@ -35,9 +39,10 @@ const queryChips = async (): Promise<Scenario[]> => {
 export function MessageCenter({ navigation }: ScreenProps<'message'>) {
   const scenarios = useLoad(queryChips, [], { onlyAfterChange: true });
   const [chosen, setChosen] = useState<{ scenarioType?: Scenario['value'] }>({});
-  // The kinds would push the messages down under a finger: both show together.
+  // The kinds would push the messages down under a finger: both show together, unless these are late.
+  const isLate = useElapsed(PATIENCE);
   const [isSettled, setSettled] = useState(false);
-  if (!isSettled && scenarios.state !== 'loading') setSettled(true);
+  if (!isSettled && (isLate || scenarios.state !== 'loading')) setSettled(true);
   const messages = usePages(
     { pageSize: 10, ...chosen, sortInfos: sortBy('addTime') },
     queryMessages,

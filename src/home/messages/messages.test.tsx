@@ -38,6 +38,15 @@ test('a message can lead to a tab of the home screen', async () => {
   screen.getByText('家政员');
 });
 
+test('messages do not wait long for their kinds', async () => {
+  await openScreen('message', undefined, {
+    answers: { '/core/sitemessage/queryScenarioType': () => new Promise(() => {}) },
+  });
+  expect(screen.queryByText('合同即将到期')).toBeNull();
+  await after(1000);
+  screen.getAllByText('合同即将到期');
+});
+
 test('pages follow each other to the last message; a chip begins anew, also during a load', async () => {
   const backend = await openScreen('message');
   const asked = () =>

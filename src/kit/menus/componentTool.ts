@@ -1,5 +1,6 @@
 import type { SelectListConfig, SelectListItem } from './SelectBoxList';
 import { component } from '../pickers/component';
+import { tellNothing } from '../pickers/tellNothing';
 import { hostVersions } from '../../services/hostVersions';
 import { hostDraws } from '../hostDraws';
 
@@ -11,8 +12,12 @@ const { list, menu } = hostVersions.showChoosePicker;
  */
 export const componentTool = {
   showSelectList: <Item extends SelectListItem>(
-    config: SelectListConfig<Item> & { title?: string },
-  ) => component.showSelectList(config, hostDraws(list)),
+    // `emptyText` is told when there is nothing to choose, and names the page where it is made.
+    { emptyText, ...config }: SelectListConfig<Item> & { title?: string; emptyText?: string },
+  ) =>
+    config.dataSource.length
+      ? component.showSelectList(config, hostDraws(list))
+      : tellNothing(emptyText),
   showSelectMenu: (config: Parameters<typeof component.showSelectMenu>[0]) =>
     component.showSelectMenu(config, hostDraws(menu)),
 };

@@ -72,7 +72,7 @@ export function ClueDetails({ navigation, route }: ScreenProps<'ClueDetails'>) {
     remind: () => setReminding(true),
   };
 
-  if (hasFailed) return <LoadFailed retry={reloadAll} />;
+  if (hasFailed) return <LoadFailed retry={reloadAll} failure={lead.failure} />;
   return (
     <View style={viewStyle.style.page}>
       {/* A long remark or many labels leave room for the lists. */}

@@ -4,6 +4,7 @@ import { useListSheet } from '../../kit/sheets/useListSheet';
 import type { Load } from '../../kit/useLoad';
 import { isSame } from '../../services/isSame';
 import { joined } from '../../services/joined';
+import { NO_SERVICES } from '../../shared/lead/clueTexts';
 import type { ServiceProduct } from '../../shared/lead/records';
 
 interface DemandRowProps {
@@ -43,6 +44,7 @@ export function DemandRow({ offered, own, chosen, onChoose }: DemandRowProps) {
         selectLimitSize={3}
         dataSource={products.map(optionOf)}
         value={chosen.map(optionOf)}
+        emptyText={NO_SERVICES}
         onSelect={(options) => {
           sheet.close();
           onChoose(

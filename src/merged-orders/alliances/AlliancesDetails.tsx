@@ -39,7 +39,7 @@ export function AlliancesDetails({ navigation, route }: ScreenProps<'AlliancesDe
       unionId: id,
       sortInfos: sortBy('addTime'),
     },
-    (held) => position && { ...held, ...position },
+    (held) => ({ ...held, ...position }),
   );
   const [titles, setTitles] = useState(['', '']);
   const [open, setOpen] = useState<number>();

@@ -5,6 +5,7 @@ import { ApiFailure } from '../../../simulator/backend/handlers';
 import {
   after,
   openScreen,
+  reachEnd,
   routes,
   shown,
   tap,
@@ -121,18 +122,27 @@ test('what could not be read is not saved', async () => {
   expect(backend.bodiesTo('/b/collaorderunion/update')).toEqual([]);
 });
 
-test('an alliance that opens before the phone knows its position takes it as it comes', async () => {
+test('an alliance does not wait for the position, and keeps its rows when that comes', async () => {
   const backend = startPhone('android');
   let tell = (_position: object) => {};
   phone.answers['geolocation.get'] = () => new Promise((resolve) => (tell = resolve));
+  backend.answers[ORDERS] = ({ body }) => ({
+    dataList: Array.from({ length: 10 }, (_, index) => ({ id: 10 * body.pageNum + index + 1 })),
+    totalCount: 30,
+  });
   const locations = { selfLongitude: 0, selfLatitude: 0 };
   await openScreen('AlliancesDetails', { id: 720001, locations }, { backend });
+  await reachEnd();
+  expect(backend.bodiesTo(ORDERS)).toMatchObject([locations, { ...locations, pageNum: 1 }]);
+  const rows = () => screen.getAllByText('分享').length;
+  const before = rows();
+  backend.state = 'slow';
+  await after(50, () => tell({ longitude: 120.1, latitude: 30.2 }));
+  expect(rows()).toBe(before);
   await after(5000);
-  await after(500, () => tell({ longitude: 120.1, latitude: 30.2 }));
-  expect(backend.bodiesTo(ORDERS)).toMatchObject([
-    locations,
-    { selfLongitude: 120.1, selfLatitude: 30.2 },
-  ]);
+  expect(rows()).toBe(before);
+  const here = { selfLongitude: 120.1, selfLatitude: 30.2 };
+  expect(backend.bodiesTo(ORDERS).slice(2)).toMatchObject([here, here]);
 });
 
 test('its orders are narrowed by what hangs below the filters', async () => {

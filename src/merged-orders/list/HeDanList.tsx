@@ -1,6 +1,7 @@
-import { useCallback, useState, type ReactElement } from 'react';
+import { useCallback, useEffect, useRef, useState, type ReactElement } from 'react';
 import { PagedSectionList } from '../../kit/list/PagedSectionList';
 import { usePages, type Pages } from '../../kit/list/usePages';
+import { useLatest } from '../../kit/useLatest';
 import type { Navigation } from '../../services/navigation';
 import { given } from '../../services/request/envelope';
 import { queryOrders, type HeDanListMode, type HeDanListQuery } from '../api';
@@ -19,17 +20,31 @@ export type OrderFilters = Omit<HeDanListQuery, 'pageNum' | 'pageSize'>;
 const queryOwn = (query: HeDanListQuery) =>
   asCurrentUser(async (userId) => queryOrders('2-1', { ...query, publishUserId: given(userId) }));
 
-/** The orders of one of the back end's lists. Without filters none are asked for yet. Others change them, too. */
-export const useOrders = (
+/**
+ * The orders of one of the back end's lists. Without filters none are asked for yet. Others change
+ * them, too. The user may be far down before the phone knows where it is: the rows are then read
+ * again in their place.
+ */
+export function useOrders(
   isUnion: HeDanListMode,
   filters: OrderFilters | undefined,
   choice?: OrderFilters,
-) =>
-  usePages<MergedOrder, HeDanListQuery>(
-    filters && { ...filters, pageSize: PAGE },
-    (query) => (isUnion === '2-1' ? queryOwn(query) : queryOrders(isUnion, query)),
+) {
+  const { selfLongitude, selfLatitude, ...others } = filters ?? {};
+  const askedFrom = useRef(selfLatitude);
+  const orders = usePages<MergedOrder, HeDanListQuery>(
+    filters && { ...others, pageSize: PAGE },
+    (page) => {
+      askedFrom.current = selfLatitude;
+      const query = { ...page, selfLongitude, selfLatitude };
+      return isUnion === '2-1' ? queryOwn(query) : queryOrders(isUnion, query);
+    },
     { choice },
   );
+  const renew = useLatest(() => askedFrom.current !== selfLatitude && orders.renew(true));
+  useEffect(() => void renew(), [selfLatitude, renew]);
+  return orders;
+}
 
 /** Orders that the user narrows by one choice after the other. The same choice made again asks again. */
 export function useNarrowedOrders(

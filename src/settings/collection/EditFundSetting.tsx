@@ -8,11 +8,15 @@ import { useLoad } from '../../kit/useLoad';
 import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
 import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
+import { myShop } from '../../services/session';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { isEmpty } from '../../services/checks';
 import { queryCollectionAccounts, saveCollectionAccount } from '../api';
 import type { CollectionAccount } from '../records';
 import { CollectionAccountRow, NAME_MISSING, takesCode } from './CollectionAccountRow';
+
+/** In use, and for the user's own shop: else no payment could be booked to it. */
+const newAccount = (): CollectionAccount => ({ isOpen: '1', applyShopList: [myShop().id] });
 
 /** Adds a collection account, or edits one. */
 export function EditFundSetting({ navigation, route }: ScreenProps<'EditFundSetting'>) {
@@ -25,7 +29,7 @@ export function EditFundSetting({ navigation, route }: ScreenProps<'EditFundSett
     submit,
     hold,
   } = useForm(navigation, {
-    start: stored ?? setting ?? {},
+    start: stored ?? (setting?.id ? setting : { ...newAccount(), ...setting }),
     record: setting?.id ? accounts : undefined,
     labels: { payTypeName: '账户名称', qrcode: () => '收款二维码换了' },
     refusal: ({ payTypeName }) => (isEmpty(payTypeName) ? NAME_MISSING : undefined),

@@ -27,10 +27,16 @@ test('a new account takes its code along, and two quick taps add it once', async
   expect(backend.bodiesTo(UPDATE)).toEqual([]);
   await tapQuickly('保存', '保存');
   expect(backend.bodiesTo(ADD)).toEqual([
-    { payTypeName: '数字人民币', qrcode: expect.stringMatching(/^http/), qrcodeIsOpen: '1' },
+    {
+      isOpen: '1',
+      applyShopList: ['S1001'],
+      payTypeName: '数字人民币',
+      qrcode: expect.stringMatching(/^http/),
+      qrcodeIsOpen: '1',
+    },
   ]);
   expect(routes()).toEqual(['EmptyPageHint', 'FundSetting']);
-  screen.getByText('数字人民币(0门店)');
+  screen.getByText('数字人民币(1门店)');
 });
 
 const setting = {

@@ -6,6 +6,9 @@ import type { ClueInfo } from './records';
 export const noteLines = (content: SentText | undefined): string[] =>
   String(content ?? '').split('<br>');
 
+/** Told where the company has opened no services yet. */
+export const NO_SERVICES = '暂无服务类型，请到“设置>公司设置>服务项目”开通';
+
 /** The services that the customer asks for: "月嫂 育儿嫂". */
 export const productNames = (
   clue: { productList?: readonly { name?: string | null }[] | null } | null | undefined,

@@ -61,7 +61,8 @@ export function SelectCourseTemplate({ navigation, route }: ScreenProps<'SelectC
     }
   }
 
-  if (categories.state === 'failed') return <LoadFailed retry={categories.load} />;
+  if (categories.state === 'failed')
+    return <LoadFailed retry={categories.load} failure={categories.failure} />;
   return (
     <View style={viewStyle.style.page}>
       <View style={styles.categories}>

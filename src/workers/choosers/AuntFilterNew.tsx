@@ -17,7 +17,7 @@ import type { AuntFilterNewSelect, Option } from '../../shared/worker/filterReco
 import { AgeRow } from './AgeRow';
 import { FilterPage } from './FilterPage';
 import { SexRow } from './SexRow';
-import { loadLevels, loadSkills } from './filterOptions';
+import { loadLevels, loadSkills, noLevels } from './filterOptions';
 import { startingFilter } from '../../services/startingFilter';
 
 /** The values that the schedule's query reads. */
@@ -47,8 +47,10 @@ export function AuntFilterNew({ navigation, route }: ScreenProps<'AuntFilterNew'
     dataSource: Option[],
     value: Option | undefined,
     choose: (chosen: Option) => void,
+    emptyText?: string,
   ) =>
     componentTool.showSelectList({
+      emptyText,
       title,
       dataSource,
       value,
@@ -80,6 +82,7 @@ export function AuntFilterNew({ navigation, route }: ScreenProps<'AuntFilterNew'
       (levels.value ?? []).map(({ text, value }) => ({ text, value: String(value) })),
       filter.salaryLevel,
       (salaryLevel) => change({ salaryLevel }),
+      noLevels(),
     ),
   );
   const hintOf = ({ isAwaited }: typeof hours) => (isAwaited ? '加载中...' : undefined);

@@ -1,6 +1,7 @@
 import { LabelType, queryLabels } from '../../shared/labels/api';
 import { queryStaff } from '../../services/staff';
 import { queryServiceTypes, queryWorkerLevels, type Named } from '../api';
+import { getAuntCallName } from '../../services/auntCallName';
 import type { Option } from '../../shared/worker/filterRecords';
 
 /** What a grid takes as its choice, of which there is one at the most. */
@@ -11,6 +12,8 @@ const optionsOf = (rows?: Named[] | null): Option[] =>
 
 export const loadServiceTypes = async () => optionsOf((await queryServiceTypes())?.dataList);
 export const loadLevels = async () => optionsOf((await queryWorkerLevels())?.dataList);
+/** Told where the company has made no levels yet. */
+export const noLevels = () => `暂无级别，请到“设置>公司设置>${getAuntCallName()}级别和工资”添加`;
 export const loadStaff = async () => optionsOf(await queryStaff());
 export const loadSkills = async () =>
   (await queryLabels(LabelType.skill, { pageSize: 100 })).map(({ id, content }): Option => ({

@@ -3,6 +3,7 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { MessageTips } from '../../../services/MessageTips';
 import { isSame } from '../../../services/isSame';
 import { component } from '../../pickers/component';
+import { tellNothing } from '../../pickers/tellNothing';
 import { useFollowedState } from '../useFollowedState';
 import { useLatest } from '../../useLatest';
 import { matches, type Choice } from './choice';
@@ -26,6 +27,8 @@ export interface SelectBoxGridProps<Item extends Choice = any> {
   title?: string;
   dataSource: readonly Item[] | null | undefined;
   value?: readonly Item[] | null;
+  /** Told when there is nothing to choose: names the page where it is made. */
+  emptyText?: string;
   /** Columns. */
   lineShowNum?: number;
   /** Most choices of a multiple sheet. */
@@ -55,6 +58,7 @@ export function SelectBoxGrid<Item extends Choice = any>(props: SelectBoxGridPro
   const value = props.value ?? [];
   const isMultiple = type === 'multiple';
   const [chosen, setChosen] = useFollowedState<Item[]>(value, () => [...value]);
+  const isEmpty = !dataSource.length;
   const isHostDrawn = !props.usedRN && hostDrawsSheet(!!props.onLongPress);
 
   const answered = useLatest((answer?: Item[]) => onSelect?.(fromHost(answer, dataSource)));
@@ -77,9 +81,14 @@ export function SelectBoxGrid<Item extends Choice = any>(props: SelectBoxGridPro
     // Some hosts never answer for a sheet that was closed: the next tap must open it again.
     onCancel();
   });
+  const tellEmpty = useLatest(() => {
+    tellNothing(props.emptyText);
+    onCancel();
+  });
   useEffect(() => {
-    if (visible && isHostDrawn) askHost();
-  }, [visible, isHostDrawn, askHost]);
+    if (visible && isEmpty) tellEmpty();
+    else if (visible && isHostDrawn) askHost();
+  }, [visible, isEmpty, tellEmpty, isHostDrawn, askHost]);
 
   const tellLimit = () => MessageTips.showTips(`最多可以选择${selectLimitSize}个`);
 
@@ -123,7 +132,7 @@ export function SelectBoxGrid<Item extends Choice = any>(props: SelectBoxGridPro
   if (isHostDrawn) return null;
   return (
     <SelectBoxSheet
-      visible={visible}
+      visible={visible && !isEmpty}
       title={title}
       // What was typed can be taken back as well.
       dataSource={[...typed, ...dataSource]}

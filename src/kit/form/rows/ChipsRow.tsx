@@ -15,6 +15,8 @@ interface Chips<Value> {
   label?: string;
   required?: boolean;
   options?: readonly RowOption<Value>[] | null;
+  /** Stands in place of the chips when there are none: names the page where they are made. */
+  emptyText?: string | false;
   /** One of several rows over one choice: what this one does not offer stands in another. */
   isPart?: boolean;
   /** Chips in a row: 4, or 3 large ones. */
@@ -119,6 +121,9 @@ export function ChipsRow<Value>(props: ChipsRowProps<Value>) {
       {!!note && <Text style={styles.note}>{note}</Text>}
       <View style={!isBelow && styles.fill}>
         <View style={[styles.chips, props.toRight && styles.toRight, { minHeight }]}>
+          {!options.length && !!props.emptyText && (
+            <Text style={styles.empty}>{props.emptyText}</Text>
+          )}
           <DrawnInTurn>
             {shown.map(({ text, value }, place) => (
               <Chip
@@ -170,6 +175,7 @@ const styles = StyleSheet.create({
   label: { height: 36, marginRight: viewStyle.space.edge },
   labelText: { color: c666 },
   note: { ...viewStyle.text.body, marginBottom: 8, color: c666 },
+  empty: { ...viewStyle.text.body, margin: GAP / 2, paddingVertical: 8 },
   fill: { flex: 1 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', margin: -GAP / 2 },
   toRight: { justifyContent: 'flex-end' },

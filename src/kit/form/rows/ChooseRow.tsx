@@ -15,6 +15,7 @@ import { isSame } from '../../../services/isSame';
 import type { SentText } from '../../../services/request/sent';
 import { openSheet } from '../../pickers/openSheet';
 import { openWheels } from '../../pickers/openWheels';
+import { tellNothing } from '../../pickers/tellNothing';
 import { FormLabel, formLook, lettersOf } from '../formLook';
 import { asRecord, retiredOf, type RowOption } from './rowOption';
 
@@ -31,6 +32,8 @@ interface ChooseRowProps<Value> {
   value?: Value | null;
   /** The choice. Without options and `onPress` the value is fixed. */
   options?: readonly RowOption<Value>[] | null;
+  /** Told when there are no options: names the page where they are made. */
+  emptyText?: string;
   onChange?: (value: Value) => void;
   /** Whether the options are on wheels, or in a sheet. */
   from?: 'wheels' | 'sheet';
@@ -54,6 +57,7 @@ export function ChooseRow<Value extends SentText>({
   required,
   value,
   options,
+  emptyText,
   onChange,
   from = 'wheels',
   onPress,
@@ -67,11 +71,11 @@ export function ChooseRow<Value extends SentText>({
   const text = choices.find((choice) => isSame(choice.value, value))?.text ?? String(value ?? '');
 
   function choose() {
+    if (!choices.length) return tellNothing(emptyText);
     if (from === 'sheet') {
       openSheet(choices, value, (chosen) => onChange?.(chosen), label);
       return;
     }
-    if (!choices.length) return;
     // The wheel stands on what is held, also when that is no longer offered.
     const all = [...retiredOf([value as Value], options), ...choices];
     const texts = all.map((choice) => choice.text);

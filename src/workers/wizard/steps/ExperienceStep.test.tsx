@@ -31,6 +31,13 @@ beforeEach(() => {
   });
 });
 
+test('a company without levels learns where to make them', async () => {
+  backend.answers['/b/auntlevel/queryPageList'] = () => ({ dataList: [] });
+  await open({});
+  await tap('级别薪资');
+  expect(toasts()).toEqual(['暂无级别，请到“设置>公司设置>家政员级别和工资”添加']);
+});
+
 test('levels, salary and status', async () => {
   backend.answers['/b/auntlevel/queryPageList'] = () => ({
     dataList: [

@@ -12,6 +12,7 @@ import { textChoice } from '../../../shared/worker/AuntCommonOption';
 import { LabelType } from '../../../shared/labels/api';
 import { AuntOptionData } from '../../AuntOptionData';
 import type { AuntSkills } from '../../../shared/worker/records';
+import { noLevels } from '../../choosers/filterOptions';
 import { ExperienceList } from './ExperienceList';
 import type { OptionStepProps } from './stepProps';
 import { StepPage } from './StepPage';
@@ -83,6 +84,7 @@ export function ExperienceStep(
         <ChooseRow
           label="级别薪资"
           options={levels.map(({ id, name }) => ({ text: name ?? '', value: String(id) }))}
+          emptyText={offeredLevels.value ? noLevels() : undefined}
           // A level that is not known by name shows as none.
           value={levels.some(({ id }) => isSame(id, skills.salaryLevel)) ? skills.salaryLevel : ''}
           onChange={(salaryLevel) => change({ salaryLevel })}

@@ -2,6 +2,7 @@ import { LabelType } from '../../../shared/labels/api';
 import { FormRows } from '../../../kit/form/FormPage';
 import { ChipsRow, ChooseRow } from '../../../kit/form/rows';
 import { useLoad } from '../../../kit/useLoad';
+import { NO_SERVICES } from '../../../shared/lead/clueTexts';
 import { textChoice } from '../../../shared/worker/AuntCommonOption';
 import type { AuntRecord, AuntSkills } from '../../../shared/worker/records';
 import { AuntOptionData } from '../../AuntOptionData';
@@ -40,6 +41,7 @@ export function JobSeekingStep({
           isLarge
           folded={9}
           options={(types.value ?? []).map(({ text }) => text)}
+          emptyText={!!types.value && NO_SERVICES}
           value={aunt.jobIntensionsList}
           onChange={(jobIntensionsList) => changeBase({ jobIntensionsList })}
         />

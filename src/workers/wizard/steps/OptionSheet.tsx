@@ -27,8 +27,7 @@ export function OptionSheet({ title, options, chosen = [], onChoose, onClose }: 
       value={rows.filter(({ text }) => chosen.includes(text))}
       onSelect={(choices) => {
         onClose();
-        // Without options, "确定" is no choice.
-        if (rows.length) onChoose(choices.map(({ text }) => text));
+        onChoose(choices.map(({ text }) => text));
       }}
       onCancel={onClose}
     />

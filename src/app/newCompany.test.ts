@@ -1,0 +1,31 @@
+import { screen } from '@testing-library/react-native';
+import { openScreen, tap, toasts } from '../../simulator/phone/openScreen';
+import type { RouteName, RouteParams } from '../services/routeGroup';
+
+/** What a company has to make itself before its forms can offer it. */
+const nothing = Object.fromEntries(
+  ['product/queryPageList', 'product/queryDictionary', 'auntlevel/queryPageList'].map((path) => [
+    `/b/${path}`,
+    () => ({ dataList: [], total: 0 }),
+  ]),
+);
+const services = '暂无服务类型，请到“设置>公司设置>服务项目”开通';
+const levels = '暂无级别，请到“设置>公司设置>家政员级别和工资”添加';
+
+const rows: [RouteName, object, string, string][] = [
+  ['ClueAdd', {}, '请选择需求', services],
+  ['ContractAdd', { addType: 1 }, '请选择合同类型', services],
+  ['AuntFilterNew', {}, '级别', levels],
+];
+
+describe.each(['android', 'ios'] as const)('on %s', (os) => {
+  test.each(rows)(
+    '%s %j: %s tells where to make the first one',
+    async (name, params, row, told) => {
+      await openScreen(name, params as RouteParams[typeof name], { os, answers: nothing });
+      await tap(row);
+      expect(toasts()).toEqual([told]);
+      expect(screen.queryByText('取消')).toBeNull();
+    },
+  );
+});
