@@ -179,6 +179,7 @@ export function WebPage({
       textZoom={100}
       // A page that films the user's face shows him the picture in place, and starts it by itself.
       allowsInlineMediaPlayback
+      allowsFullscreenVideo
       mediaPlaybackRequiresUserAction={stays || isForeign || html !== undefined}
       // Else an iPhone makes links of whatever looks like a phone number, as in a contract.
       dataDetectorTypes="none"
