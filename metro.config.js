@@ -43,7 +43,17 @@ module.exports = mergeConfig(getDefaultConfig(__dirname), {
     extraNodeModules: { 'housekeeping-business': __dirname },
     nodeModulesPaths: [path.join(__dirname, 'node_modules')],
     platforms: ['android', 'ios', 'web'],
-    resolveRequest(context, name, platform) {
+    resolveRequest(asked, name, platform) {
+      // The development server is asked for `index.bundle`, whatever the entry.
+      if (name === './index' && asked.originModulePath === `${__dirname}/.`) {
+        return { type: 'sourceFile', filePath: entry };
+      }
+      // A second React, from packages beside the hosts' modules, would draw nothing.
+      const isOutside = !asked.originModulePath.startsWith(__dirname + path.sep);
+      const context =
+        isOutside && !/^[./]/.test(name)
+          ? { ...asked, originModulePath: path.join(__dirname, 'index.js') }
+          : asked;
       if (process.env.SETTINGS && name.endsWith('/deployment/settings.json')) {
         return { type: 'sourceFile', filePath: path.resolve(process.env.SETTINGS) };
       }

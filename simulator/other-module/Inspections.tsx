@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator, type StackScreenProps } from '@react-navigation/stack';
 import {
   DataPicker,
+  KeyboardRoom,
   MessageTips,
   PublicPageBtn,
   publicTool,
@@ -14,7 +15,7 @@ import {
   TagPickerItem,
 } from 'housekeeping-business/src/published/componentKit';
 import { useRef, useState } from 'react';
-import { Text, View } from 'react-native';
+import { Text } from 'react-native';
 
 /*
  * A module as the people of a host write it beside this one: a root, a stack and a form of its own,
@@ -73,7 +74,7 @@ function Edit({ navigation }: ScreenProps<'Edit'>) {
     navigation.goBack();
   }
   return (
-    <View style={{ flex: 1 }}>
+    <KeyboardRoom style={{ flex: 1 }}>
       <Form ref={form}>
         <TextInputItem property="shop" labelText="门店" placeholder="请输入门店" />
         <DataPicker
@@ -92,7 +93,7 @@ function Edit({ navigation }: ScreenProps<'Edit'>) {
         />
       </Form>
       <PublicPageBtn btnConfig={[{ text: '保存', click: save }]} />
-    </View>
+    </KeyboardRoom>
   );
 }
 

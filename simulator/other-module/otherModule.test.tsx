@@ -1,5 +1,5 @@
 import { act, render, screen, type RenderAPI } from '@testing-library/react-native';
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { AppRegistry, BackHandler } from 'react-native';
 import {
   ChoosePickerType,
@@ -94,6 +94,18 @@ test('the host is known also where this module was never opened', async () => {
 
 test("the toolkit's own root is none that could be in front", async () => {
   expect((await startRoot('LogBox')).toJSON()).toBeNull();
+});
+
+test('what a root asks while it is mounted stands above it', async () => {
+  startPhone('ios');
+  const own = await startOwn();
+  AppRegistry.registerComponent('Asking', () => () => {
+    useLayoutEffect(() => MessageTips.showNormalAlertTips({ title: '继续上次的巡店？' }), []);
+    return null;
+  });
+  const other = await startRoot('Asking');
+  other.getByText('继续上次的巡店？');
+  expect(own.queryByText('继续上次的巡店？')).toBeNull();
 });
 
 test('the client hands on what came', async () => {

@@ -81,8 +81,8 @@ export function ScrollView(allProps: Props) {
   }, []);
 
   // A tap that nothing takes hides the keyboard; a button keeps its own to itself.
-  const onClick = (event: MouseEvent) => {
-    if (taps !== 'always' && !isField(event.target)) Keyboard.dismiss();
+  const onClick = ({ target }: MouseEvent) => {
+    if (taps !== 'always' && !(target as Element).matches('input, textarea')) Keyboard.dismiss();
   };
   return (
     <WebScrollView

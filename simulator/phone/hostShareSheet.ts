@@ -91,7 +91,7 @@ export function showHostShareSheet({ config, cancelBtnText, lineLmitSize }: Host
       {
         position: 'fixed',
         inset: '0',
-        zIndex: '10000',
+        zIndex: '10001',
         display: 'flex',
         flexDirection: 'column',
         justifyContent: 'flex-end',

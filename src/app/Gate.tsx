@@ -1,15 +1,13 @@
-import { useState, useSyncExternalStore, type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { queryTiles } from '../home/workbench/api';
 import { WhyEmpty } from '../kit/Loaded';
 import { useLoad } from '../kit/useLoad';
 import { viewStyle } from '../look/viewStyle';
-import { message } from '../services/eventChannel';
 import { isSameRecord } from '../services/isSameRecord';
 import { given } from '../services/request/envelope';
 import type { GatedRow } from '../services/routeGroup';
 import { sentTo } from '../services/sentTo';
-import { presentLogin } from '../services/session';
 import { isGranted, knownPermissions, readPermissions } from '../settings/menu/permissions';
 
 /** Whoever has a tile for a row on the workbench may open its screens as well. */
@@ -27,21 +25,19 @@ interface GateProps {
   children: ReactNode;
 }
 
-const watchLogin = (watcher: () => void) => message.subscribe('login', watcher);
-
 /** Shows a screen to those whose post allows it. Who comes from the menu is known to be one of them. */
 export function Gate({ rows, children }: GateProps) {
-  const login = useSyncExternalStore(watchLogin, presentLogin);
-  const [passed, pass] = useState<{ login: object; rows: readonly GatedRow[] }>();
-  // What the user is filling in stays, whatever the next answer lacks.
-  const isWithin = passed?.login === login && isSameRecord(passed.rows, rows);
+  const [passed, pass] = useState<readonly GatedRow[]>();
+  // What the user is filling in stays, whatever the next answer lacks. When somebody else
+  // signs in, it closes with the former user's other pages, which asks first.
+  const isWithin = !!passed && isSameRecord(passed, rows);
   const isKnown =
     isWithin ||
     !rows.length ||
     rows.some((row) => sentTo().has(row) || isGranted(knownPermissions(), row));
   const grant = useLoad(readGrant, !isKnown && [rows]);
   const isOpen = isKnown || !!grant.value;
-  if (isOpen && !isWithin) pass({ login, rows });
+  if (isOpen && !isWithin) pass(rows);
   if (isOpen) return children;
   return (
     <View style={viewStyle.style.page}>

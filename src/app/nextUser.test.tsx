@@ -49,12 +49,19 @@ test('the same user finds his pages as he has left them', async () => {
   expect(routes()).toEqual(['Feedback']);
 });
 
-test.each([false, true])('what he has typed is asked about first (anew: %s)', async (isReset) => {
-  await openScreen('EditCall', {});
-  await type('对外称呼', '王姐');
+const addEmployee = { employeeInfo: {}, title: '新增员工' };
+
+test.each<[RouteName, object, string, boolean]>([
+  ['EditCall', {}, '对外称呼', false],
+  ['EditCall', {}, '对外称呼', true],
+  ['EmployeeDetail', addEmployee, '请输入姓名', false],
+  ['EmployeeDetail', addEmployee, '请输入姓名', true],
+])('what he has typed is asked about first: %s', async (route, params, field, isReset) => {
+  await openScreen(route, params as never);
+  await type(field, '王姐');
   await openPage('message', isReset);
   const held = routes();
-  expect(held).toContain('EditCall');
+  expect(held).toContain(route);
   await tap('取消');
   expect(routes()).toEqual(held);
   await openPage('message', isReset, 'sample-E1005');

@@ -263,6 +263,21 @@ test('who goes to another record by himself finds the page begun anew, and a lat
   expect(shown().params).toEqual({ orderId: 'D202600002' });
 });
 
+test('who looks from a record at another of its kind finds all as it was on the way back', async () => {
+  await openScreen('AddFollowRecord', { clueDetail: { id: 20004 } }, { below: ['Home'] });
+  const typed = await fillSomething();
+  const openContract = () =>
+    after(700, () => pageTool.navigate(navigationRef, 'ContractDetail', { id: 30007 }));
+  const other = { clueDetail: { id: 20001 } };
+  await openContract();
+  await after(700, () => pageTool.navigate(navigationRef, 'AddFollowRecord', other));
+  expect(screen.queryByDisplayValue(typed)).toBeNull();
+  await openContract();
+  expect(routes()).toEqual(['Home', 'AddFollowRecord', 'ContractDetail']);
+  await back();
+  screen.getByDisplayValue(typed);
+});
+
 test('during a send the page from outside is free, and the sender goes on below it', async () => {
   await openScreen('Feedback', undefined, { os: 'ios' });
   await after(100, () => void MessageTips.showLoading('提交中...'));

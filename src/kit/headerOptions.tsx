@@ -47,6 +47,8 @@ export const coloredHeader = (
   // The Android host draws the status bar itself.
   ...(Platform.OS === 'android' && { headerStatusBarHeight: 0 }),
   headerTitleAlign: 'center',
+  // Else an iPhone keeps room for the name of the screen before, which never shows.
+  headerBackButtonDisplayMode: 'minimal',
 });
 
 /** The header of every stack screen. */

@@ -2,11 +2,15 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { isWanted } from '../services/confirm';
 import { Failure } from '../services/failure';
+import { LONGEST } from '../services/request/fetchRecord';
 import type { Hold } from './form/useFilling';
 import { useLatest } from './useLatest';
 
-/** Milliseconds in which a send waits. A host may never answer for a closed picker. */
-const LONGEST_WAIT = 60_000;
+/**
+ * Milliseconds in which a send waits: a host may never answer for a closed picker. A request without
+ * an answer ends before, in words of its own.
+ */
+const LONGEST_WAIT = LONGEST + 1000;
 
 /** Milliseconds until a field has told that it was left. */
 const LEFT = 50;

@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { after, tap, toasts } from '../../simulator/phone/openScreen';
 import { phone } from '../../simulator/phone/phone';
@@ -21,7 +21,7 @@ function Posters({ ask, onShare }: { ask: (at: number) => Promise<string>; onSha
   });
   return (
     <>
-      <PosterView of={poster}>
+      <PosterView of={poster} testID="poster">
         <Image source={{ uri: `https://a/${id.value}.png` }} />
       </PosterView>
       <Text onPress={() => setAt(at + 1)}>next</Text>
@@ -39,6 +39,8 @@ test('a poster leaves with the code of its own background, and with that code’
   await after(1500);
   // Android would take a picture that has just come almost unseen.
   expect(screen.UNSAFE_getAllByProps({ fadeDuration: 0 })).not.toEqual([]);
+  const layout = { height: 5000 };
+  fireEvent(screen.getByTestId('poster'), 'layout', { nativeEvent: { layout } });
   await tap('next');
   await tap('share', 500);
   expect(onShare).not.toHaveBeenCalled();
@@ -46,6 +48,11 @@ test('a poster leaves with the code of its own background, and with that code’
   await after(1000);
   await after(100);
   expect(onShare.mock.calls).toEqual([['id2']]);
+  // An iPhone's picture of so high a view would be empty.
+  expect(phone.callsOf('view.capture')).toMatchObject([[{ useRenderInContext: true }]]);
+  // WeChat reads it only now.
+  expect(phone.callsOf('view.release')).toEqual([]);
+  await after(60_000);
   expect(phone.callsOf('view.release')).toHaveLength(1);
 });
 

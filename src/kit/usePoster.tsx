@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { View, type ViewProps } from 'react-native';
+import { View, type LayoutChangeEvent, type ViewProps } from 'react-native';
 import { PicturesWithinContext, type PicturesWithin } from '../look/picturesWithin';
 import { captureView, releaseCapture } from '../services/captureView';
 import { Failure, failureOf, silentFailure } from '../services/failure';
@@ -39,6 +39,9 @@ interface PosterOptions<Stored> {
 /** Milliseconds after which a picture that still loads is done without. A code is not. */
 const LONGEST = 10000;
 
+/** Milliseconds in which WeChat has read a picture: a host may answer before it has opened. */
+const READING = 60_000;
+
 export const NO_CODE = '二维码生成失败，请重试';
 
 /** Said on the way back from what has come between, such as a push message. */
@@ -61,6 +64,7 @@ const tellInterrupted = (navigation: Parameters<typeof whenShown>[0]) =>
 export function usePoster<Stored = undefined>(options: PosterOptions<Stored>) {
   const navigation = useContext(NavigationContext);
   const view = useRef<View>(null);
+  const height = useRef(0);
   const [pictures] = useState<PicturesWithin>(() => ({ all: new Set(), onChange: () => {} }));
   const newest = useLatest(() => options);
   const giveUp = useRef<() => void>(undefined);
@@ -132,7 +136,7 @@ export function usePoster<Stored = undefined>(options: PosterOptions<Stored>) {
       await complete();
       const { take, quality, size, failed, store } = newest();
       if (take) return { picture: take(), stored: undefined as Stored };
-      const picture = await captureView(view, quality, size).catch((thrown) => {
+      const picture = await captureView(view, quality, size, height.current).catch((thrown) => {
         const failure = failureOf(thrown);
         const words = typeof failed === 'function' ? failed(failure) : failed;
         throw words === undefined ? failure : new Failure(words);
@@ -154,17 +158,20 @@ export function usePoster<Stored = undefined>(options: PosterOptions<Stored>) {
       } catch {
         // Whoever shares or saves has told why.
       }
-      if (!newest().take) releaseCapture(picture);
+      if (!newest().take) setTimeout(() => releaseCapture(picture), READING);
     },
   });
-  return { view, pictures, send };
+  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    height.current = nativeEvent.layout.height;
+  };
+  return { view, onLayout, pictures, send };
 }
 
-export type Poster = Pick<ReturnType<typeof usePoster>, 'view' | 'pictures'>;
+export type Poster = Pick<ReturnType<typeof usePoster>, 'view' | 'onLayout' | 'pictures'>;
 
 /** What of a screen is the poster. */
 export const PosterView = ({ of, ...props }: ViewProps & { of: Poster }) => (
   <PicturesWithinContext value={of.pictures}>
-    <View ref={of.view} collapsable={false} {...props} />
+    <View ref={of.view} collapsable={false} onLayout={of.onLayout} {...props} />
   </PicturesWithinContext>
 );

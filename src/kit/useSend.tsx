@@ -131,14 +131,24 @@ export function useSend<Args extends unknown[], Answer>(plan: SendPlan<Args, Ans
     else next();
   }
 
+  function refuse(missing?: string) {
+    const refused = missing ?? (plan.typed && typedRefusal());
+    if (refused) throw new Failure(refused, { saysWhy: true });
+  }
+
   /** Waits for all that the request needs, under the indicator. */
   async function prepare(args: Args, sending: ReturnType<typeof showSending>) {
+    // A field that is left cuts what is too long.
+    refuse();
     const reading = plan.read?.();
-    if (reading) void hold(reading);
+    if (reading) {
+      const end = noteSaving(saving);
+      ends.push(end);
+      hold(reading).then(end, end);
+    }
     // The indicators of uploads have taken this one away.
     if (await allThere()) sending.show();
-    const missing = newest().missing?.(...args) ?? (plan.typed && typedRefusal());
-    if (missing) throw new Failure(missing, { saysWhy: true });
+    refuse(newest().missing?.(...args));
   }
 
   async function sendFirst(args: Args): Promise<Answer> {

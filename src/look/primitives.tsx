@@ -122,6 +122,10 @@ export const Pressable = (
   props: Omit<PressableProps, keyof Pressed> & Pressed & { ref?: Ref<View> },
 ) => <NativePressable {...props} {...usePressed(props)} />;
 
+/** Without a scheme an Android phone would look for a picture of the app's own. */
+const addressOf = (uri: string) =>
+  Platform.OS === 'android' && uri.startsWith('/') ? `file://${uri}` : uri;
+
 /** A picture from the web, taken from the phone's cache when it has it. An empty address draws nothing. */
 export function Image({ source, ...props }: ImageProps) {
   const within = useContext(PicturesWithinContext);
@@ -130,7 +134,7 @@ export function Image({ source, ...props }: ImageProps) {
   const shown =
     isNetwork && !Array.isArray(source)
       ? source.uri
-        ? { cache: 'force-cache' as const, ...source }
+        ? { cache: 'force-cache' as const, ...source, uri: addressOf(source.uri) }
         : undefined
       : source;
   if (within && isNetwork && shown) {

@@ -23,21 +23,32 @@ const drawn = () =>
     requestAnimationFrame(() => requestAnimationFrame(() => resolve())),
   );
 
+/** Pixels above which an iPhone gives an empty picture, unless it draws the view in another way. */
+const HIGHEST = 8000;
+
 /** Of a picture that is needed no more. */
 export { releaseCapture };
 
 /**
  * A drawn view as a JPEG file, in the size it is laid out in, whatever scale it
  * is shown at, or in a size of its own. Resolves with the file's address. It
- * may show a signature or a phone number: whoever takes it releases it.
+ * may show a signature or a phone number: whoever takes it releases it. A view
+ * that may be higher than some screens comes with its height.
  */
 export async function captureView(
   view: RefObject<View | null>,
   quality = 0.8,
   size?: Pixels,
+  height = 0,
 ): Promise<string> {
   await drawn();
-  return captureRef(view, { format: 'jpg', quality, ...(size && wanted(size)) });
+  const useRenderInContext = height * PixelRatio.get() > HIGHEST;
+  return captureRef(view, {
+    format: 'jpg',
+    quality,
+    useRenderInContext,
+    ...(size && wanted(size)),
+  });
 }
 
 /** Uploads a drawn view, and leaves no picture of it on the phone. */

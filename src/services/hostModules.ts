@@ -169,7 +169,7 @@ export interface HostModules {
     ): void;
     /** Needed for sharing a page. */
     share(card: Card & ShareTarget, answer: Answer): void;
-    /** Needed for sharing a picture. */
+    /** Needed for sharing a picture: `filePath` is a path, or the address of a picture. */
     shareImage(image: { filePath: string } & ShareTarget, answer: Answer): void;
     /** Needed for sharing a text. */
     shareText(text: { text: string } & ShareTarget, answer: Answer): void;

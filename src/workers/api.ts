@@ -2,6 +2,7 @@ import { urlsOf } from '../services/urlTable';
 import { appConfig } from '../config/appConfig';
 import { myShop } from '../services/session';
 import { dayjs } from '../services/dates';
+import { isSame } from '../services/isSame';
 import { OperateStatisticsModuleEnum } from '../services/enums';
 import { queryCode, storeContent } from '../services/publicTool/qrCodeTool';
 import type { IdCardFacts } from '../services/readDocument';
@@ -188,17 +189,30 @@ export const queryMoney = (userId: Id) =>
     sortInfos: sortBy('addTime'),
   });
 
-export type Policy = Sent<{ unitId: number; effectDate: number; expireDate: number }>;
+export type Policy = Sent<{
+  unitId: number;
+  effectDate: number;
+  expireDate: number;
+  /** By their ID numbers. */
+  inInsuredUserList: { insuredNo: string }[];
+}>;
 
-/** The insurance of a worker, whom the insurer knows by name. */
-export const queryPolicies = (insuredName: string) =>
-  ask<Page<Policy>>('/b/insurance/queryOrderPage', {
+/** What covers a worker. The insurer is asked by name, which others may share. */
+export async function queryPolicies(auntId: Id): Promise<Page<Policy> | null> {
+  const { name, idcard } = (await queryAunt(auntId))?.identity ?? {};
+  // Without a name those of all workers would come.
+  if (!name || !idcard) return null;
+  const page = await ask<Page<Policy>>('/b/insurance/queryOrderPage', {
     pageSize: 1000,
-    insuredName,
+    insuredName: name,
     ...insuranceCaller(),
     orderState: 2,
     sortInfos: sortBy('addTime'),
   });
+  const covers = ({ inInsuredUserList }: Policy) =>
+    inInsuredUserList?.some(({ insuredNo }) => isSame(insuredNo, idcard));
+  return page && { ...page, dataList: page.dataList?.filter(covers) };
+}
 
 export type Booking = Sent<{
   startTime: number;

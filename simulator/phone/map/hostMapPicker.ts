@@ -35,7 +35,7 @@ function element(className: string, ...content: (Node | string)[]) {
 }
 
 const LOOKS = `
-.host-map { position: fixed; inset: 0; z-index: 10000; display: flex; flex-direction: column; background: #fff; color: #333; font: 16px/22px sans-serif; }
+.host-map { position: fixed; inset: 0; z-index: 10001; display: flex; flex-direction: column; background: #fff; color: #333; font: 16px/22px sans-serif; }
 .host-map * { box-sizing: border-box; }
 .host-map-bar { display: flex; justify-content: space-between; padding: 11px 16px; border-bottom: 1px solid #eee; }
 .host-map-bar b { font-weight: 600; }

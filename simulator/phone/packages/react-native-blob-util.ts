@@ -5,7 +5,7 @@ const DocumentDir = '/phone/Documents';
 
 /** Downloads are recorded as "file.download", with the address and the local path. */
 export default {
-  fs: { dirs: { DocumentDir } },
+  fs: { dirs: { DocumentDir }, exists: async () => !('file.exists' in phone.failures) },
   config: ({ path }: { path: string }) => ({
     async fetch(method: string, url: string) {
       phone.calls.push({ operation: 'file.download', args: [url, path] });

@@ -1,6 +1,8 @@
 import { readdirSync } from 'node:fs';
 import { basename } from 'node:path';
 import { screen } from '@testing-library/react-native';
+import { parse } from 'acorn';
+import { ScrollView } from 'react-native';
 import { after, openScreen, routes, type OpenOptions } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import samples from '../../../simulator/phone/routeSamples.json';
@@ -25,6 +27,27 @@ const variants: OpenOptions[] = (['android', 'ios'] as const).flatMap((os) =>
   (['ok', 'empty', 'error', 'odd'] as const).map((state) => ({ os, state })),
 );
 
+/** What the module runs in a web page. */
+const scriptsIn = ({ source, ...page }: Record<string, any>): string[] => [
+  ...(source?.html?.match(/(?<=<script nonce[^>]*>).*?(?=<\/script>)/gs) ?? []),
+  page.injectedJavaScriptBeforeContentLoaded ?? '',
+  page.injectedJavaScript ?? '',
+];
+
+function checkPages() {
+  const pages = screen.queryAllByTestId('web-view');
+  // Nobody translates these scripts, and some phones never got a newer web view.
+  for (const script of pages.flatMap(({ props }) => scriptsIn(props))) {
+    parse(script, { ecmaVersion: 2015 });
+  }
+  // A tapped page takes the focus, and Android would scroll to its edge.
+  const jumping = screen
+    .UNSAFE_queryAllByType(ScrollView)
+    .filter(({ props }) => props.scrollsChildToFocus !== false)
+    .filter((around) => around.findAllByProps({ testID: 'web-view' }).length);
+  expect(jumping).toHaveLength(0);
+}
+
 async function open(route: RouteName, options: OpenOptions) {
   const params = (samples as Record<string, any>)[route];
   const backend = await openScreen(route, params, options);
@@ -33,6 +56,7 @@ async function open(route: RouteName, options: OpenOptions) {
   await after(2500);
   expect(phone.callsOf('extra.recordError')).toEqual([]);
   expect(backend.refused).toEqual([]);
+  checkPages();
   if (options.state !== 'odd') return;
   const texts = screen
     .UNSAFE_queryAllByType(Text)

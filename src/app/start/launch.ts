@@ -9,7 +9,7 @@ export interface LaunchProperties {
   initialroute?: string;
   /** Android: the same in older hosts. */
   routerKey?: string;
-  /** Android: who is signed in. */
+  /** Android: the employee's id of who is signed in. */
   currentUserCode?: string;
   currentUserName?: string;
   /** Android: what the company calls its workers, such as "阿姨". */

@@ -16,7 +16,8 @@ export function ClientRemark({ navigation, route }: ScreenProps<'ClientRemark'>)
       title="商家备注"
       placeholder="请输入备注信息"
       remark={content}
-      read={async () => (await queryClient(id))?.remark}
+      read={() => queryClient(id)}
+      remarkOf={({ remark }) => remark}
       save={async (remark) => {
         // It is stored along with the remark, and a colleague may have corrected it.
         const client = await queryClient(id);

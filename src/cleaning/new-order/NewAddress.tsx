@@ -45,7 +45,7 @@ export function NewAddress({ navigation, route }: ScreenProps<'NewAddress'>) {
   } = useForm(navigation, {
     start: bodyOf(held.value ?? {}),
     record: held,
-    labels: { name: '姓名', phone: '联系电话', address: '详细地址' },
+    labels: { name: '姓名', phone: '联系电话', district: '所在地区', address: '详细地址' },
     refusal: refusalOf,
     send: (typed) =>
       addressId

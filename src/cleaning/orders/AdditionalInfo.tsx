@@ -6,6 +6,8 @@ import { useLoad } from '../../kit/useLoad';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
+import { isSameRecord } from '../../services/isSameRecord';
+import { MessageTips } from '../../services/MessageTips';
 import { yuanOf } from '../../services/money';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
@@ -27,6 +29,8 @@ const draftOf = (order: Partial<OrderRecord>) => ({
 
 type Draft = ReturnType<typeof draftOf>;
 
+const moneyOf = ({ owner, commission, account }: Draft) => ({ owner, commission, account });
+
 const bodyOf = ({ owner, commission, account, channelNo, orderSource }: Draft) => ({
   channelNo,
   saleCommission: fenToSend(commission) ?? 0,
@@ -42,21 +46,33 @@ export function AdditionalInfo({ navigation, route }: ScreenProps<'AdditionalInf
   const order = stored.value ?? orderInfo ?? { id: '' };
   // Of an order that has ended, the money is settled.
   const isOpen = isSame(order.state ?? 0, 0);
-  const { values, enter, submit } = useForm(navigation, {
+  const settled = isOpen ? {} : moneyOf(draftOf(order));
+  const {
+    values: typed,
+    enter,
+    submit,
+  } = useForm(navigation, {
     start: draftOf(order),
     record: stored,
     labels: {
-      owner: '销售归属',
+      owner: (now) => `销售归属改为“${now?.name || '暂无'}”`,
       commission: '销售提成',
+      account: (now) => `付款账户改为“${now?.payTypeName || '暂无'}”`,
       channelNo: '渠道编号',
       orderSource: '订单来源',
     },
     refusal: ({ commission, account }) =>
       isOpen && readSum(commission) && !account ? '请选择付款账户' : undefined,
-    send: (info) => updateAdditionalInfo({ id: order.id, ...bodyOf(info) }),
+    send: (info) => updateAdditionalInfo({ id: order.id, ...bodyOf({ ...info, ...settled }) }),
     done: '更新附加信息成功',
+    // It may have ended while he typed.
+    tell: (info) => {
+      if (isSameRecord(moneyOf(info), moneyOf({ ...info, ...settled }))) return;
+      MessageTips.showTips('订单已结束，销售归属、销售提成、付款账户没有修改');
+    },
     pause: 1500,
   });
+  const values = { ...typed, ...settled };
   const { owner, orderSource } = values;
   const sources = useOrderSources(orderSource, (text) => enter({ orderSource: text }));
   const chooseOwner = () =>

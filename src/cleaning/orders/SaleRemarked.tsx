@@ -10,7 +10,8 @@ export const SaleRemarked = ({ navigation, route }: ScreenProps<'SaleRemarked'>)
     title="售后备注"
     placeholder="备注信息仅商家可见"
     remark={route.params.remark}
-    read={async () => (await queryOrder(route.params.orderId))?.afterSaleRemark}
+    read={() => queryOrder(route.params.orderId)}
+    remarkOf={({ afterSaleRemark }) => afterSaleRemark}
     save={(remark) => updateAfterSaleRemark(route.params.orderId, remark)}
   />
 );

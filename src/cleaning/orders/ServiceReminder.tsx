@@ -10,7 +10,8 @@ export const ServiceReminder = ({ navigation, route }: ScreenProps<'ServiceRemin
     title="服务提醒(服务人员可见)"
     placeholder="提醒服务人员服务注意事项，如需提前和客服联系"
     remark={route.params.remark}
-    read={async () => (await queryOrder(route.params.orderId))?.serviceRemark}
+    read={() => queryOrder(route.params.orderId)}
+    remarkOf={({ serviceRemark }) => serviceRemark}
     save={(remark) => updateServiceRemark(route.params.orderId, remark)}
   />
 );

@@ -71,19 +71,34 @@ test('a typed remark is not left by mistake, and a saved one without a question'
   expect(shown().name).toBe('EmptyPageHint');
 });
 
+test('a remark that a colleague has emptied meanwhile is told, and written anew', async () => {
+  let afterSaleRemark: string | null = '已回访';
+  const answers = { [ORDER]: () => ({ id: 'D1', afterSaleRemark }) };
+  const backend = await openScreen('SaleRemarked', { orderId: 'D1' }, { answers });
+  await type('备注信息仅商家可见', '已回访，已返工');
+  afterSaleRemark = null;
+  await tap('确定', 500);
+  expect(toasts()).toEqual(['同事刚刚把售后备注清空了，请核对后再保存']);
+  await tap('确定', 500);
+  expect(backend.bodiesTo('/b/order/updateAfterSaleRemark')).toMatchObject([
+    { afterSaleRemark: '已回访，已返工' },
+  ]);
+});
+
 test('nobody is asked whether to leave while the remark is being saved, nor after', async () => {
-  const save = () => new Promise((resolve) => setTimeout(resolve, 2000));
-  await openScreen(
-    'SaleRemarked',
-    { orderId: 'D202600001', remark: '已回访' },
-    { answers: { '/b/order/updateAfterSaleRemark': save } },
-  );
+  const order = { id: 'D1', afterSaleRemark: '已回访' };
+  const slowly = () => new Promise((resolve) => setTimeout(resolve, 2000, order));
+  const answers = { [ORDER]: () => order };
+  const backend = await openScreen('SaleRemarked', { orderId: 'D1' }, { answers });
   await type('备注信息仅商家可见', '已返工');
+  // It is read once more before.
+  Object.assign(backend.answers, { [ORDER]: slowly, '/b/order/updateAfterSaleRemark': slowly });
   await tap('确定');
   await after(500, pressBack);
   expect(screen.queryByText('内容尚未保存，确认要退出吗？')).toBeNull();
   expect(shown().name).toBe('SaleRemarked');
-  await after(5000);
+  await after(2000);
+  await after(4000);
   expect(shown().name).toBe('EmptyPageHint');
   expect(screen.queryByText('内容尚未保存，确认要退出吗？')).toBeNull();
 });
@@ -216,6 +231,21 @@ test('a commission that was typed over one of a colleague is not sent unseen', a
   expect(toasts()).toEqual(['同事刚刚把销售提成改为“99”，请核对后再保存']);
   await tap('确定');
   expect(backend.bodiesTo(INFO)).toMatchObject([{ saleUserId: 2, saleCommission: 2000 }]);
+});
+
+test('the money of an order that has ended meanwhile stays as it was settled', async () => {
+  const order = { id: 'D1', state: 0, saleCommission: 1000, commissionPayType: 2 };
+  const backend = await openScreen(
+    'AdditionalInfo',
+    { orderInfo: order },
+    { answers: { [ORDER]: () => order, [INFO]: () => null } },
+  );
+  await type('请输入销售提成', '20');
+  await type('请输入渠道编号', 'QD2');
+  order.state = 1;
+  await tap('确定');
+  expect(backend.bodiesTo(INFO)).toMatchObject([{ channelNo: 'QD2', saleCommission: 1000 }]);
+  expect(toasts().at(-1)).toBe('订单已结束，销售归属、销售提成、付款账户没有修改');
 });
 
 test('a remark is read again before it is edited where its last reading has failed', async () => {

@@ -6,13 +6,15 @@ import { useLoad } from '../../kit/useLoad';
 import type { Navigation } from '../../services/navigation';
 import { BottomConfirmBar } from './BottomConfirmBar';
 
-interface RemarkFormProps {
+interface RemarkFormProps<Noted> {
   navigation: Navigation;
   title: string;
   placeholder: string;
   /** As the opener knows it. Without it, it is read first: an empty one would replace it. */
   remark?: string;
-  read: () => Promise<string | null | undefined>;
+  /** What it is noted of. */
+  read: () => Promise<Noted | null>;
+  remarkOf: (noted: Noted) => string | null | undefined;
   save: (remark: string) => Promise<unknown>;
   /** How a save is told and ended, where that is not the usual way. */
   ending?: { loading?: string; done?: string; pause?: number; tell?: () => void };
@@ -21,9 +23,14 @@ interface RemarkFormProps {
 const USUAL = { done: '设置成功', pause: 1500 };
 
 /** A screen that edits one remark. */
-export function RemarkForm(props: RemarkFormProps) {
-  const { navigation, title, placeholder, remark, read, save, ending = USUAL } = props;
-  const held = useLoad(read, [], { quiet: remark !== undefined });
+export function RemarkForm<Noted>(props: RemarkFormProps<Noted>) {
+  const { navigation, title, placeholder, remark, read, remarkOf, save, ending = USUAL } = props;
+  async function readRemark() {
+    const noted = await read();
+    // An emptied remark is no deleted record.
+    return noted && (remarkOf(noted) ?? '');
+  }
+  const held = useLoad(readRemark, [], { quiet: remark !== undefined });
   const { values, enter, submit } = useForm(navigation, {
     start: { text: (held.value === undefined ? remark : held.value) ?? '' },
     record: held,

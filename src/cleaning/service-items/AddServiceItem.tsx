@@ -41,7 +41,15 @@ export function AddServiceItem({ navigation, route }: ScreenProps<'AddServiceIte
   } = useForm(navigation, {
     start: draftOf(stored.value ?? {}, units.value),
     record: stored,
-    labels: { name: '项目名称', price: '价格', sellingPoint: '项目描述' },
+    labels: {
+      type: () => '类型改了',
+      name: '项目名称',
+      price: '价格',
+      unitId: () => '单位改了',
+      icon: () => '产品图标换了',
+      floorNum: '最少数量',
+      sellingPoint: '项目描述',
+    },
     refusal: refusalOf,
     send: (item) =>
       id ? updateServiceItem({ ...bodyOf(item), id }) : addServiceItem(bodyOf(item)),

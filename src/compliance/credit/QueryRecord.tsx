@@ -9,6 +9,7 @@ import { sortBy } from '../../services/request/page';
 import { usePages } from '../../kit/list/usePages';
 import { Line } from '../../kit/Line';
 import { Image, Text } from '../../look/primitives';
+import { resized } from '../../look/pictures';
 import { StateTag } from '../../kit/StateTag';
 import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
@@ -72,7 +73,10 @@ function ReportRow({ report, onPress }: { report: CreditReport; onPress: () => v
   const isFine = isSame(result, 1);
   return (
     <Card style={styles.card} onPress={onPress}>
-      <Image source={{ uri: viewStyle.getDefaultAuntAvater(photoUrl) }} style={styles.photo} />
+      <Image
+        source={{ uri: resized(viewStyle.getDefaultAuntAvater(photoUrl)) }}
+        style={styles.photo}
+      />
       <View style={styles.texts}>
         <CardTitle text={personBean?.name}>
           <StateTag

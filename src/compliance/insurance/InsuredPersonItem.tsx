@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../look/Icon';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
+import { resized } from '../../look/pictures';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 
@@ -24,7 +25,9 @@ interface InsuredPersonItemProps {
 export const InsuredPersonItem = ({ index, aunt, onPress }: InsuredPersonItemProps) => (
   <View style={[styles.row, index === 0 && styles.first]}>
     <Image
-      source={{ uri: viewStyle.getDefaultAuntAvater(aunt.auntHeadPhoto || aunt.headPhoto) }}
+      source={{
+        uri: resized(viewStyle.getDefaultAuntAvater(aunt.auntHeadPhoto || aunt.headPhoto)),
+      }}
       style={styles.photo}
     />
     <View style={styles.texts}>

@@ -244,7 +244,9 @@ test('a refused registration leaves the form filled', async () => {
   await type('QQ', '10000');
   await type('验证码', '000000');
   await tap('入驻商务部', 8000);
-  await tap('返回', 3000);
+  await tap('返回重试', 3000);
+  await tap('返回');
+  await tap('取消');
   await type('验证码', '111111');
   await tap('入驻商务部', 3000);
   await tap('关闭');

@@ -24,7 +24,7 @@ declare module '../../services/routeGroup' {
     CreateApp: undefined;
     /** `resultKey` names the ministry's task whose result is awaited. */
     CreditResult: { resultKey: string };
-    BusinessResult: { resultKey: string };
+    BusinessResult: { resultKey: string; onFailed?: () => void };
     ChangeBusinessAccount: { accountData: { businessUsername: string } };
     CreateResult: { resultKey: string };
     CommerceMinistryAuntList: undefined;

@@ -88,6 +88,8 @@ test('a receipt that was not booked is kept for its own person and direction onl
   await type('请输入金额', '5000');
   await tap('取消');
   expect(await begin('向客户收钱')).toBe('');
+  await tap('取消');
+  expect(await begin('向家政员支出', '朱海燕')).toBe('6500');
 });
 
 test("a service ends with the present worker's, whoever served before", async () => {

@@ -87,7 +87,7 @@ export function UploadContractTemplate({
       fileName: edited?.wordUrl ? '文件已上传' : '文件未上传',
     },
     record: stored,
-    labels: { contractName: '合同名称' },
+    labels: { contractName: '合同名称', wordUrl: () => '合同文件换了' },
     refusal({ contractName, itemIdList, wordUrl }) {
       if (!contractName.trim()) return '合同名称不能为空！';
       if (!itemIdList.length) return '请选择一个签约类型！';

@@ -10,6 +10,8 @@ import {
 } from '../../../simulator/phone/openScreen';
 import { ApiFailure } from '../../../simulator/backend/handlers';
 import { phone, type PhoneOptions } from '../../../simulator/phone/phone';
+import { navigationRef } from '../../services/navigationRef';
+import { pageTool } from '../../services/publicTool/pageTool';
 
 const COMPANY = { organizationType: 1 };
 
@@ -39,13 +41,15 @@ test.each<PhoneOptions['os']>(['android', 'ios'])(
   'a verified company returns to its settings once (%s)',
   async (os) => {
     const callBack = jest.fn();
-    await openScreen(
-      'ContractRealNameCheckStep',
-      { ...COMPANY, callBack },
-      { os, below: ['ContractSetup', 'ContractRealNameCheck'] },
-    );
+    await openScreen('ContractSetup', COMPANY, { os, below: [] });
+    const step = { ...COMPANY, callBack };
+    await after(500, () => pageTool.navigate(navigationRef, 'ContractRealNameCheckStep', step));
     const url = 'https://sign.example.com/authResult/success?id=1';
     const web = screen.getByTestId('web-view').props;
+    expect(web).toMatchObject({
+      allowsInlineMediaPlayback: true,
+      mediaPlaybackRequiresUserAction: false,
+    });
     await after(100, () => {
       web.onLoadProgress({ nativeEvent: { url, progress: 0.5 } });
       web.onLoadProgress({ nativeEvent: { url, progress: 1 } });

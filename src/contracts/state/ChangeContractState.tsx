@@ -5,6 +5,7 @@ import { useForm } from '../../kit/form/useForm';
 import { ListEmptyView } from '../../kit/list/ListEmptyView';
 import { useLeaveIf } from '../../kit/useLeaveIf';
 import { useLoad } from '../../kit/useLoad';
+import { unlessStale } from '../../services/failure';
 import type { Navigation, ScreenProps } from '../../services/navigation';
 import { fenToSend } from '../../services/typedNumber';
 import { addReceipt } from '../../shared/books/api';
@@ -64,17 +65,19 @@ function StateForm({ navigation, params: opened }: StateFormProps) {
   const isCancelling = operation === Operation.cancel;
   const { values, enter, submit } = useForm(navigation, {
     start: draftOf(params),
-    record: costs,
+    // It only offers the day: the service ends without it, too.
+    record: { ...costs, read: () => costs.read()?.catch(unlessStale(() => {})) },
     refusal: (draft) => refusalOf(draft, params),
     async send(draft) {
       // Opened by an address, it has shown nothing of the contract.
       if (contractInfo.id) await stillSeen();
       return sendChange(draft, params);
     },
-    found: () => foundChanged(params),
+    found: (draft) => foundChanged(draft, params),
     then: {
       send: (draft) => (isCancelling && draft.backFee ? bookRefund(draft, params) : undefined),
-      lacks: (maybe) => `合同已取消，但退费${maybe}没有记账，请到“换人/收支”核对`,
+      lacks: (maybe) =>
+        `合同已取消，但退费${maybe}没有记账${maybe && '，重新保存可能会重复'}，请到“换人/收支”核对`,
     },
     loading: '更新中...',
     done: '修改成功',

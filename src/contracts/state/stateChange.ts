@@ -130,10 +130,12 @@ export function sendChange(draft: StateDraft, params: Params): Promise<unknown> 
 }
 
 /** Whether the contract tells that it has changed, where only the answer was lost. */
-export async function foundChanged(params: Params): Promise<unknown> {
+export async function foundChanged(draft: StateDraft, params: Params): Promise<unknown> {
   const { operationType, contractId = '', contractInfo } = params;
   const end = ends[operationType as Operation];
-  if (isSame(contractInfo.state, end)) return undefined;
-  const contract = await queryContract(contractId);
-  return isSame(contract?.state, end) || undefined;
+  // One that was renewed stays in service.
+  const isChanged = (contract?: Params['contractInfo'] | null) =>
+    draft.isContinued ? dayOf(contract?.expireTime) === draft.endDay : isSame(contract?.state, end);
+  if (isChanged(contractInfo)) return undefined;
+  return isChanged(await queryContract(contractId)) || undefined;
 }

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { Failure } from '../../services/failure';
+import { MessageTips } from '../../services/MessageTips';
 import type { OnChosen } from '../../services/nativeAPI/media';
 import { told } from '../../services/tellFailure';
 import { useIsGone } from '../useIsGone';
@@ -15,7 +16,7 @@ export interface TakingOptions<About extends unknown[]> {
    * Without it each joins what is there.
    */
   replaces?: boolean | ((...about: About) => unknown);
-  /** Who has left meanwhile has cancelled. */
+  /** Nothing is stored for who has left meanwhile, and he is told. */
   endsWithOwner?: boolean;
 }
 
@@ -83,7 +84,8 @@ export function useTaking<Taken, About extends unknown[] = []>(
           if (field && earlier.field === field) settle(earlier);
           else earlier.isOvertaken = true;
         }
-        if (!(endsWithOwner && isGone())) {
+        if (endsWithOwner && isGone()) MessageTips.showTips('页面已关闭，照片没有保存');
+        else {
           await hand(taken, ...about);
           if (choice.lack) throw told(choice.lack);
         }

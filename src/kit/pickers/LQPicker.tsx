@@ -45,7 +45,10 @@ export function ShowPicker({
   ...picker
 }: LQPickerProps & { modalColor?: string }): void {
   slot.show(
-    <BottomPanel shadeColor={modalColor} style={{ backgroundColor: picker.pickerBgColor }}>
+    <BottomPanel
+      shadeColor={modalColor}
+      style={picker.pickerBgColor && { backgroundColor: picker.pickerBgColor }}
+    >
       <LQPicker {...picker} kept={{}} />
     </BottomPanel>,
     picker.onPickerCancel,

@@ -129,7 +129,8 @@ export function TimeRangePanel({
   const select = (fixedEnd?: string) => {
     const rolled = take();
     const rolledRange = [dateOf(rolled, 'start'), dateOf(rolled, 'end')] as const;
-    const [start, end] = type === 'MD' ? aroundNewYear(rolledRange) : rolledRange;
+    const hasYear = type !== 'MD' || given.start || given.end;
+    const [start, end] = hasYear ? rolledRange : aroundNewYear(rolledRange);
     const unit = type === 'YM' ? 'month' : 'day';
     if (!fixedEnd && !isInOrder(start.startOf(unit), end.endOf(unit), refusal)) return;
     onSelect({

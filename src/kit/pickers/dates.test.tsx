@@ -161,14 +161,28 @@ describe('SelectTimeRange', () => {
       startPhone('ios');
       jest.setSystemTime(new Date(2024, month, 3));
       const [onSelect, onClose] = [jest.fn(), jest.fn()];
-      const timeRange = { startValue, endValue };
+      const timeRange = type === 'MD' ? undefined : { startValue, endValue };
       render(<SelectTimeRange visiable {...{ type, timeRange, onSelect, onClose }} />);
+      for (const [side, date] of (timeRange ? [] : [startValue, endValue]).entries()) {
+        const [, toMonth, toDay] = date.split('-').map(Number);
+        await tap(screen.getAllByText(`${toMonth}月`)[side]!);
+        await tap(screen.getAllByText(`${toDay}日`)[side]!);
+      }
       await tap('确定');
       expect(onSelect.mock.calls).toEqual(start ? [[expect.objectContaining({ start, end })]] : []);
       expect(onClose).toHaveBeenCalledTimes(start ? 1 : 0);
       expect(toasts()).toEqual(start ? [] : ['结束时间不能早于开始时间']);
     },
   );
+
+  test('a day that came with its year keeps it', async () => {
+    jest.setSystemTime(new Date(2027, 1, 10));
+    const onSelect = jest.fn();
+    const october = { startValue: '2027-10-01', endValue: '2027-10-31' };
+    render(<SelectTimeRange visiable timeRange={october} onSelect={onSelect} onClose={() => {}} />);
+    await tap('确定');
+    expect(onSelect.mock.lastCall[0].start).toBe('2027-10-1 00:00:00');
+  });
 
   test('days that were rolled in the last year are those of this one', async () => {
     jest.setSystemTime(new Date(2024, 11, 20));

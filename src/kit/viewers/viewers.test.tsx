@@ -1,14 +1,16 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Modal, StyleSheet } from 'react-native';
+import { Dimensions, Modal, StyleSheet } from 'react-native';
 import { NavigationContext } from '@react-navigation/native';
 import { after, tap, toasts } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import { Layer } from '../../look/layer/Layer';
+import { Image } from '../../look/primitives';
 import { AutoSizeImage } from './AutoSizeImage';
 import { ImageViewerModal } from './ImageViewerModal';
 import { Video } from './Video';
 import { VideoPlayer } from './VideoPlayer';
+import { ZoomGallery } from './ZoomGallery';
 
 const FILM = 'https://object-store.example.com/film.mp4';
 
@@ -32,6 +34,19 @@ test.each([
   const picture = () => screen.getByTestId('picture');
   fireEvent(picture(), 'load', { nativeEvent: { source: { width: 400, height: 200 } } });
   expect(StyleSheet.flatten(picture().props.style)).toEqual(size);
+});
+
+test('an iPhone has a picture sharp enough to be zoomed', () => {
+  phone.os = 'ios';
+  render(<ZoomGallery imageUrls={[{ url: 'a' }]} />);
+  const picture = () => screen.UNSAFE_getByType(Image);
+  const { width } = Dimensions.get('window');
+  fireEvent(picture(), 'load', { nativeEvent: { source: { width: 300, height: 300 } } });
+  expect(StyleSheet.flatten(picture().props.style)).toMatchObject({
+    width: 3 * width,
+    left: -width,
+    transform: [{ scale: 1 / 3 }],
+  });
 });
 
 describe('Video', () => {

@@ -44,6 +44,7 @@ export function ClueDetails({ navigation, route }: ScreenProps<'ClueDetails'>) {
     clueId,
     clue: lead.value,
     note: actions.note,
+    showState: actions.showState,
   });
 
   const hasFailed = !lead.value && lead.state === 'failed';

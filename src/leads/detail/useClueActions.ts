@@ -3,6 +3,7 @@ import { AddContractTypeEnum } from '../../shared/contract/getContractType';
 import { glyphs } from '../../look/glyphs';
 import { appConfig } from '../../config/appConfig';
 import { dayjs } from '../../services/dates';
+import { SharePlatform } from '../../services/enums';
 import { isSame } from '../../services/isSame';
 import { joined } from '../../services/joined';
 import { confirm } from '../../services/confirm';
@@ -16,6 +17,7 @@ import { useTaking } from '../../kit/form/useTaking';
 import { componentTool } from '../../kit/menus/componentTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { ParamsOf } from '../../services/routeGroup';
+import { useLatest } from '../../kit/useLatest';
 import { useSend } from '../../kit/useSend';
 import { deleteClue, updateClueState } from '../api';
 import { ClueState } from '../../shared/lead/clueState';
@@ -39,6 +41,10 @@ export function useClueActions(
   { lead }: ReturnType<typeof useClue>,
 ) {
   const clue = lead.value;
+  /** At once, not only when the lead has been read anew: his own change is none of a colleague's. */
+  const showState = useLatest((state: number) => {
+    if (clue) lead.setValue({ ...clue, state });
+  });
 
   const { send: add } = useSend({
     send: async ({ clueState, ...follow }: Omit<FollowBody, 'clueId'>) => {
@@ -46,12 +52,15 @@ export function useClueActions(
       const isKept = !!clueState && isSame(clueState, clue?.state);
       if (clueState && !isKept) await stillSeen(clue, '请核对后再发布', clueState);
       const { state } = isKept ? await queryClue(clueId) : {};
-      await createClueFollow({ clueId, ...follow, clueState: state ? String(state) : clueState });
+      const next = state ? String(state) : clueState;
+      await createClueFollow({ clueId, ...follow, clueState: next });
+      return next;
     },
     loading: '增加中...',
     failed: reasonOr('添加失败,请稍后重试'),
     stays: true,
     what: () => ['follow', clueId],
+    next: (state) => state && showState(Number(state)),
   });
   const { send: sendState } = useSend({
     async send(state: number) {
@@ -60,9 +69,7 @@ export function useClueActions(
     },
     failed: reasonOr('修改失败,请稍后重试'),
     stays: true,
-    next: (_, state) => {
-      if (clue) lead.setValue({ ...clue, state });
-    },
+    next: (_, state) => showState(state),
   });
   const { send: remove } = useSend({
     send: async () => {
@@ -111,14 +118,15 @@ export function useClueActions(
           ? [{ latitude, longitude }]
           : [joined([province, city, district, address], '')],
       buttonText: '分享客户信息',
-      needPageShareMode: true,
-      onButtonClick: (platform) =>
-        platform && share.shareText(buildMapText(clue), platform).catch(() => {}),
+      // Name, number and door are for a colleague, and never for Moments.
+      onButtonClick: () =>
+        void share.shareText(buildMapText(clue), SharePlatform.WEIXIN).catch(() => {}),
     });
   }
 
   return {
     edit,
+    showState,
     openLabels: () =>
       pageTool.navigate(navigation, 'ClueLabel', {
         objectId: clueId,

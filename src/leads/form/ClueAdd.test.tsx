@@ -268,3 +268,25 @@ test('an age that is typed backwards or by half is refused where it is typed', a
   expect(toasts()).toEqual(['最大值不能小于最小值', '请输入最大值']);
   expect(screen.getByText('41-45岁')).toBeTruthy();
 });
+
+test("the customer's wishes of two who edit a lead at once stand side by side", async () => {
+  const lead = {
+    id: 20001,
+    customerName: '李女士',
+    customerPhone: '13900000001',
+    source: '门店到访',
+    productList: [{ id: 99, name: '旧服务' }],
+    requireParam: { education: '不限', homeRequire: '住家' },
+    customerParam: { weixin: 'li' },
+  };
+  const answers = { '/b/clue/query': () => lead };
+  const backend = await openScreen('ClueAdd', { clueId: 20001 }, { os: 'ios', answers });
+  await tap('高中');
+  lead.requireParam = { education: '初中', homeRequire: '钟点' };
+  await tap('保存', 1500);
+  expect(toasts()).toEqual(['同事刚刚把学历要求改为“初中”，请核对后再保存']);
+  await tap('保存', 1500);
+  expect(backend.bodiesTo('/b/clue/update')).toMatchObject([
+    { requireParam: { education: '高中', homeRequire: '钟点' } },
+  ]);
+});

@@ -43,11 +43,38 @@ interface ClueFormProps {
 const labels = {
   customerName: '姓名',
   customerPhone: '电话',
+  district: '所在地区',
   address: '详细地址',
   source: '来源',
   dealUserName: '线索归属(销售)',
   followUserName: '线索归属(售后)',
   remark: '备注',
+  requireParam: {
+    education: '学历要求',
+    ageFloor: '最小年龄',
+    ageCeil: '最大年龄',
+    workLen: '服务时长',
+    workingLifeFloor: '最少经验年数',
+    workingLifeCeil: '最多经验年数',
+    homeRequire: '住家要求',
+    birthPlace: '籍贯要求',
+    sex: () => '性别要求改了',
+    salaryFloor: '最低月工资',
+    salaryCeil: '最高月工资',
+  },
+  customerParam: {
+    familyPopulation: '家庭人口',
+    customerName: '身份证姓名',
+    idcard: '身份证号',
+    idcardFace: () => '身份证照片换了',
+    birthday: '生日',
+    nativePlace: '籍贯',
+    houseArea: '雇主家庭面积',
+    predicted: '预产期',
+    babyBirthday: '宝宝生日',
+    emergencyPhone: '客户紧急联系方式',
+    weixin: '客户微信号',
+  },
 };
 
 /** The fields of a lead, from the customer's wish to the details that somebody cares to add. */

@@ -48,6 +48,8 @@ interface ClueShareOptions {
   clue?: ClueInfo | null;
   /** Leaves a note at the lead. */
   note: (content: string) => void;
+  /** Shows the state that sharing has brought. */
+  showState: (state: number) => void;
 }
 
 type Chat = 'WEIXIN' | 'WEIXIN_CIRCLE';
@@ -73,9 +75,11 @@ const aside = (change: Promise<unknown>, failed: string): void =>
   });
 
 /** A lead that a colleague has signed by now stays signed. */
-async function beginFollowing(clueId: Id): Promise<void> {
+async function beginFollowing({ clueId, showState }: ClueShareOptions): Promise<void> {
   const { state } = await queryClue(clueId);
-  if (isSame(state, ClueState.waiting)) await updateClueState(clueId, ClueState.following);
+  if (!isSame(state, ClueState.waiting)) return;
+  await updateClueState(clueId, ClueState.following);
+  showState(ClueState.following);
 }
 
 /** Shares what a customer asks for: as a card, a picture or a text, and in the recruitment column. */
@@ -195,7 +199,8 @@ export function useClueShare(navigation: Navigation, options: ClueShareOptions) 
     const text = buildClueShareText(lead, sender.employee);
     const shareText = (platform: SharePlatform) =>
       void share.shareText(text, platform).then(askForPreview, ignore);
-    if (isSame(lead.state, ClueState.waiting)) aside(beginFollowing(clueId), '修改失败,请稍后重试');
+    if (isSame(lead.state, ClueState.waiting))
+      aside(beginFollowing(options), '修改失败,请稍后重试');
     switch (key) {
       case 'WEIXIN':
       case 'WEIXIN_CIRCLE': {

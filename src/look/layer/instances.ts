@@ -3,7 +3,7 @@ import type {
   NavigationState,
   ParamListBase,
 } from '@react-navigation/native';
-import { createContext, useContext, useLayoutEffect, useState, type ReactNode } from 'react';
+import { createContext, useContext, useLayoutEffect, type ReactNode } from 'react';
 import { BackHandler } from 'react-native';
 
 /**
@@ -155,18 +155,19 @@ export function leaveBackKeyToFront(instance: Instance): void {
 
 let lastNumber = 0;
 
-/** Begins an instance with its owner, and ends it with him. */
-export function useNewInstance(): Instance {
-  const [instance] = useState<Instance>(() => ({
-    number: ++lastNumber,
-    isOwn: false,
-    container: null,
-    isAhead: false,
-    overlays: [],
-    layers: [],
-    typed: new Set(),
-    backKeys: [],
-  }));
+export const newInstance = (): Instance => ({
+  number: ++lastNumber,
+  isOwn: false,
+  container: null,
+  isAhead: false,
+  overlays: [],
+  layers: [],
+  typed: new Set(),
+  backKeys: [],
+});
+
+/** Opens an instance, and closes it. It stands before the root, which may ask something while it is mounted. */
+export function InstanceLife({ instance }: { instance: Instance }) {
   useLayoutEffect(() => {
     instances = [...instances, instance];
     tellWatchers();
@@ -175,10 +176,10 @@ export function useNewInstance(): Instance {
       changeInstance(instance, { overlays: [] });
     };
   }, [instance]);
-  return instance;
+  return null;
 }
 
-/** The instance around this module's root, which tells so before that begins. */
+/** The instance around this module's root, which tells so. */
 export function useOwnInstance(isAhead: boolean): void {
   const instance = useInstance()!;
   useLayoutEffect(() => {

@@ -1,4 +1,4 @@
-import { createContext, useEffect, useSyncExternalStore, type ReactNode } from 'react';
+import { createContext, useEffect, useState, useSyncExternalStore, type ReactNode } from 'react';
 import { Keyboard, Platform, StyleSheet, View } from 'react-native';
 import {
   askedInFront,
@@ -6,9 +6,10 @@ import {
   changeInstance,
   frontInstance,
   InstanceContext,
+  InstanceLife,
+  newInstance,
   pageInFront,
   takeBackKey,
-  useNewInstance,
   watchInstances,
   type Instance,
   type Overlay,
@@ -103,7 +104,7 @@ export function pressBackInLayer(instance: Instance | undefined, close?: () => v
 
 /** One start of a root: its screens, and over them what stands above. */
 export function OverlayHost({ children }: { children?: ReactNode }) {
-  const instance = useNewInstance();
+  const [instance] = useState(newInstance);
   const overlays = useSyncExternalStore(watchInstances, () => instance.overlays);
   const hasLayer = useSyncExternalStore(watchInstances, () => instance.layers.length > 0);
   const hasStack = useSyncExternalStore(watchInstances, () => !!instance.container);
@@ -117,6 +118,7 @@ export function OverlayHost({ children }: { children?: ReactNode }) {
   const isOwn = ({ isAboveLayers }: Overlay) => !(isRaised && isAboveLayers);
   return (
     <InstanceContext.Provider value={instance}>
+      <InstanceLife instance={instance} />
       {children && (
         // A screen reader then finds the question alone.
         <View

@@ -47,7 +47,12 @@ export function ArticleEdit({ navigation, route }: ScreenProps<'ArticleEdit'>) {
       content: stored?.content ?? '',
     },
     record: article,
-    labels: { title: '文章标题', content: () => '文章内容改了' },
+    labels: {
+      cate: () => '文章标签改了',
+      title: '文章标题',
+      coverImg: () => '封面图片换了',
+      content: () => '文章内容改了',
+    },
     refusal: () => missingIn(draft()) ?? text.refusal(),
     send: () => saveArticle(draft()),
     done: '保存成功',

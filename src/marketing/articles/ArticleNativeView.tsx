@@ -48,7 +48,13 @@ export function ArticleNativeView({
 
   if (!detail) return <View style={styles.page} />;
   return (
-    <ScrollView style={styles.page} showsVerticalScrollIndicator={false} overScrollMode="never">
+    <ScrollView
+      style={styles.page}
+      showsVerticalScrollIndicator={false}
+      overScrollMode="never"
+      // Android would scroll to the edge of a tapped text.
+      scrollsChildToFocus={false}
+    >
       <View style={styles.head}>
         <Text style={styles.title}>{joined([detail.cateName, detail.title], ' | ')}</Text>
         <View style={styles.source}>

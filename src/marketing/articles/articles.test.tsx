@@ -104,6 +104,7 @@ test('only a tapped link leads out of an article, and only while that is in fron
   const text = page();
   expect(text.props.source.html).toMatch(/你好/);
   expect(text.props.source.html).not.toMatch(/http-equiv="refresh/i);
+  expect(text.props.mediaPlaybackRequiresUserAction).toBe(true);
   const address = 'https://picture.example.com/lqht/article4Pel.html#/?articleId=666';
   expect(text.props.onShouldStartLoadWithRequest({ url: address, isTopFrame: true })).toBe(false);
   expect(text.props.onShouldStartLoadWithRequest({ url: 'about:blank' })).toBe(true);

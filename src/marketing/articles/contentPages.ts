@@ -11,7 +11,7 @@ export const measuring = (isPublic: boolean) => `
             width: text.offsetWidth,
             height: ${isPublic ? 'document.body' : 'text'}.offsetHeight,
           },
-        }),
+        })
       ),
   };
   new ResizeObserver(window.RE.loadEditorHeight).observe(text);`;

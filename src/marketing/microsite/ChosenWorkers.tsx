@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Grid } from '../../kit/Grid';
 import { Icon } from '../../look/Icon';
 import { Image, TouchableOpacity } from '../../look/primitives';
+import { resized } from '../../look/pictures';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import type { Id } from '../../services/request/sent';
@@ -21,7 +22,7 @@ export const ChosenWorkers = ({ workers, onRemove }: ChosenWorkersProps) =>
           <View key={auntId}>
             <Image
               accessibilityLabel={name}
-              source={{ uri: viewStyle.getDefaultAuntAvater(auntHeadPhoto) }}
+              source={{ uri: resized(viewStyle.getDefaultAuntAvater(auntHeadPhoto)) }}
               style={styles.portrait}
             />
             <TouchableOpacity

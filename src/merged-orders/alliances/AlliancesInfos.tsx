@@ -62,7 +62,7 @@ export function AlliancesInfos({ navigation, route }: ScreenProps<'AlliancesInfo
   const { values, enter, submit, hold } = useForm(navigation, {
     start: union.value ?? ({ id } as UnionRecord),
     record: union,
-    labels: { unionName: '联盟名称', convention: '联盟公约' },
+    labels: { unionName: '联盟名称', convention: '联盟公约', headImgUrl: () => '头像换了' },
     refusal: ({ unionName: name }) => {
       if (!name) return '请输入联盟名称~';
       const isTyped = name !== union.value?.unionName;

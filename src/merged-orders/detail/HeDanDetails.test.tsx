@@ -109,14 +109,22 @@ test('what its publisher has changed elsewhere meanwhile is not overwritten', as
   await tap('确认');
   Object.assign(order!, { salaryComment: '9000', jobRequirements: '会开车' });
   await tap('确认');
-  expect(toasts()).toEqual([
-    expect.stringMatching(/^同事刚刚修改过该合单（9000，.*请核对后再提交$/),
-  ]);
+  expect(toasts()).toEqual(['同事刚刚把工作要求改为“会开车”，请核对后再提交']);
   expect(backend.bodiesTo('/b/collaorder/update')).toEqual([]);
   await tap('确认');
   expect(backend.bodiesTo('/b/collaorder/update')).toMatchObject([
     { salaryComment: '9000', jobRequirements: '会做饭' },
   ]);
+
+  await openScreen('HeDanDetails', { id: 710001 }, { backend });
+  await tap('更多');
+  await tap('编辑');
+  await tap('确认');
+  order!.orderState = 0;
+  await tap('确认');
+  expect(toasts().at(-1)).toBe('该合单已关闭，请开启合单后再编辑');
+  expect(backend.bodiesTo('/b/collaorder/update')).toEqual([]);
+  order!.orderState = 1;
 
   await openScreen('HeDanDetails', { id: 710001 }, { backend });
   await tap('更多');

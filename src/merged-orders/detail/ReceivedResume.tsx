@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
+import { resized } from '../../look/pictures';
 import { RowArrow } from '../../kit/RowArrow';
 import { StateTag } from '../../kit/StateTag';
 import { viewStyle } from '../../look/viewStyle';
@@ -56,7 +57,7 @@ export function ReceivedResume({
     <View style={styles.entry}>
       <TouchableOpacity accessibilityRole="button" style={styles.row} onPress={onPress}>
         <Image
-          source={{ uri: resume.auntHeadPhoto || heDanPictures.avatar }}
+          source={{ uri: resized(resume.auntHeadPhoto || heDanPictures.avatar) }}
           style={styles.photo}
         />
         <View style={styles.texts}>

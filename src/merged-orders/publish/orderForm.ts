@@ -1,6 +1,8 @@
 import type { MapAddress } from '../../kit/map/places';
 import type { MergedOrder, MergedOrderForm } from '../records';
 import { graphemesOf } from '../../services/graphemes';
+import { joined } from '../../services/joined';
+import { isContested } from '../../services/mergedRecord';
 import { plainSum } from '../../services/typedNumber';
 import type { OrderDictEntry } from '../../shared/merged-order/api';
 
@@ -15,21 +17,30 @@ export function withPhrase(text: string, phrase: string): string | undefined {
   return graphemesOf(joined).length > MOST_SIGNS ? undefined : joined;
 }
 
-/** What its publisher overwrites; the rest others add to it, or it changes by itself. */
-export const writtenIn = ({
-  orderState,
-  channelList,
-  orderType,
-  jobRequirements,
-  longitude,
-  latitude,
-  houseNum,
-  workDate,
-  salaryComment,
-}: Partial<MergedOrder>) => ({
-  ...{ orderState, channelList, orderType, jobRequirements },
-  ...{ longitude, latitude, houseNum, workDate, salaryComment },
-});
+const placeNow = ({ address, houseNum }: MergedOrder) =>
+  `工作地点改为“${joined([address, houseNum], '')}”`;
+
+/** What its publisher overwrites, and what he is told of it. The rest others add to it, or it changes by itself. */
+const written: { [Name in keyof MergedOrder]?: (now: MergedOrder) => string } = {
+  orderType: (now) => `工作类型改为“${now.orderTypeComment ?? ''}”`,
+  jobRequirements: (now) => `工作要求改为“${now.jobRequirements ?? ''}”`,
+  longitude: placeNow,
+  latitude: placeNow,
+  houseNum: placeNow,
+  workDate: (now) => `用工时间改为“${now.workDate ?? ''}”`,
+  salaryComment: (now) => `工资范围改为“${now.salaryComment ?? ''}”`,
+};
+
+/** What a colleague has changed as well, in words for the user. */
+export function contestedIn(
+  base: MergedOrder | undefined,
+  mine: MergedOrderForm,
+  now: MergedOrder,
+): string {
+  const names = Object.keys(written) as (keyof MergedOrder)[];
+  const contested = names.filter((name) => isContested(base?.[name], mine[name], now[name]));
+  return [...new Set(contested.map((name) => written[name]!(now)))].join('，');
+}
 
 /** What is wrong with the order, the first thing only. */
 export function missingIn(order: MergedOrderForm): string | undefined {

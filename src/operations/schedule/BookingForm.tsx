@@ -62,6 +62,8 @@ export function BookingForm({ navigation, id, entry, record, auntId, returnTo }:
     labels: {
       customerName: '客户姓名',
       customerPhone: '客户电话',
+      service: '服务类型',
+      auntId: () => `${callName}换了`,
       start: '开始时间',
       end: '结束时间',
     },

@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import type { StyleProp, TextInputProps, TextStyle, ViewStyle } from 'react-native';
 import { viewStyle } from '../../look/viewStyle';
+import { MessageTips } from '../../services/MessageTips';
 import { useFormItem, type FormItemProps } from './formItem';
 import { NotEditableMask } from './NotEditableMask';
 import { TextRow } from '../../kit/form/rows/TextRow';
@@ -64,6 +65,9 @@ export function TextInputItem({
   if (held.given !== given) hold({ given, text: given });
   const shown = groupNumber(held.text, inputType);
   useFormItem(getFormRef, shown);
+  const { accept, secureTextEntry, keyboardType = 'default', maxLength = Infinity } = row;
+  // The box cuts a text itself. It keeps a number or a code that is too long, which a `Form` would hand on.
+  const isCode = !!accept || !!secureTextEntry || keyboardType !== 'default';
   return (
     <TextRow
       {...row}
@@ -71,6 +75,10 @@ export function TextInputItem({
       required={require}
       value={shown}
       onChange={(text) => {
+        if (isCode && text.length > Math.max(maxLength, shown.length)) {
+          MessageTips.showTips(`${labelText}最多${maxLength}位`);
+          return;
+        }
         hold({ given, text });
         onTextChange?.(text);
       }}

@@ -62,12 +62,14 @@ test('pictures are uploaded together and join what the owner holds by then', asy
 test('file mode hands over the local path, cut to size, without an upload', async () => {
   phone.answers['util.photo'] = { filePath: '/phone/a.jpg' };
   const croppingSize = { width: 300, height: 200 };
-  render(picker({ urlType: 'file', cropping: true, croppingSize }));
+  const { rerender } = render(picker({ urlType: 'file', cropping: true, croppingSize }));
   await take('相机');
   expect(phone.callsOf('util.photo')).toMatchObject([
     [{ clip: true, cropBoxRatioWidth: 1.5, cropBoxRatioHeight: 1 }],
   ]);
   expect(reported.mock.calls).toEqual([[['/phone/a.jpg']]]);
+  rerender(picker({ urlType: 'file', imgUrls: ['/phone/a.jpg'] }));
+  expect(JSON.stringify(screen.toJSON())).toContain('"file:///phone/a.jpg"');
   expect(backend.requests).toHaveLength(0);
 });
 

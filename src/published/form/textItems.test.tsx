@@ -38,6 +38,15 @@ test('a grouped number reports the blanks that were shown before', () => {
   expect(box.value).toBe('510104 19');
 });
 
+test.each<TextInputItemProps>([{ keyboardType: 'number-pad' }, { secureTextEntry: true }])(
+  'a number or a password takes no sign beyond its limit: %j',
+  (props) => {
+    const { reported, box } = typeInto({ ...props, maxLength: 5 }, '12345', '123456');
+    expect(reported).toEqual(['12345']);
+    expect(box.value).toBe('12345');
+  },
+);
+
 test.each([MultilineInputItem, TextView])('%p cuts a text that comes too long', (Item) => {
   const onTextChange = jest.fn();
   render(

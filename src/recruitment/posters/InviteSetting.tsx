@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
@@ -55,11 +55,16 @@ interface SettingsFormProps {
 function SettingsForm({ stored, record, navigation }: SettingsFormProps) {
   const { auntInviteToggle, auntInviteReward } = stored;
   const callName = getAuntCallName();
+  /** What stood there when the reward was switched off, which stores 0: it may be switched on again. */
+  const [former, setFormer] = useState<string>();
   const { values, enter, submit } = useForm(navigation, {
     start: {
       isOn: !!Number(auntInviteToggle),
       // None was ever set, which is not the 0 of a reward that is switched off.
-      yuan: auntInviteReward == null ? '' : wholeYuan(auntInviteReward),
+      yuan:
+        auntInviteReward == null
+          ? ''
+          : (!auntInviteReward && former) || wholeYuan(auntInviteReward),
     },
     record,
     labels: { yuan: '奖励金' },
@@ -77,6 +82,7 @@ function SettingsForm({ stored, record, navigation }: SettingsFormProps) {
       }),
     done: '设置成功',
     stays: true,
+    tell: (saved) => setFormer(saved.isOn ? undefined : saved.yuan),
     next: () => {},
   });
   const { isOn, yuan } = values;

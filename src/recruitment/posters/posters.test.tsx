@@ -82,6 +82,17 @@ test('the reward is a whole number of yuan within its bounds', async () => {
   screen.getByDisplayValue('0');
 });
 
+test('a reward that was switched off is switched on again as it was', async () => {
+  await openScreen('InviteSetting');
+  await tap('150元');
+  const turn = (isOn: boolean) =>
+    after(500, () => fireEvent(screen.getByLabelText('转介绍奖励'), 'valueChange', isOn));
+  await turn(false);
+  await tap('保存', 4000);
+  await turn(true);
+  screen.getByDisplayValue('150');
+});
+
 test('a failed pull leaves what was typed', async () => {
   const backend = await openScreen('InviteSetting');
   await tap('150元');

@@ -21,7 +21,7 @@ test.each([
 test('the host saves pictures, and on Android documents too', async () => {
   startPhone('android');
   await file.saveNetImageToAlbum('HTTPS://image.example.com/a.jpg', 'jpg', 'a.jpg');
-  await file.saveNetImageToAlbum('/data/a.xlsx', 'file', 'a.xlsx');
+  await file.saveNetImageToAlbum('file:///data/a.xlsx', 'file', 'a.xlsx');
   expect(phone.callsOf('util.saveImageToAlbum')).toEqual([
     [{ image: 'HTTPS://image.example.com/a.jpg', fileType: 'jpg', fileName: 'a.jpg' }],
     [{ image: '/data/a.xlsx', fileType: 'file', fileName: 'a.xlsx' }],

@@ -42,12 +42,13 @@ export const file = {
   /** Saves a picture to the album, or with the type "file" a document to the phone. */
   saveNetImageToAlbum(url: string, fileType: string, fileName = ''): Promise<any> {
     if (isEmpty(url)) return refuse('保存地址为空');
-    if (!/^(https?:|\/)/i.test(url)) return refuse('保存地址不合法');
+    const image = url.replace(/^file:\/\//, '');
+    if (!/^(https?:|\/)/i.test(image)) return refuse('保存地址不合法');
     const save = () =>
       Platform.OS === 'ios' && fileType === 'file'
         ? downloadFile(url, fileName || lastSegment(url)).then(() => ({}))
         : callHost('util', 'saveImageToAlbum', {
-            image: url,
+            image,
             fileType,
             fileName: fileName && fileNameOf(fileName),
           });

@@ -97,10 +97,25 @@ describe('multiImagePickerAndUpload', () => {
   ])('what came of several pictures: %s', async (_, watermark, list, result, toast) => {
     hostFeedback.toast = '';
     const backend = startPhone('android');
-    phone.answers['extra.photoAndUpload'] = watermark ? local : { imageList: list };
-    backend.answers['/core/upload/batchUploadGuard'] = () => ({ dataList: list });
+    const each = [list].flat();
+    phone.answers['extra.photoAndUpload'] = {
+      imageList: watermark ? each.map((_each, index) => `/phone/${index}.jpg`) : list,
+    };
+    backend.answers['/core/upload/batchUploadGuard'] = () => ({ dataList: [each.shift()] });
     expect(await outcome(media.multiImagePickerAndUpload(3, watermark))).toEqual(result);
     expect(hostFeedback.toast).toBe(toast);
+  });
+
+  test('what has arrived is kept when the line breaks', async () => {
+    const backend = startPhone('ios');
+    phone.answers['extra.photoAndUpload'] = local;
+    const [first] = good;
+    backend.answers['/core/upload/batchUploadGuard'] = () => {
+      backend.state = 'offline';
+      return { dataList: [first] };
+    };
+    await expect(media.multiImagePickerAndUpload(2, true)).resolves.toEqual([first]);
+    expect(hostFeedback.toast).toBe('有1个文件上传失败，请重新添加');
   });
 
   test('cancelling is no error to record', async () => {

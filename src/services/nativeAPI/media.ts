@@ -66,21 +66,30 @@ function arrived(
 async function storeWithWatermark(paths: string[], onChosen?: OnChosen): Promise<string[]> {
   const endLoading = showUploading();
   record.log(`开始--上传多张图片--${JSON.stringify(paths)}`);
-  const answer = await appRequest
-    .upload<{ dataList?: unknown } | null>(
-      '/core/upload/batchUploadGuard',
-      { paths, watermark: 1 },
-      false,
-      'codes',
-    )
+  const stored: unknown[] = [];
+  // One after the other: what has arrived is kept when the line breaks.
+  const storeEach = async () => {
+    for (const path of paths) {
+      const answer = await appRequest.upload<{ dataList?: unknown } | null>(
+        '/core/upload/batchUploadGuard',
+        { paths: [path], watermark: 1 },
+        false,
+        'codes',
+      );
+      stored.push(...[answer?.dataList].flat());
+    }
+  };
+  await storeEach()
     .finally(endLoading)
-    .catch((error) => {
+    .catch((error: Failure) => {
       const reason = JSON.stringify(error);
       record.error(`上传多张图片--上传失败${reason}`);
-      throw told(error, `上传图片失败，请稍后重试！${reason}`);
+      if (!stored.length || error.isStale) {
+        throw told(error, `上传图片失败，请稍后重试！${reason}`);
+      }
     });
-  record.log(`上传多张图片--上传成功${JSON.stringify(answer?.dataList)}`);
-  return arrived(answer?.dataList, isWebAddress, onChosen, paths.length);
+  record.log(`上传多张图片--上传成功${JSON.stringify(stored)}`);
+  return arrived(stored, isWebAddress, onChosen, paths.length);
 }
 
 /** Pictures, videos and speech, taken by the host. */

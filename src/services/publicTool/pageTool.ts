@@ -99,8 +99,8 @@ export const pageTool = {
 
   /**
    * The one way to open a screen. An instance on the user's way is brought back: without
-   * parameters as it is, for the same record with the new ones laid over its own, and for
-   * another record (see `screen`) it starts anew.
+   * parameters as it is, and for the same record with the new ones laid over its own. For
+   * another record (see `screen`) the screen in front starts anew, and one further down stays.
    */
   navigate<N extends RouteName>(
     navigation: CanNavigate,
@@ -125,7 +125,7 @@ export const pageTool = {
     const merge = !!below && (!given || !isAnother(route, below.params, given));
     // There is one home screen, and whoever has something unsaved above it is asked first.
     const handle = route === 'Home' ? outside : navigation;
-    openAndReport(routeName, () => handle.navigate(route, given, { pop: !!below, merge }));
+    openAndReport(routeName, () => handle.navigate(route, given, { pop: merge, merge }));
   },
 
   /** Stacks a new instance each time, but not for a second tap on the way to it. */

@@ -7,6 +7,8 @@ test.each([
   ['a.b.pdf', 'file/pdf'],
   ['name.', 'file/*'],
   ['README', 'file/readme'],
+  ['照片', 'file/*'],
+  ['a.jpg(1)', 'file/*'],
   ['xpng', 'file/xpng'],
 ])('the type of "%s" is %s', (name, type) => {
   expect(getFileType(name)).toBe(type);

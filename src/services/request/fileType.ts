@@ -7,5 +7,6 @@ export function getFileType(fileName?: string): string {
   const extension = fileName.slice(fileName.lastIndexOf('.') + 1).toLowerCase();
   if (PICTURE.test(fileName)) return `image/${extension}`;
   if (VIDEO.test(fileName)) return `video/${extension}`;
-  return `file/${extension || '*'}`;
+  // Android refuses a type of other signs.
+  return `file/${/^[a-z\d]+$/.test(extension) ? extension : '*'}`;
 }

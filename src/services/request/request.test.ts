@@ -1,3 +1,4 @@
+import { AppState, type AppStateStatus } from 'react-native';
 import { hostFeedback } from '../../../simulator/phone/hostLoading';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
@@ -299,12 +300,59 @@ describe('uploads', () => {
     expect(paths.map(request.checkFile)).toEqual([paths[0], '/data/scan 2.pdf']);
   });
 
+  test('find a file whatever its name', async () => {
+    const signs = ['/a#1?.jpg', '/100%.jpg', 'file:///a%20b.jpg', 'content://a?b=1'];
+    await request.uploadImage(signs);
+    const [{ files }] = backend.requestsTo('/batchUploadGuard') as any;
+    expect(files.map(({ data }: { data: Buffer }) => String(data))).toEqual([
+      'file:///a%231%3F.jpg',
+      'file:///100%25.jpg',
+      'file:///a%20b.jpg',
+      'content://a?b=1',
+    ]);
+  });
+
   test('hand over what was stored, and tell what is missing', async () => {
     const stored = ['https://a/1.jpg', 'https://a/2.jpg'];
     backend.answers['resource:/batchUploadGuard'] = () => ({ dataList: [...stored, null] });
     expect(await request.uploadImage(['/1.jpg', '/2.jpg', '/3.jpg'])).toEqual(stored);
     await settle();
     expect(hostFeedback.toast).toBe('有1个文件上传失败，请重新添加');
+  });
+
+  test('that were cut while the user was away go out again when he is back', async () => {
+    const turn = (state: AppStateStatus) =>
+      jest.mocked(AppState.addEventListener).mock.lastCall![1](state);
+    const answer = globalThis.fetch;
+    let cut = () => {};
+    const send = jest.fn(
+      () => new Promise<Response>((_, reject) => (cut = () => reject(new TypeError('cut')))),
+    );
+    globalThis.fetch = send;
+    const upload = () => request.upload('/core/upload/uploadPic', { paths: ['/a.mp4'] });
+    const stored = upload();
+    await settle();
+    turn('background');
+    cut();
+    await settle();
+    expect(send).toHaveBeenCalledTimes(1);
+    globalThis.fetch = answer;
+    turn('active');
+    await expect(stored).resolves.toMatch(/mp4$/);
+
+    globalThis.fetch = send;
+    const refused = expect(upload()).rejects.toMatchObject({ rescode: 404 });
+    await settle();
+    cut();
+    await refused;
+  });
+
+  test('of a file that an iPhone cannot read end at once', async () => {
+    phone.os = 'ios';
+    phone.failures['file.exists'] = true;
+    const message = '文件无法读取，请重新选择';
+    await expect(request.uploadImage('file:///a%20b.png')).rejects.toMatchObject({ message });
+    expect(backend.requestsTo('/batchUploadGuard')).toEqual([]);
   });
 
   test('tell failures', async () => {

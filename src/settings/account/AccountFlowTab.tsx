@@ -9,7 +9,6 @@ import { useLoad } from '../../kit/useLoad';
 import { signed } from '../../services/money';
 import type { Navigation } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import type { SentText } from '../../services/request/sent';
 import { books, type LedgerEntry } from './books';
 import { InOutTypeModal } from './InOutTypeModal';
 import {
@@ -28,23 +27,16 @@ interface AccountFlowTabProps {
   type: 0 | 1;
   /** Whether the user sees this tab, and not the other one. */
   isShown: boolean;
-  messageType?: SentText;
   navigation: Navigation;
   /** Told whether an entry is being written. */
   onTyped: (isTyped: boolean) => void;
 }
 
 /** A book with its balance, its totals and its entries. */
-export function AccountFlowTab({
-  type,
-  isShown,
-  messageType,
-  navigation,
-  onTyped,
-}: AccountFlowTabProps) {
+export function AccountFlowTab({ type, isShown, navigation, onTyped }: AccountFlowTabProps) {
   const book = books[type];
   const isShop = type === 0;
-  const [filter, setFilter] = useState(() => firstFilter(messageType));
+  const [filter, setFilter] = useState(firstFilter);
   const [open, setOpen] = useState<'entry' | 'type' | 'payee'>();
   const close = () => setOpen(undefined);
   const narrow = (change: Partial<typeof filter>) => setFilter((held) => ({ ...held, ...change }));

@@ -23,7 +23,6 @@ export function ExtractingMoneyAccount({
     <AccountFlowTab
       type={type}
       isShown={page === type}
-      messageType={messageType}
       navigation={navigation}
       onTyped={setTyped}
     />

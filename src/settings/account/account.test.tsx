@@ -99,10 +99,10 @@ test('a ledger that is left open over midnight goes on with the new day', async 
   expect(backend.bodiesTo('/b/shopbookkeep/queryStatisticList').at(-1)).toMatchObject(today);
 });
 
-test('a message about money opens the platform account', async () => {
-  const backend = await openScreen('ExtractingMoneyAccount', { messageType: 2 });
+test('a message about money opens the platform account with all its entries', async () => {
+  const backend = await openScreen('ExtractingMoneyAccount', { messageType: 5 });
   expect(screen.getByLabelText('Torvin账户')).toBeSelected();
-  expect(backend.bodiesTo(PLATFORM)[0]).toMatchObject({ inOutType: 1, itemName: '', userId: '' });
+  expect(backend.bodiesTo(PLATFORM)[0]).toMatchObject({ inOutType: '', itemName: '', userId: '' });
 });
 
 test('an entry that was cancelled is kept, but not asked about', async () => {

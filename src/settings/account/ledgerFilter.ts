@@ -1,5 +1,5 @@
 import { periodsAt } from '../../services/periods';
-import type { Id, SentText } from '../../services/request/sent';
+import type { Id } from '../../services/request/sent';
 
 export const ALL = '全部';
 
@@ -50,11 +50,11 @@ export interface LedgerFilter {
 /** Both come back to everything with another direction: they may not fit it. */
 export const anyEntry = { itemName: ALL, payee: EVERYBODY };
 
-export const firstFilter = (messageType?: SentText): LedgerFilter => ({
+export const firstFilter: LedgerFilter = {
   period: { text: ALL, value: ALL },
-  direction: String(messageType ?? '') || '1',
+  direction: '1',
   ...anyEntry,
-});
+};
 
 /** The direction as entries have it: 1 income, 2 expense, 0 both. */
 export const inOutTypeOf = ({ direction }: Pick<LedgerFilter, 'direction'>) =>

@@ -51,7 +51,15 @@ const shownNames = [
   { text: '只显示姓氏', value: 0 },
 ];
 
-const labels = { name: '门店简称', tel: '客服电话', address: '详细地址', themeColor: '主题色' };
+const labels = {
+  name: '门店简称',
+  tel: '客服电话',
+  district: '所在地区',
+  address: '详细地址',
+  themeColor: () => '主题色换了',
+  auntResumeTemplateName: '简历模板',
+  auntCallName: '服务员称呼',
+};
 
 export function faultOf({ shopType, name, tel, address }: ShopRecord): string | undefined {
   if (!shopType) return '请选择门店类型';

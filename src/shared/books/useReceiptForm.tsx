@@ -40,11 +40,14 @@ export interface ReceiptFormProps {
 }
 
 const EMPTY = { account: undefined, amount: '', remark: '' };
+type Draft = Pick<TypedReceipt, keyof typeof EMPTY>;
 
 interface Form extends TypedReceipt {
   operation: ReceiptOperation;
-  /** The customer or the worker, and her assignment. */
-  person: unknown[];
+  /** The operation, the customer or the worker, and her assignment. */
+  key: string;
+  /** What was typed for each of them and not saved. */
+  drafts: Record<string, Draft | undefined>;
   /** Kinds that the user has typed for it. */
   ownItems: string[];
   /** Counts how often the form was opened. */
@@ -58,11 +61,17 @@ function begin(type: ReceiptAddOperation, person: unknown[], held?: Form): Form 
   // One that fades away keeps its looks.
   if (held && type === none) return held;
   const operation = receiptOperations[type === none ? in_clue : type];
-  const isSameMoney = held?.operation === operation && isSameRecord(held.person, person);
+  const key = JSON.stringify([operation.title, ...person]);
+  const drafts = { ...held?.drafts };
+  if (held) {
+    const { account, amount, remark } = held;
+    drafts[held.key] = held.isSaved ? undefined : { account, amount, remark };
+  }
   return {
-    ...(isSameMoney && !held.isSaved ? held : EMPTY),
+    ...(drafts[key] ?? EMPTY),
     operation,
-    person,
+    key,
+    drafts,
     ownItems: [],
     item: operation.items[0],
     opening: (held?.opening ?? 0) + 1,
@@ -107,8 +116,12 @@ export function useReceiptForm(props: ReceiptFormProps) {
     tell: (_, sent) => {
       // A late answer leaves alone what was typed since the form was opened again.
       const isAnother =
-        form.opening > sent.opening && !isSameRecord(form, { ...sent, opening: form.opening });
-      if (isAnother) return;
+        form.opening > sent.opening &&
+        !isSameRecord(form, { ...sent, opening: form.opening, drafts: form.drafts });
+      if (isAnother) {
+        const drafts = { ...form.drafts, [sent.key]: undefined };
+        return setForm((held) => ({ ...held, drafts }));
+      }
       setForm((held) => ({ ...held, isSaved: true }));
       props.onOk();
     },

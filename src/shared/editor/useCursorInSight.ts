@@ -13,6 +13,7 @@ export function useCursorInSight() {
   return {
     form: {
       scroller,
+      scrollsChildToFocus: false,
       onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
         offset.current = nativeEvent.contentOffset.y;
       },

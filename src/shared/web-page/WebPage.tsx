@@ -177,6 +177,10 @@ export function WebPage({
       domStorageEnabled
       mixedContentMode="always"
       textZoom={100}
+      // A page that films the user's face shows him the picture in place, and starts it by itself.
+      allowsInlineMediaPlayback
+      allowsFullscreenVideo
+      mediaPlaybackRequiresUserAction={stays || isForeign || html !== undefined}
       // Else an iPhone makes links of whatever looks like a phone number, as in a contract.
       dataDetectorTypes="none"
       {...(isStill && asStill)}

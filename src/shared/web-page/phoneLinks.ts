@@ -3,7 +3,7 @@ import { dialled } from '../../services/dialled';
 import { MessageTips } from '../../services/MessageTips';
 import { openDialler } from '../../services/openDialler';
 
-/** Links that belong to an app of the phone, and what is said when it does not open. */
+/** What is said when the app of a link does not open. Of any other the page itself tells. */
 const failures: [RegExp, (message: string) => string][] = [
   [/^tel:/, (message) => `无法拨号,${message}`],
   [/^(weixin|wechat):/, () => '无法打开微信'],
@@ -12,19 +12,21 @@ const failures: [RegExp, (message: string) => string][] = [
   [/^mailto:/, () => '无法打开邮箱'],
 ];
 
-const wordsOf = (address: string) => failures.find(([pattern]) => pattern.test(address))?.[1];
-
-export const isPhoneLink = (address: string) => !!wordsOf(address);
+/** What no web view can show belongs to an app of the phone. */
+export const isPhoneLink = (address: string) =>
+  /^(?!(https?|about|data|blob|file|javascript):)[a-z][a-z\d+.-]*:/i.test(address);
 
 /** Hands the link to the phone when it is one of its apps'; else does nothing. */
 export function openPhoneLink(address: string): void {
-  const words = wordsOf(address);
-  const number = address.startsWith('tel:') && dialled(address.slice('tel:'.length));
+  const number = /^tel:/i.test(address) && dialled(address.slice('tel:'.length));
   if (number === undefined) {
     MessageTips.showTips('无法拨号，号码有误');
-  } else if (words) {
+  } else if (isPhoneLink(address)) {
     const opening: Promise<unknown> = number ? openDialler(number) : Linking.openURL(address);
-    opening.catch(({ message }: Error) => MessageTips.showTips(words(message)));
+    opening.catch(({ message }: Error) => {
+      const words = failures.find(([pattern]) => pattern.test(address))?.[1];
+      if (words) MessageTips.showTips(words(message));
+    });
   }
 }
 

@@ -30,6 +30,6 @@ export const shrinkOn = (width: number) => Math.max(0.45, width / 980);
 
 /** Runs in the page: tells each new height, as when a picture has come. */
 export const tellHeight = `
-  new ResizeObserver(() =>
-    window.ReactNativeWebView.postMessage(String(document.body.scrollHeight)),
-  ).observe(document.body);`;
+  new ResizeObserver(() => {
+    window.ReactNativeWebView.postMessage(String(document.body.scrollHeight));
+  }).observe(document.body);`;

@@ -40,7 +40,12 @@ export function LiveClassDetail({ navigation, route }: ScreenProps<'LiveClassDet
       <Loaded from={detail}>
         {(course) => (
           <>
-            <ScrollView style={styles.content} contentContainerStyle={styles.end}>
+            <ScrollView
+              style={styles.content}
+              contentContainerStyle={styles.end}
+              // Android would scroll to the edge of a tapped introduction.
+              scrollsChildToFocus={false}
+            >
               <LiveHead course={course} onStart={stream.start} onStop={stream.stop} />
               <View style={styles.gap} />
               <CourseDetailTabs

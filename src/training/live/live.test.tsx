@@ -119,7 +119,8 @@ test('an introduction is written above the keyboard, and without pasted pictures
   await post('cursor', 500);
   expect(scroller.scrollTo).not.toHaveBeenCalled();
   room = 300;
-  await after(500, () => DeviceEventEmitter.emit('keyboardDidShow', {}));
+  const endCoordinates = { screenY: 544, height: 300 };
+  await after(500, () => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates }));
   // 130 + 500 in the window, and 20 below it, where the form ends at 390.
   expect(scroller.scrollTo).toHaveBeenLastCalledWith({ y: 260, animated: true });
 

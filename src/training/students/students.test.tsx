@@ -129,6 +129,28 @@ describe('the list', () => {
     expect(backend.bodiesTo(FOLLOW)).toMatchObject([{ followState: 3 }]);
   });
 
+  test('a student who has paid meanwhile is put back only by who knows it', async () => {
+    let dataList = [students[1]!];
+    const backend = await openScreen('StudentFollowUp', undefined, {
+      answers: {
+        [LIST]: () => ({ dataList, totalCount: dataList.length }),
+        [QUERY]: () => ({ ...students[1], followState: 3 }),
+        [FOLLOW]: () => null,
+      },
+    });
+    // She is listed among others now.
+    dataList = [];
+    await tap('写跟进');
+    await tap('文字输入');
+    await type('输入跟进内容', '再联系');
+    await tap('跟进中');
+    await tap('发布', 1500);
+    expect(toasts()).toEqual(['学员状态已改为已付费，请核对后再提交']);
+    expect(backend.requestsTo(FOLLOW)).toEqual([]);
+    await tap('发布');
+    expect(backend.bodiesTo(FOLLOW)).toMatchObject([{ followState: 1, followContent: '再联系' }]);
+  });
+
   test('a failed page offers another try', async () => {
     const backend = await openScreen('StudentFollowUp', undefined, { state: 'error' });
     expect(screen.queryByText('暂无学员信息')).toBeNull();

@@ -36,9 +36,11 @@ const aunt: AuntRecord = {
   familyMemberList: [{ name: '李建国', phone: '13820000001' }],
 };
 
+const recommended = { ...aunt, recommendUserPhone: '13500002001' };
+
 const usual: Handlers = {
   '/b/aunt/queryAuntDetail': ({ body }) => ({ ...aunt, id: body.id }),
-  '/b/collaorder/queryResumeDetail': () => aunt,
+  '/b/collaorder/queryResumeDetail': () => recommended,
   '/b/collaorder/queryDictionary': () => [{ key: 1, value: '合适' }],
   '/b/auntlevel/queryPageList': () => ({ dataList: [{ id: 3, name: '金牌' }] }),
   '/b/report/queryCreditByIdCard': () => ({
@@ -239,13 +241,21 @@ describe('in a merged order', () => {
     expect(backend.bodiesTo('/b/collaorder/queryResumeDetail')).toEqual([{ resumeUserId: 10001 }]);
     expect(backend.bodiesTo('/b/operatestatistics/add')).toEqual([]);
     expect(has('王')).toBe(true);
-    for (const text of ['王桂兰', /完成度/, '佛教', '文三路店', '李**', /录入/]) {
+    for (const text of ['王桂兰', /完成度/, /自行更新/, '佛教', '文三路店', '李**', /录入/]) {
       expect(has(text)).toBe(false);
     }
     expect(screen.queryByLabelText('更多操作')).toBeNull();
     await tap('分享简历');
-    expect(fromHeDanCallback.mock.calls).toEqual([[aunt]]);
+    expect(fromHeDanCallback.mock.calls).toEqual([[recommended]]);
     expect(shown().name).toBe('EmptyPageHint');
+  });
+
+  test('calls who recommends the worker, not herself', async () => {
+    await open(params);
+    await tap('打电话');
+    expect(has('确定拨打电话: 13500002001 吗?')).toBe(true);
+    await tap('确定');
+    expect(phone.callsOf('link.open')).toEqual([['tel:13500002001']]);
   });
 
   test('is left by the feedback', async () => {

@@ -22,7 +22,7 @@ function cardText({ value, state }: ReturnType<typeof useCapital>['card']): stri
 /** A worker's bank card, insurance, bookings and money at a glance. */
 export function CapitalContract({ navigation, route }: ScreenProps<'CapitalContract'>) {
   const { auntId, auntName } = route.params;
-  const { accounts, card, policies, bookings, money, retry } = useCapital(auntId, auntName);
+  const { accounts, card, policies, bookings, money, retry } = useCapital(auntId);
 
   const nameOf = (payType?: number | null) =>
     accounts.value?.dataList?.find((account) => isSame(account.payType, payType))?.payTypeName;

@@ -23,7 +23,7 @@ interface ResumeHeadProps {
   aunt: AuntRecord;
   /** Name of the worker's level, where the résumé shows it. */
   salaryLevel?: string | null;
-  /** To the publisher of a merged order a worker is a surname without a completion degree. */
+  /** To the publisher of a merged order a worker is a surname, and her updates are no matter of his. */
   fromHeDan?: boolean;
   onShowImages: (urls: string[], index: number) => void;
   onCall: () => void;
@@ -106,7 +106,7 @@ export const ResumeHead = memo(function ResumeHead({
             previewWidth={180}
           />
         </View>
-        {isSame(aunt.lqResume?.syncState, 0) && (
+        {!fromHeDan && isSame(aunt.lqResume?.syncState, 0) && (
           <TouchableOpacity style={styles.update} accessibilityRole="button" onPress={onOpenUpdate}>
             <Text style={[text.body, styles.updateText]}>该简历有阿姨自行更新的版本</Text>
             <Text style={[text.body, styles.updateLink]}>查看</Text>

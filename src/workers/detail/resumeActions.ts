@@ -7,10 +7,10 @@ import { telTool } from '../../services/publicTool/telTool';
 import type { ParamsOf } from '../../services/routeGroup';
 import { countUse } from '../api';
 import { avatarOf } from '../../shared/worker/avatarOf';
-import type { AuntRecord } from '../../shared/worker/records';
+import type { RecommendedAunt } from '../../shared/merged-order/api';
 
 interface ResumeButtons {
-  aunt: AuntRecord;
+  aunt: RecommendedAunt;
   onShare: () => void;
 }
 
@@ -25,9 +25,11 @@ export function resumeActions(
   const { id, bizId, bizType, fromHeDan, fromHeDanShowShare, fromHeDanCallback } = params;
   const { phone, auntHeadPhoto } = aunt;
   const { name, idcard, sex } = aunt.identity ?? {};
+  // Another company's worker is reached through the colleague who recommends her.
+  const called = params.isMergeOrderOtherPeopleRecommendAunt ? aunt.recommendUserPhone : phone;
 
   async function dial() {
-    const isCalled = await telTool.call(phone, { failed: '无法拨号' });
+    const isCalled = await telTool.call(called, { failed: '无法拨号' });
     if (isCalled) countUse(OperateStatisticsTypeEnum.CALL_PHONE).catch(() => {});
   }
 
@@ -71,8 +73,8 @@ export function resumeActions(
     },
 
     call() {
-      if (!phone) return MessageTips.showTips('该家政员未填写手机号!');
-      confirm(`确定拨打电话: ${phone} 吗?`, '确定', dial);
+      if (!called) return MessageTips.showTips('该家政员未填写手机号!');
+      confirm(`确定拨打电话: ${called} 吗?`, '确定', dial);
     },
   };
 }

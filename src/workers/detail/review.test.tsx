@@ -89,11 +89,20 @@ test('a part that failed to load says so and loads again', async () => {
   expect(screen.getAllByText(/^保期: /)).toHaveLength(3);
 });
 
-test('without a name no policies are asked: they would be those of all workers', async () => {
+test('the policies of a namesake are not hers, nor those of all workers', async () => {
   const answers = {
     '/b/auntbankcard/queryByAuntId': () => ({ bankName: null, cardNumber: '62221000' }),
+    '/b/aunt/queryAuntDetail': () => ({
+      identity: { name: '王桂兰', idcard: '990000199209180162' },
+    }),
   };
-  const backend = await openScreen('CapitalContract', { auntId: 10001, auntName: '' }, { answers });
-  expect(backend.bodiesTo('/b/insurance/queryOrderPage')).toEqual([]);
+  const worker = { auntId: 10004, auntName: '王桂兰' };
+  const backend = await openScreen('CapitalContract', worker, { answers });
+  expect(backend.bodiesTo('/b/insurance/queryOrderPage')).toHaveLength(1);
+  expect(screen.queryByText(/^保期: /)).toBeNull();
   expect(screen.getByText('****1000')).toBeTruthy();
+
+  const nameless = { '/b/aunt/queryAuntDetail': () => ({ identity: { name: '' } }) };
+  const { bodiesTo } = await openScreen('CapitalContract', worker, { answers: nameless });
+  expect(bodiesTo('/b/insurance/queryOrderPage')).toEqual([]);
 });

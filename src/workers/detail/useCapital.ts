@@ -7,13 +7,11 @@ import { queryBankCard, queryBookings, queryMoney, queryPolicies } from '../api'
  * What a worker is paid on, insured by and booked for. Each part of the screen
  * says itself that it could not be loaded.
  */
-export function useCapital(auntId: Id, auntName?: string) {
+export function useCapital(auntId: Id) {
   const parts = {
     accounts: useLoad(queryPayAccounts, [], { quiet: true, onlyAfterChange: true }),
     card: useLoad(queryBankCard, [auntId], { quiet: true }),
-    policies: useLoad(async () => (auntName ? queryPolicies(auntName) : null), [auntName], {
-      quiet: true,
-    }),
+    policies: useLoad(queryPolicies, [auntId], { quiet: true }),
     bookings: useLoad(queryBookings, [auntId], { quiet: true }),
     money: useLoad(queryMoney, [auntId], { quiet: true }),
   };

@@ -100,6 +100,23 @@ test('a card that a colleague has changed meanwhile is not overwritten unseen', 
   ]);
 });
 
+test('a card that could not be read at first is told before another takes its place', async () => {
+  const card = {
+    id: 7,
+    auntName: '吴玉兰',
+    cardNumber: '6222020000001000',
+    accountBank: '武林支行',
+  };
+  const answers = { '/b/auntbankcard/queryByAuntId': () => card };
+  const backend = await openScreen('AddBankCard', wu, { answers, state: 'error' });
+  backend.state = 'ok';
+  await type('请输入银行卡号', '6222020000009999');
+  await type('请输入开户行信息', '文三路支行');
+  await tap('确定');
+  expect(toasts().at(-1)).toBe('银行卡信息已有变更，请核对后再保存');
+  expect(backend.requestsTo('/b/auntbankcard/update')).toEqual([]);
+});
+
 test('a retry brings the totals and the banks too', async () => {
   const backend = await openScreen('CapitalRecord', { auntId: 10001 }, { state: 'error' });
   expect(screen.getAllByText('--')).toHaveLength(2);

@@ -48,8 +48,8 @@ export function useBankCard(
   const load = useLoad(queryBankCard, [auntId], { quiet: true });
   const stored = load.value;
   /**
-   * The card over which the user has begun to type. His branch under a colleague's number would be
-   * an account of nobody's.
+   * The card over which the user has begun to type; none where it was not read yet. His branch
+   * under a colleague's number would be an account of nobody's.
    */
   const [begun, setBegun] = useState<typeof stored>();
   const seen = begun === undefined ? stored : begun;
@@ -93,7 +93,7 @@ export function useBankCard(
   });
 
   const enter = (fields: Partial<WorkerBankCard>) => {
-    setBegun(seen);
+    setBegun(seen ?? null);
     change(fields);
   };
   const { turnTo, take } = useLookedUp<WorkerBankCard>(

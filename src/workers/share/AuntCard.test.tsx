@@ -46,6 +46,13 @@ test('draws what there is, with a code that leads to this worker', async () => {
   expect(contents()[1]).toMatchObject({ content: '{"auntId":8,"showPhone":true}' });
 });
 
+test('a shop that shares surnames alone keeps the whole name to itself', async () => {
+  const surnames = { '/b/shop/queryById': () => ({ auntShareResumeName: 0 }) };
+  await openScreen('AuntCard', { id: 7 }, { answers: { ...answers, ...surnames } });
+  expect(screen.queryByText('家政员7')).toBeNull();
+  screen.getByText('家家政员');
+});
+
 test('shares and keeps the card as a picture, or says why not', async () => {
   await openScreen('AuntCard', { id: 7 }, { answers });
   await tap('朋友圈');

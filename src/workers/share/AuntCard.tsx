@@ -10,10 +10,12 @@ import { useLeaveIf } from '../../kit/useLeaveIf';
 import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
 import { PosterView, usePoster } from '../../kit/usePoster';
 import { file } from '../../services/nativeAPI/file';
+import { isSame } from '../../services/isSame';
 import { goBack, type ScreenProps } from '../../services/navigation';
 import { BusinessCard } from './BusinessCard';
 import { CardBackground } from './CardBackground';
 import { shareResumeCard } from '../../shared/resume-sharing/shareResume';
+import { shownName } from '../../shared/resume-sharing/shareTexts';
 import { useBusinessCard } from './useBusinessCard';
 
 const targets = [
@@ -39,11 +41,12 @@ function save(picture: string) {
 export function AuntCard({ navigation, route }: ScreenProps<'AuntCard'>) {
   useNavigatorBgColor(navigation, font.color.main, font.color.white);
   const { id, showPhone } = route.params;
-  const { aunt, shop, code } = useBusinessCard(id!, showPhone);
+  const { aunt, shop, sharing, code } = useBusinessCard(id!, showPhone);
+  const isSurnameOnly = sharing.value ? isSame(sharing.value.auntShareResumeName, 0) : undefined;
   useLeaveIf(navigation, aunt.state === 'failed' && !aunt.value);
 
   const poster = usePoster({
-    from: [code, !!showPhone && shop],
+    from: [code, sharing, !!showPhone && shop],
     code: code.value,
     loading: '名片生成中',
     failed: (failure) => `生成失败,${failure.message}`,
@@ -62,6 +65,7 @@ export function AuntCard({ navigation, route }: ScreenProps<'AuntCard'>) {
               <PosterView of={poster} style={styles.card}>
                 <BusinessCard
                   aunt={worker}
+                  name={shownName(worker, isSurnameOnly, true)}
                   shop={showPhone ? (shop.value ?? {}) : undefined}
                   code={code.value ?? ''}
                 />

@@ -19,6 +19,8 @@ import { CardBackground } from './CardBackground';
 
 interface BusinessCardProps {
   aunt: AuntRecord;
+  /** As the shop lets it be shared. */
+  name: string;
   /** Draws the shop's panel; an empty record while the shop is not known. */
   shop?: ShopInfo;
   /** Address of the mini-program code, empty until it is there. */
@@ -28,13 +30,13 @@ interface BusinessCardProps {
 const sections = `${settings.hosts.image}/hvr/houseKeeper/detail`;
 
 /** A worker's business card, as it is taken for the picture. */
-export function BusinessCard({ aunt, shop, code }: BusinessCardProps) {
+export function BusinessCard({ aunt, name, shop, code }: BusinessCardProps) {
   const jobs = jobFacts(aunt);
   const skills = skillFacts(aunt);
   const experiences = aunt.workingExperiencesList ?? [];
   return (
     <>
-      <Header aunt={aunt} />
+      <Header aunt={aunt} name={name} />
       {shop && (
         <Card>
           <Text style={styles.shopLine}>所属门店: {shop.name}</Text>
@@ -79,7 +81,7 @@ export function BusinessCard({ aunt, shop, code }: BusinessCardProps) {
   );
 }
 
-function Header({ aunt }: { aunt: AuntRecord }) {
+function Header({ aunt, name }: Pick<BusinessCardProps, 'aunt' | 'name'>) {
   const columns = headerColumns(aunt);
   return (
     <View style={styles.header}>
@@ -87,7 +89,7 @@ function Header({ aunt }: { aunt: AuntRecord }) {
       <Image source={{ uri: avatarOf(aunt) }} style={styles.avatar} />
       <View style={styles.person}>
         <Text numberOfLines={1} style={styles.name}>
-          {aunt.identity?.name}
+          {name}
         </Text>
         {headerLines(aunt).map((line, index) => (
           <View key={index} style={styles.line}>

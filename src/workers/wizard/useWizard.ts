@@ -6,6 +6,7 @@ import { useFilling } from '../../kit/form/useFilling';
 import { useLatest } from '../../kit/useLatest';
 import { useNewest } from '../../kit/useNewest';
 import { useInstance } from '../../look/layer/instances';
+import { isAnother } from '../../services/isAnother';
 import { confirm } from '../../services/confirm';
 import { MessageTips } from '../../services/MessageTips';
 import { umeng } from '../../services/nativeAPI/umeng';
@@ -20,7 +21,7 @@ import type { AuntRecord } from '../../shared/worker/records';
 import { DocumentKind } from './steps/stepProps';
 import type { Report } from './useReport';
 import { useSnapshot } from './useSnapshot';
-import { LAST_STEP, missingText, savePathOf, wizardSteps } from './wizardSteps';
+import { LAST_STEP, missingText, savePathOf, shownOf, wizardSteps } from './wizardSteps';
 import { useWorkingAunt } from './workingAunt';
 
 const WOULD_BE_LOST = '内容尚未保存，确认要退出吗？';
@@ -50,8 +51,9 @@ export function useWizard({ navigation, params, report, start }: WizardProps) {
     if (working.isUnsaved()) return;
     setFinished(true);
     const id = stored.id!;
+    const below = ownRoutes().findLast(({ name }) => name === 'AuntDetail');
     if (goPrePage) goBack(navigation);
-    else if (ownRoutes().some(({ name }) => name === 'AuntDetail')) {
+    else if (below && !isAnother('AuntDetail', below.params, { id })) {
       pageTool.navigate(navigation, 'AuntDetail', { id });
     } else {
       const resume = { id, goPrePage: true };
@@ -68,7 +70,7 @@ export function useWizard({ navigation, params, report, start }: WizardProps) {
       umeng.onEventWithMap(wizardSteps[saved]!.saveClick, {});
       const now = working.mayBeOld() && (await queryAunt(working.current().id!));
       if (now) working.follow(now);
-      return saveAunt(savePathOf(saved, documentKind), working.take());
+      return saveAunt(savePathOf(saved, documentKind), shownOf(working.take(), documentKind));
     },
     loading: '奋力加载中...',
     done: (saved) => `${saved === 0 && type === 'add' ? '保存' : '更新'}家政员信息成功`,
@@ -151,7 +153,7 @@ export function useWizard({ navigation, params, report, start }: WizardProps) {
     const isLast = step === LAST_STEP;
     if (type !== 'snapshot') save(step, isLast ? finish : () => leaveStep(step));
     else if (isLast) void share();
-    else showStep(step + 1);
+    else chooseStep(step + 1);
   }
 
   return {

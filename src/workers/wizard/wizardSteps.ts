@@ -1,4 +1,5 @@
 import type { AuntRecord } from '../../shared/worker/records';
+import { ID_NUMBER_LENGTH } from './steps/identityFacts';
 import { DocumentKind } from './steps/stepProps';
 
 interface WizardStep {
@@ -42,6 +43,13 @@ export const savePathOf = (step: number, kind: DocumentKind): string =>
   step === 0 && kind === DocumentKind.PASSPORT
     ? '/b/aunt/saveAuntPassportByFirstStep'
     : wizardSteps[step]!.savePath;
+
+/** What goes out: beside a passport no number that the field of the other page refuses. */
+export function shownOf(aunt: AuntRecord, kind: DocumentKind): AuntRecord {
+  const { idcard, ...identity } = aunt.identity ?? {};
+  const isRefused = (idcard ?? '').length > ID_NUMBER_LENGTH;
+  return kind === DocumentKind.PASSPORT && isRefused ? { ...aunt, identity } : aunt;
+}
 
 type Check = [value: unknown, message: string];
 

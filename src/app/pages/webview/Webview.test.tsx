@@ -109,13 +109,16 @@ test('links of other apps go to the phone, from whichever page', async () => {
   expect(opened()).toEqual(['mailto:a@b.cn']);
   await open({});
   const load = (url: string) => web()!.props.onShouldStartLoadWithRequest({ url });
-  const links = ['tel:10086', 'weixin://pay', 'wechat://x', 'alipay://pay', 'alipays://x', 'sms:1'];
-  expect([...links, PAGE].filter(load)).toEqual([PAGE]);
+  const links = ['tel:10086', 'weixin://pay', 'wechat://x', 'alipay://pay', 'market://x', 'sms:1'];
+  const pages = [PAGE, 'about:blank', 'javascript:void(0)'];
+  expect([...links, ...pages].filter(load)).toEqual(pages);
   // For a new window nobody has been asked yet.
   fireEvent(web()!, 'openWindow', { nativeEvent: { targetUrl: PAGE } });
   expect(phone.callsOf('webview.injectJavaScript')).toEqual([[`location.href = "${PAGE}"; true;`]]);
   expect(opened()).toEqual(links);
-  phone.lack = ['link.weixin', 'link.alipay', 'link.tel'];
+  phone.lack = ['link.weixin', 'link.alipay', 'link.tel', 'link.market'];
+  await after(10, () => load('market://x'));
+  expect(toasts()).toEqual([]);
   for (const [url, toast] of [
     ['weixin://pay', '无法打开微信'],
     ['alipay://pay', '无法打开支付宝'],

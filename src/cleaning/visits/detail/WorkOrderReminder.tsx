@@ -9,7 +9,8 @@ export const WorkOrderReminder = ({ navigation, route }: ScreenProps<'WorkOrderR
     title="服务提醒"
     placeholder="提醒服务人员服务注意事项，如需提前和客服联系"
     remark={route.params.remark}
-    read={async () => (await queryWorkOrder(route.params.orderId))?.notes}
+    read={() => queryWorkOrder(route.params.orderId)}
+    remarkOf={({ notes }) => notes}
     save={(notes) => updateNotes(route.params.orderId, notes)}
   />
 );

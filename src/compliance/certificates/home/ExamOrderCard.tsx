@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Card, CardTitle } from '../../../kit/Card';
 import { Line } from '../../../kit/Line';
 import { Image, Text } from '../../../look/primitives';
+import { resized } from '../../../look/pictures';
 import { RowArrow } from '../../../kit/RowArrow';
 import { StateTag } from '../../../kit/StateTag';
 import { viewStyle } from '../../../look/viewStyle';
@@ -31,7 +32,7 @@ export function ExamOrderCard({ order, navigation }: ExamOrderCardProps) {
             {index > 0 && <Line />}
             <View style={styles.student}>
               <Image
-                source={{ uri: viewStyle.getDefaultAuntAvater(student.paperworkImgUrl) }}
+                source={{ uri: resized(viewStyle.getDefaultAuntAvater(student.paperworkImgUrl)) }}
                 style={styles.photo}
               />
               <View style={styles.texts}>

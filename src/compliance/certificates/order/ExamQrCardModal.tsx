@@ -47,7 +47,7 @@ export function ExamQrCardModal({ ref, orderDetail }: ExamQrCardModalProps) {
   const show = (student?: ExamStudent) =>
     newest(makeCode(student)).then(
       (address) =>
-        setShown({ student, code: address.includes('http') ? address : `file://${address}` }),
+        setShown({ student, code: /^\w+:/.test(address) ? address : `file://${address}` }),
       tellFailure,
     );
   useImperativeHandle(ref, () => ({

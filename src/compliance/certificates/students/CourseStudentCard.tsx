@@ -4,6 +4,7 @@ import { Card } from '../../../kit/Card';
 import { Icon } from '../../../look/Icon';
 import { Line } from '../../../kit/Line';
 import { Image, Text, TouchableOpacity } from '../../../look/primitives';
+import { resized } from '../../../look/pictures';
 import { RowArrow } from '../../../kit/RowArrow';
 import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
@@ -29,7 +30,7 @@ export const CourseStudentCard = memo(function CourseStudentCard({
     <Card>
       <View style={styles.head}>
         <Image
-          source={{ uri: studentHeadPhoto || viewStyle.getAuntAvatar(1) }}
+          source={{ uri: resized(studentHeadPhoto || viewStyle.getAuntAvatar(1)) }}
           style={styles.photo}
         />
         <View style={styles.texts}>

@@ -6,13 +6,22 @@ import { type ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { bind } from '../api';
 
+const nothing = { userName: '', passWord: '', province: '', city: '', district: '' };
+
 /** Binds the account that the company has on the ministry's platform already. */
 export function BindBusiness({ navigation }: ScreenProps<'BindBusiness'>) {
-  const { values, enter, submit } = useForm(navigation, {
-    start: { userName: '', passWord: '', province: '', city: '', district: '' },
+  const { values, enter, settle, submit } = useForm(navigation, {
+    start: nothing,
     send: bind,
     stays: true,
-    next: (_, resultKey) => pageTool.navigate(navigation, 'BusinessResult', { resultKey }),
+    next: (sent, resultKey) =>
+      pageTool.navigate(navigation, 'BusinessResult', {
+        resultKey,
+        onFailed() {
+          settle(nothing);
+          enter(sent);
+        },
+      }),
   });
   return (
     <FormPage footer={<PublicPageBtn btnConfig={[{ text: '绑定商务部账号', click: submit }]} />}>

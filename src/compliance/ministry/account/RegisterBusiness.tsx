@@ -39,12 +39,15 @@ export function RegisterBusiness({ navigation, route }: ScreenProps<'RegisterBus
     loading: '奋力加载中...',
     stays: true,
     next(sent, answer) {
-      if ('key' in answer) {
-        pageTool.navigate(navigation, 'BusinessResult', { resultKey: answer.key });
-      } else {
-        // Nothing is registered yet.
+      // Nothing is registered yet.
+      const onFailed = () => {
         settle(first);
         enter(sent);
+      };
+      if ('key' in answer) {
+        pageTool.navigate(navigation, 'BusinessResult', { resultKey: answer.key, onFailed });
+      } else {
+        onFailed();
         show(answer);
       }
     },

@@ -21,6 +21,8 @@ interface TaskPageProps {
   offers?: boolean;
   /** Tells of each question that got no answer. */
   tellsFailures?: boolean;
+  /** The task has ended in vain. */
+  onFailed?: () => void;
 }
 
 type Stage = 'running' | 'done' | 'failed';
@@ -49,7 +51,8 @@ const looks: Record<Stage, { glyph: Glyph; color: string; title: string; note?: 
 };
 
 /** Waits for a task of the ministry's platform and shows how it ended. */
-export function TaskPage({ navigation, taskKey, action, offers, tellsFailures }: TaskPageProps) {
+export function TaskPage(props: TaskPageProps) {
+  const { navigation, taskKey, action, offers, tellsFailures, onFailed } = props;
   const [code, setCode] = useState(0);
   const { show, tipModal } = useTaskOffer(navigation);
   const stage = stages[code];
@@ -57,6 +60,7 @@ export function TaskPage({ navigation, taskKey, action, offers, tellsFailures }:
     onEnd(result) {
       const ended = Number(result.code);
       setCode(ended);
+      if (stages[ended] === 'failed') onFailed?.();
       if (!offers || !result.buttonAction) MessageTips.showTips(result.msg);
       else if (ended in stages) show(result);
     },

@@ -40,7 +40,16 @@ const contractAnswers = [
 const labels = {
   name: '姓名',
   phone: '手机号',
+  idcard: '身份证',
+  idcardUrl: () => '身份证照片换了',
+  passportNum: '护照编号',
+  passportCountry: '地区选择',
+  passportUrl: () => '护照照片换了',
+  headImgUrl: () => '工作证头像换了',
   powerGroupName: '岗位权限',
+  district: '家庭住址所在地区',
+  address: '家庭住址',
+  remark: '商家备注',
   state: (state: unknown) => `状态改为“${String(state) === '2' ? '禁用' : '正常'}”`,
 };
 

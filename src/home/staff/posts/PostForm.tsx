@@ -35,7 +35,11 @@ export function PostForm({ navigation, id, post, record, onSaved }: PostFormProp
       [post],
     ),
     record,
-    labels: { name: '岗位名称', scope: '数据权限', remark: '备注' },
+    labels: {
+      name: '岗位名称',
+      scope: (now) => `数据权限改为“${now?.text ?? '暂无'}”`,
+      remark: '备注',
+    },
     refusal(held) {
       if (isEmpty(held.name)) return '请输入岗位名称';
       if (held.name !== post?.name && graphemesOf(held.name).length > 20)

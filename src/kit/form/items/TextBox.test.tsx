@@ -132,6 +132,15 @@ test('what came with the record, or was put in place since, is not judged', () =
   expect([shown(), toasts(), form.refusal()]).toEqual(['约90平', [], undefined]);
 });
 
+test('what came with the record can be typed again', () => {
+  draw('Line', '0571-88001234转8');
+  fireEvent.changeText(box(), '0571-88001234转89');
+  expect(form.refusal()).toBe('请输入正确的电话');
+  fireEvent.changeText(box(), '0571-88001234转8');
+  fireEvent(box(), 'blur');
+  expect([form.held, toasts(), form.refusal()]).toEqual(['0571-88001234转8', [], undefined]);
+});
+
 test('a digit that is taken back before the box was drawn anew is gone', () => {
   draw('Sum', '5');
   const { onChangeText } = box().props;
@@ -153,7 +162,9 @@ test.each([
   expect(shown()).toBe('一二三四五');
   expect(toasts()).toEqual([]);
   fireEvent.changeText(box(), '一二三四五wu');
+  expect([shown(), form.refusal()]).toEqual(['一二三四五wu', '姓名最多5个字']);
   fireEvent(box(), 'blur');
+  expect(form.refusal()).toBeUndefined();
   expect(shown()).toBe('一二三四五');
   expect(toasts()).toEqual(['姓名最多5个字']);
 });

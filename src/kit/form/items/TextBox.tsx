@@ -51,6 +51,12 @@ function useFittingText({ value, onChangeText, maxLength, refusal, ...box }: Nam
   }
   return {
     shown: value,
+    refused() {
+      const held = before.current;
+      if (held === undefined || !maxLength) return undefined;
+      const isLong = withinLimit(value, held, maxLength) !== value;
+      return isLong ? (refusal ?? `${box.name}最多${maxLength}个字`) : undefined;
+    },
     type: (typed: string) => onChangeText(read(typed)),
     end() {
       if (before.current === undefined || !maxLength) return;
@@ -77,13 +83,15 @@ function useCode({ value, onChangeText, accept, maxLength, name, ...box }: Named
     return isTooFine ? (box.refusal ?? `${name}最多2位小数`) : `请输入正确的${name || '内容'}`;
   }
   const unread = useUnread();
-  const [typed, setTyped] = useState(() => {
+  const [typed, setTyped] = useState<{ text: string; says?: string; stored?: string }>(() => {
     const text = unread.get(key);
     return { text: text ?? '', says: text };
   });
   /** Nobody has typed what came with the record, nor what the owner has put in place since. */
   const isTyped = typed.says === value;
-  useTellRefusal(() => (isTyped ? refusalOf(typed.text) : undefined));
+  /** What stood here before the typing. Typed again it is not judged either. */
+  const stored = isTyped ? typed.stored : value;
+  const refused = () => (isTyped && typed.text !== stored ? refusalOf(typed.text) : undefined);
   /** What the owner has by now: a busy phone may hand over several changes before the next drawing. */
   const told = useRef(value);
   useLayoutEffect(() => {
@@ -92,20 +100,22 @@ function useCode({ value, onChangeText, accept, maxLength, name, ...box }: Named
 
   return {
     shown: isTyped ? typed.text : value,
+    refused,
     type(text: string) {
-      const says = read(text) || text.trim();
-      if (refusalOf(text) && !box.secureTextEntry) unread.set(key, says);
-      setTyped({ text, says });
+      const isStored = text === stored;
+      const says = isStored ? text : read(text) || text.trim();
+      if (!isStored && !box.secureTextEntry && refusalOf(text)) unread.set(key, says);
+      setTyped({ text, says, stored });
       // The owner would look up again what belongs to it.
       if (says === told.current) return;
       told.current = says;
       onChangeText(says);
     },
     end() {
-      const refused = isTyped && refusalOf(typed.text);
-      if (refused) MessageTips.showTips(refused);
+      const why = refused();
+      if (why) MessageTips.showTips(why);
       // What was put right is seen as it goes out.
-      else if (isTyped) setTyped({ text: value, says: value });
+      else if (isTyped) setTyped({ text: value, says: value, stored });
     },
   };
 }
@@ -136,7 +146,9 @@ export function TextBox(props: TextBoxProps) {
   const name = String(box.accessibilityLabel ?? '').replace(/[(（:：].*/, '');
   const text = useFittingText({ ...props, name });
   const code = useCode({ ...props, name });
-  const { shown, type, end } = accept || isNumber(box) || box.secureTextEntry ? code : text;
+  const isCode = accept || isNumber(box) || box.secureTextEntry;
+  const { shown, refused, type, end } = isCode ? code : text;
+  useTellRefusal(refused);
 
   return (
     <TextInput

@@ -35,8 +35,13 @@ export const SwitchRow = ({ label, required, value, onChange, looks = {} }: Swit
       trackColor={{ false: OFF, true: viewStyle.font.color.main }}
       thumbColor={viewStyle.font.color.white}
       ios_backgroundColor={OFF}
+      // An iPhone's has its own place at the row's top.
+      style={styles.switch}
     />
   </View>
 );
 
-const styles = StyleSheet.create({ row: { justifyContent: 'space-between' } });
+const styles = StyleSheet.create({
+  row: { justifyContent: 'space-between' },
+  switch: { alignSelf: 'center' },
+});

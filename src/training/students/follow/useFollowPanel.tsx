@@ -9,7 +9,9 @@ import { MessageTips } from '../../../services/MessageTips';
 import type { Navigation } from '../../../services/navigation';
 import { given } from '../../../services/request/envelope';
 import type { Id } from '../../../services/request/sent';
+import { stillAs } from '../../../services/stillAs';
 import { addFollowUp, queryStudent } from '../api';
+import { followStateOf } from '../followStates';
 import type { FollowEntry, StudentRow } from '../records';
 import { WriteFollowPanel, type NextTime } from './WriteFollowPanel';
 
@@ -21,6 +23,8 @@ interface Followed {
 
 /** Without a state it stays as it is stored by then. */
 type Entry = Omit<FollowEntry, 'followState'> & Partial<FollowEntry>;
+
+const stateIn = ({ followState }: Followed) => Number(followState ?? 0);
 
 interface Draft {
   content: string;
@@ -66,7 +70,8 @@ export function useFollowPanel(
   const [drafts, setDrafts] = useState<Record<Id, Draft>>({});
   const key = student.id ?? '';
   const { content, next, followState } = drafts[key] ?? nothing;
-  const state = Number(followState ?? stateOf?.(student.id) ?? student.followState ?? 0);
+  const seen = stateOf?.(student.id) ?? student.followState;
+  const state = Number(followState ?? seen ?? 0);
   const enter = (fields: Partial<Draft>) =>
     setDrafts((held) => ({ ...held, [key]: { ...nothing, ...held[key], ...fields } }));
   const setContent = (text: string) => enter({ content: text });
@@ -75,10 +80,18 @@ export function useFollowPanel(
   });
   const dictation = useDictation(content, Infinity, setContent);
   const { send } = useSend({
-    async send({ id }: Followed, entry: Entry): Promise<FollowEntry> {
-      const { followState } =
-        entry.followState === undefined ? given(await queryStudent(id ?? '')) : entry;
-      const whole = { ...entry, followState: followState ?? 0 };
+    async send(followed: Followed, entry: Entry): Promise<FollowEntry> {
+      const { id } = followed;
+      const now: Followed = given(await queryStudent(id ?? ''));
+      if (entry.followState !== undefined) {
+        const changed = () => {
+          // Her row may have left the list.
+          setStudent({ id, followState: now.followState });
+          return `学员状态已改为${followStateOf(now.followState).text}，请核对后再提交`;
+        };
+        await stillAs(followed, async () => now, stateIn, changed, entry);
+      }
+      const whole = { ...entry, followState: entry.followState ?? now.followState ?? 0 };
       await addFollowUp({ ...whole, id });
       return whole;
     },
@@ -91,7 +104,7 @@ export function useFollowPanel(
   function write(chosen: Followed) {
     // Late words belong to whom they were said about.
     if (chosen.id !== student.id) dictation.end();
-    setStudent(chosen);
+    setStudent((held) => (held.id === chosen.id ? held : chosen));
     setOpen(true);
   }
   function cancel() {
@@ -108,7 +121,7 @@ export function useFollowPanel(
     if (!entry.followContent.trim()) return MessageTips.showTips('请输入跟进内容');
     // A state that he has left alone may be another one by now.
     const chosen = entry.followState === state ? followState : entry.followState;
-    if (await send(student, { ...entry, followState: chosen })) return;
+    if (await send({ ...student, followState: seen }, { ...entry, followState: chosen })) return;
     enter({ content: entry.followContent, next, followState: chosen });
     write(student);
   }

@@ -27,7 +27,13 @@ export function StudentFollowUpAdd({ navigation, route }: ScreenProps<'StudentFo
   } = useForm(navigation, {
     start: draftOf(student ?? { source }),
     record: stored,
-    labels: { name: '姓名', phone: '电话', source: '来源', remark: '备注' },
+    labels: {
+      name: '姓名',
+      phone: '电话',
+      source: '来源',
+      owner: (now) => `归属改为“${now?.name || '暂无'}”`,
+      remark: '备注',
+    },
     refusal: missingIn,
     send: (entered) => saveStudent(fieldsOf(entered), student?.studentId),
     done: '保存成功',

@@ -23,13 +23,12 @@ import { queryIdNumber } from '../../api';
 import { AuntOptionData } from '../../AuntOptionData';
 import type { AuntIdentity, Day } from '../../../shared/worker/records';
 import { DocumentPicture } from './DocumentPicture';
-import { datesOf, factsHeld, factsOfNumber } from './identityFacts';
+import { datesOf, factsHeld, factsOfNumber, ID_NUMBER_LENGTH } from './identityFacts';
 import { DocumentKind, type IdentityStepProps } from './stepProps';
 import { StepPage } from './StepPage';
 
 const FIRST_DAY = '1960-01-01';
 const DAY = 'YYYY-MM-DD';
-const ID_NUMBER_LENGTH = 18;
 
 const sexes = [
   { text: '男', value: 1 },

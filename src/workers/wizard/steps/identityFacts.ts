@@ -3,6 +3,8 @@ import { isSame } from '../../../services/isSame';
 import { withoutNulls } from '../../../services/withoutNulls';
 import type { AuntIdentity } from '../../../shared/worker/records';
 
+export const ID_NUMBER_LENGTH = 18;
+
 /** What a number tells of its holder. `nation` is the record's own, which stands when it tells none. */
 export const factsOfNumber = (facts: IdCardFacts, nation?: string | null): AuntIdentity =>
   withoutNulls({
