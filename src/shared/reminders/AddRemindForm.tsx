@@ -113,6 +113,7 @@ export function AddRemindForm(props: AddRemindFormProps) {
             required
             columns={3}
             options={tags.map((tag) => ({ text: tag.content, value: tag.id }))}
+            emptyText={!!offered.value && '暂无提醒类型'}
             value={form.id}
             extra={
               !offered.value &&
