@@ -48,6 +48,17 @@ describe('showTimePicker', () => {
       expect(onTime).toHaveBeenCalledWith('2024/05/02');
     },
   );
+
+  test('a mode that there is not counts as a date, and null as no format', async () => {
+    startPhone('ios');
+    render(<OverlayHost />);
+    const onTime = jest.fn();
+    await after(500, () => {
+      component.showTimePicker('YMD' as never, '', '', null, '2024-05-01').then(onTime);
+    });
+    await tap('确定');
+    expect(onTime).toHaveBeenCalledWith('2024-05-01 00:00:00');
+  });
 });
 
 test.each([

@@ -101,14 +101,14 @@ export const component = {
     mode?: DateMode,
     minDate?: string,
     maxDate?: string,
-    format = 'YYYY-MM-DD HH:mm:ss',
+    format?: string | null,
     value?: string,
   ): Promise<string> {
     const bounds = { minDate: withSeconds(minDate), maxDate: withSeconds(maxDate) };
     return new Promise((resolve) =>
       component.showChoosePicker(
         ChoosePickerType.DATE,
-        { mode, ...bounds, format, value },
+        { mode, ...bounds, format: format ?? 'YYYY-MM-DD HH:mm:ss', value },
         [],
         resolve,
       ),

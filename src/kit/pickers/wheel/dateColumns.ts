@@ -41,7 +41,8 @@ export const turnDate = (date: Dayjs, unit: DateUnit, value: number): Dayjs =>
 
 /** The wheels of a mode, each with the values that the bounds leave to it at this moment. */
 export function dateColumns(mode: DateMode, date: Dayjs, { min, max }: DateBounds) {
-  return fieldsOf[mode].map(({ unit, within, label }) => {
+  // Other modules may ask for one that there is not.
+  return (fieldsOf[mode] ?? fieldsOf.date).map(({ unit, within, label }) => {
     const start = within && date.startOf(within);
     const end = within && date.endOf(within);
     const first = (start?.isAfter(min) ? start : min).get(unit);
