@@ -3,7 +3,7 @@ import { newId, stored, type Database } from './database';
 import type { ApiCall, Handlers } from './handlers';
 import { workers } from './people';
 import { listing } from './rows';
-import { dayAt, pick } from './sample';
+import { dayAt, pastTime, pick } from './sample';
 
 /** What was done to a record, under its id; for an employee, the logins (type 5). */
 export interface ActionLog {
@@ -39,15 +39,16 @@ const workerLogs = (db: Database): ActionLog[] =>
     })),
   );
 
+/** Who was added later has not signed in yet. */
 const loginLogs = (db: Database): ActionLog[] =>
-  employees(db).flatMap(({ id }, index) =>
-    [0, 1, 3, 8].map((days, step) => ({
+  employees(db).flatMap(({ id, lastLoginTime }, index) =>
+    (lastLoginTime ? [0, 1, 3, 8] : []).map((days, step) => ({
       id: `L${index}${step}`,
       actionKey: id,
       type: LOGIN,
       action: step % 2 ? 'iPhone 15' : 'HUAWEI Mate 60',
       ip: `192.0.2.${10 + index}`,
-      addTime: dayAt(-days - (index % 3), `08:5${step}`),
+      addTime: pastTime(days + (index % 3), `08:5${step}`),
     })),
   );
 

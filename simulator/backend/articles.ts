@@ -5,7 +5,7 @@ import { newNumber, stored, type Database } from './database';
 import { withoutLogin, type ApiCall, type Handlers } from './handlers';
 import { employees } from './company';
 import { findRow, matching, pageOf } from './rows';
-import { dayAt, pick, samplePicture } from './sample';
+import { HOUR, pastTime, pick, samplePicture } from './sample';
 
 const categories = ['行业资讯', '家政知识', '育儿指南', '健康养生', '节日祝福'].map(
   (name, index) => ({ id: 11 + index, name }),
@@ -55,6 +55,7 @@ const EARLIER = 48;
 const articles = stored<Article[]>((db) =>
   Array.from({ length: EARLIER }, (_, index) => {
     const category = pick(categories, index);
+    const updateTime = pastTime(index, '09:10');
     // Every ninth is the manager's own.
     const userId = index % 9 === 4 ? 'E1001' : pick(employees(db), 5 + (index % 3)).id;
     return {
@@ -65,8 +66,8 @@ const articles = stored<Article[]>((db) =>
       cateName: category.name,
       content: textOf(index % 5 === 0 ? 14 : 4, index),
       coverImg: samplePicture(`room-${index}.jpg`),
-      addTime: dayAt(-index, '08:30'),
-      updateTime: dayAt(-index, '09:10'),
+      addTime: updateTime - HOUR,
+      updateTime,
       pvNum: (index * 37) % 900,
       shareNum: (index * 13) % 120,
       state: index % 11 === 7 ? 0 : 1,

@@ -1,7 +1,7 @@
 import type { AuntRecord } from '../../src/shared/worker/records';
 import { stored, type Database } from './database';
 import type { Worker } from './people';
-import { dayAt, samplePicture } from './sample';
+import { dayAt, pastTime, samplePicture } from './sample';
 
 /** What a worker changed in her own résumé, waiting for the company's review. */
 export interface SelfUpdate {
@@ -55,7 +55,7 @@ const thorough = (): SelfUpdate => ({
 });
 
 const brief = (): SelfUpdate => ({
-  addTime: dayAt(0, '07:42'),
+  addTime: pastTime(0, '07:42'),
   modifyInfo: { phone: '13810008888', skills: { auntCert: [] } },
 });
 

@@ -1,7 +1,7 @@
 import type { EmployeeRecord } from '../../src/services/staff';
 import type { ShopInfo } from '../../src/services/loginRecord';
 import { stored, type Database } from './database';
-import { dayAt, pick, samplePicture } from './sample';
+import { dayAt, pastTime, pick, samplePicture } from './sample';
 
 /** The company that the sample account works for, its shops and its staff. */
 
@@ -152,7 +152,7 @@ export const employees = stored<Employee[]>((db) =>
       pushStatisticsToggle: 0,
       remark: '',
       addTime: dayAt(-700 + index * 40),
-      lastLoginTime: dayAt(-(index % 5), '09:12'),
+      lastLoginTime: pastTime(index % 5, '09:12'),
     };
   }),
 );

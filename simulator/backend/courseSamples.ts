@@ -3,7 +3,7 @@ import { stored } from './database';
 import { agencies } from './examSamples';
 import { workers } from './people';
 import { platformAccount } from './platformBook';
-import { DAY, dayAt, dayText, HOUR, pick, samplePicture } from './sample';
+import { DAY, dayAt, dayText, HOUR, pastTime, pick, samplePicture } from './sample';
 
 /** Courses that the platform offers to the company, for its students or for its owner. Money is fen. */
 
@@ -28,7 +28,6 @@ export const categories = [
     .split(' ')
     .map((name, index) => ({ id: 21 + index, name, cateType: 2 })),
 ];
-const studentCategories = categories.filter(({ cateType }) => cateType === 1);
 const ownerCategories = categories.filter(({ cateType }) => cateType === 2);
 
 const film = samplePicture('lesson.mp4');
@@ -90,6 +89,10 @@ function course(
 const topics = '新生儿洗护 月子餐制作 产后康复 辅食添加 老人助浴 家电清洁 衣橱整理 服务礼仪'.split(
   ' ',
 );
+/** The categories of the topics, by their place. */
+const topicCategories = [1, 5, 1, 2, 3, 4, 6, 7];
+const examCategories = [1, 1, 3, 4];
+const maternity = '新生儿洗护 产后康复 母乳喂养 新生儿抚触 月子护理'.split(' ');
 const prices = [19900, 990, 0, 36800, 9900, 128000];
 
 /** In turn: own price, not offered yet, at the platform's price, taken off the shelf. */
@@ -103,14 +106,17 @@ const shelfEntry = (index: number, salePrice: number, marketPrice: number) =>
 
 const RECORDED = 34;
 
+/** The first prepare for exams; then one category fills pages. */
 const recorded = (): Course[] =>
   Array.from({ length: RECORDED }, (_, index) => {
     const salePrice = pick(prices, index);
     const exam = agencies[0]!.courses[index];
+    const isMaternity = index < 16;
+    const topic = pick(isMaternity ? maternity : topics, index);
     return course(840001 + index, index, {
-      name: exam ? `${exam.name}线上精品课` : `${pick(topics, index)}专项课`,
+      name: exam ? `${exam.name}线上精品课` : `${topic}专项课`,
       type: 1,
-      cateId: index < 14 ? 1 : pick(studentCategories, index).id,
+      cateId: isMaternity ? (examCategories[index] ?? 1) : pick(topicCategories, index),
       salePrice,
       productDock: shelfEntry(index, salePrice, salePrice * 2),
       certs: exam && index % 2 === 0 ? [{ name: `${exam.name}证书` }, { name: '健康管理师' }] : [],
@@ -134,7 +140,7 @@ const owners = (balance: number): Course[] =>
     const isBought = index % 6 === 3;
     return course(842001 + index, index, {
       name: pick(
-        ['三步打造高签单门店', '阿姨留得住的秘密', '低成本获客实战', '门店利润翻倍课'],
+        ['门店利润翻倍课', '三步打造高签单门店', '阿姨留得住的秘密', '低成本获客实战'],
         index,
       ),
       type: 4,
@@ -142,7 +148,7 @@ const owners = (balance: number): Course[] =>
       salePrice,
       isBuy: isBought ? 1 : 0,
       buyTime: isBought ? dayAt(-index * 3) : undefined,
-      browseTime: index % 4 ? undefined : dayAt(-index, '20:15'),
+      browseTime: index % 4 ? undefined : pastTime(index, '20:15'),
     });
   });
 
@@ -222,7 +228,7 @@ export const classroomRows = stored<Classroom[]>((db) =>
         certs: index % 3 ? [] : [{ name: '母婴护理证书' }],
         productDock: shelfEntry(index, salePrice, salePrice * 2),
       }),
-      addTime: dayAt(-index, '09:00'),
+      addTime: pastTime(index, '09:00'),
       startDate: dayAt(begins, '00:00'),
       endDate: index === 3 ? undefined : dayAt(begins + days, '00:00') - 1,
       days,

@@ -5,7 +5,7 @@ import { agencies } from './examSamples';
 import type { Handlers } from './handlers';
 import { workers } from './people';
 import { listing } from './rows';
-import { dayAt, pick, samplePicture } from './sample';
+import { pastTime, pick, samplePicture } from './sample';
 import type { CourseStudentRel } from '../../src/shared/student/records';
 
 /** Students of the company's own courses. */
@@ -37,7 +37,7 @@ export const courseBuyers = stored<CourseStudent[]>((db) =>
       studentPhone: hasResume ? worker.phone : `1362000${5001 + index}`,
       studentHeadPhoto: index % 4 ? worker.auntHeadPhoto : samplePicture(`woman-${70 + index}.jpg`),
       learnProgress: pick(progress, index),
-      studentTime: dayAt(-index, '20:10'),
+      studentTime: pastTime(index, '20:10'),
     };
   }),
 );

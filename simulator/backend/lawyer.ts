@@ -4,7 +4,7 @@ import { newNumber, stored, type Database } from './database';
 import { ApiFailure, type Handlers } from './handlers';
 import type { Sale } from './resourceOrders';
 import { newestFirst, pageOf } from './rows';
-import { dayAt, samplePicture } from './sample';
+import { pastTime, samplePicture } from './sample';
 
 /** The company's lawyer, who is phoned on a bought number of consultations. */
 
@@ -31,7 +31,7 @@ const quotaRecords = stored<QuotaRecord[]>(() =>
       flowId: 811001 + index,
       type,
       num: type === 1 ? 4 : 1,
-      addTime: dayAt(-index, '10:24'),
+      addTime: pastTime(index, '10:24'),
     };
   }),
 );

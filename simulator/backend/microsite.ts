@@ -40,13 +40,6 @@ const byShop = <Record>(make: (shop: Shop) => Record) =>
 
 const templates = byShop<ShopTemplate>((shop) => ({
   id: shop.id,
-  /** The shop's own, which its settings change too. */
-  get themeColor() {
-    return shop.themeColor as string;
-  },
-  set themeColor(color) {
-    shop.themeColor = color;
-  },
   bgColor: '#EAF1FE',
   bannerList: [choices.bannerList![1]!, { url: samplePicture('room-3.jpg') }],
   allAdvantageList: [
@@ -81,8 +74,16 @@ const siteTexts = byShop<ShopPicInfo>(({ name }) => ({
   envPicList: [picture('room-1.jpg', 7), picture('room-2.jpg', 7), picture('video-1.mp4', 7, 2)],
 }));
 
-const ofUser = <Record>(table: ReturnType<typeof byShop<Record>>, { db, user }: ApiCall) =>
-  table(db).get(user.shopId)!;
+/** A shop that was added later has no record before its first save. */
+function merge<Record extends object>(
+  table: ReturnType<typeof byShop<Record>>,
+  { db, user }: ApiCall,
+  fields: Record,
+) {
+  const held = table(db).get(user.shopId) ?? { id: user.shopId };
+  table(db).set(user.shopId, Object.assign(held, fields));
+  return null;
+}
 
 /** The address, phone and logo are the shop's own; the rest is told by its site alone. */
 function updateSite(call: ApiCall) {
@@ -91,13 +92,20 @@ function updateSite(call: ApiCall) {
     ([, value]) => value !== undefined,
   );
   Object.assign(findRow(shops(call.db), call.user.shopId), Object.fromEntries(given));
-  Object.assign(ofUser(siteTexts, call), texts);
-  return null;
+  return merge(siteTexts, call, texts);
 }
 
+/** The colour is the shop's own, which its settings change too. */
 function mergeTemplate(call: ApiCall) {
-  Object.assign(ofUser(templates, call), call.body);
-  return null;
+  const { themeColor, ...template } = call.body;
+  if (themeColor) findRow(shops(call.db), call.user.shopId).themeColor = themeColor;
+  return merge(templates, call, template);
+}
+
+function templateOf(db: Database, shopId: unknown): ShopTemplate | undefined {
+  const template = templates(db).get(String(shopId));
+  const themeColor = findRow(shops(db), shopId).themeColor as string;
+  return template && { ...template, themeColor };
 }
 
 /** In the order of the choice. */
@@ -133,7 +141,7 @@ const visitors = stored<MicrositeVisitor[]>((db) =>
 export const microsite: Handlers = {
   '/b/shop/queryPicInfo': (call) => {
     const { address, tel } = findRow(shops(call.db), call.user.shopId);
-    return { address, tel, ...ofUser(siteTexts, call) };
+    return { address, tel, ...siteTexts(call.db).get(call.user.shopId) };
   },
   '/b/shop/updateShopAndMedia': updateSite,
 
@@ -141,14 +149,14 @@ export const microsite: Handlers = {
   '/sim/site': withoutLogin(({ db, body }) => {
     const shop = shops(db).find(({ id }) => id === body.shop);
     if (!shop) return null;
-    const template = templates(db).get(shop.id)!;
+    const template = templateOf(db, shop.id) ?? {};
     const isByHand = Number(template.showAuntRule) === 2;
     const recommended = isByHand ? workersOf(db, template.showAuntIdList) : aunts(db).slice(0, 9);
     return {
       name: shop.name,
       themeColor: template.themeColor,
       advantages: template.advantageList,
-      introduction: siteTexts(db).get(shop.id)!.introduction,
+      introduction: siteTexts(db).get(shop.id)?.introduction,
       banners: template.bannerList?.map(({ url }) => url),
       workers:
         Number(template.showAuntRule) === 3
@@ -158,13 +166,10 @@ export const microsite: Handlers = {
   }),
 
   '/b/shoptemplate/queryChooseConfVo': () => choices,
-  '/b/shoptemplate/query': ({ db, body }) => templates(db).get(String(body.shopId)),
+  '/b/shoptemplate/query': ({ db, body }) => templateOf(db, body.shopId),
   '/b/shoptemplate/setting': mergeTemplate,
   '/b/shoptemplate/secondSetting': mergeTemplate,
-  '/b/shoptemplate/secondThreeSetting': (call) => {
-    Object.assign(ofUser(siteTexts, call), call.body);
-    return null;
-  },
+  '/b/shoptemplate/secondThreeSetting': (call) => merge(siteTexts, call, call.body),
   /** As a site's readers see the workers. */
   '/c/aunt/list': ({ db, body }) => {
     const dataList = workersOf(db, body.idList).map((aunt) => ({

@@ -8,7 +8,7 @@ import type {
 import { ageOf, signOf, zodiacOf } from './birthdays';
 import { employees, staffedShops } from './company';
 import { stored, type Database } from './database';
-import { dayAt, monthsAgo, pick, pickSome, samplePicture } from './sample';
+import { dayAt, monthsAgo, pastTime, pick, pickSome, samplePicture } from './sample';
 
 /** The workers that every resource refers to, as the résumé shows them. */
 
@@ -135,7 +135,7 @@ export function createWorker(db: Database, index: number, name: string, sex: num
     addUserId: staff.id,
     addUserName: staff.name,
     addTime: dayAt(-index * 6 - 2, '14:20'),
-    updateTime: dayAt(-(index % 20), `0${7 + (index % 3)}:${10 + (index % 50)}`),
+    updateTime: pastTime(index % 20, `0${7 + (index % 3)}:${10 + (index % 50)}`),
     identity: {
       name,
       sex,

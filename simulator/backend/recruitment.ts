@@ -11,7 +11,7 @@ import { ApiFailure, type Handler, type Handlers } from './handlers';
 import { customers, leads } from './leads';
 import { identityNumber, serviceProducts, workers } from './people';
 import { findRow, listing, newestFirst, pageOf, reading } from './rows';
-import { dayAt, HOUR, pick, samplePicture, surnames } from './sample';
+import { dayAt, HOUR, pastTime, pick, samplePicture, surnames } from './sample';
 
 /** How the company finds workers: applicants, referrals, posters, the column and remote interviews. */
 
@@ -34,7 +34,7 @@ const applicants = stored<Applicant[]>((db) =>
       itemName: pick(serviceProducts, index).name,
       addSource: 1 + (index % 4),
       addUserName: pick(employees(db), index % 4).name,
-      addTime: dayAt(-index, `${9 + (index % 9)}:15`),
+      addTime: pastTime(index, `${9 + (index % 9)}:15`),
       idcard: index % 3 ? identityNumber(birthday, 2, index) : '',
       birthday,
       sex: '女',
@@ -59,14 +59,14 @@ const referrals = stored<Referral[]>((db) =>
     const inviter = workers(db)[index < 12 ? 0 : 1 + (index % 9)]!;
     const inviteState = [0, 1, 1, 2][index % 4]!;
     const isPaid = inviteState === 1 && index % 8 === 2;
-    const addTime = dayAt(-index, '14:20');
+    const addTime = pastTime(index, '14:20');
     return {
       id: 750001 + index,
       inviteState,
       rewardState: isPaid ? 1 : 0,
       reward: index % 7 === 6 ? 0 : 5000 + (index % 3) * 50,
       rewardTime: isPaid ? addTime + 30 * HOUR : null,
-      stateChangeTime: inviteState ? addTime + 20 * HOUR : null,
+      stateChangeTime: inviteState ? Math.min(addTime + 20 * HOUR, Date.now()) : null,
       addTime,
       inviterAuntName: inviter.identity.name,
       inviterAuntPhone: inviter.phone,

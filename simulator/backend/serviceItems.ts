@@ -77,7 +77,12 @@ const bundles: [string, number, [number, number][]][] = [
   ],
 ];
 
-const placements = ['月嫂', '住家保姆', '育儿嫂'];
+// name, selling point, its picture among the gallery's icons
+const placements: [string, string, number][] = [
+  ['月嫂', '持证上岗，科学照护产妇和新生儿', 10],
+  ['住家保姆', '做饭、保洁、照看老人，一人全包', 0],
+  ['育儿嫂', '有早教和辅食经验，陪伴宝宝成长', 12],
+];
 
 function single(index: number): Service {
   const [name, unit, floorNum, prices] = services[index]!;
@@ -127,12 +132,13 @@ export const serviceItems = stored<Service[]>(() => {
     }),
     addTime: 100 + index,
   }));
-  const longTerm = placements.map((name, index): Service => ({
+  const longTerm = placements.map(([name, sellingPoint, thing], index): Service => ({
     ...single(0),
     id: 441 + index,
     type: 3,
     name,
-    icon: samplePicture(`service-2-${index + 9}.png`),
+    icon: samplePicture(`service-2-${thing}.png`),
+    sellingPoint,
     showCateId: 1,
     itemId: '101',
     minSalePrice: 0,

@@ -100,7 +100,7 @@ const contractEntries = (db: Database): BookEntry[] =>
             bizType: 2,
             // A worker who comes back has two assignments, and money of each.
             sceneNo: userType === WORKER ? contract.contractAssignRecordList.at(-1)?.id : undefined,
-            addTime: contract.addTime + (1 + index) * DAY,
+            addTime: Math.min(contract.addTime + (1 + index) * DAY, pastTime(0, '17:30')),
             addUserName: contract.addUserName ?? '',
           };
         }),

@@ -1,6 +1,7 @@
 import type { SmsBalanceRecord, SmsBatch, SmsSendRecord } from '../../src/marketing/sms/records';
 import { messagesOf } from '../../src/marketing/sms/campaign';
 import { isSame } from '../../src/services/isSame';
+import { aunts } from './aunts';
 import { company, shops } from './company';
 import { isAdded, newNumber, stored, type Database } from './database';
 import { ApiFailure, type Handlers } from './handlers';
@@ -64,7 +65,7 @@ const customerPeople = (db: Database): Person[] =>
   }));
 
 const workerPeople = (db: Database): Person[] =>
-  workers(db).map(
+  [...aunts(db).filter(isAdded), ...workers(db)].map(
     ({ id, phone, identity, auntHeadPhoto, jobIntensionsList, jobStatus, addTime, ...worker }) => ({
       id: `W${id}`,
       receiver: `W${id}`,

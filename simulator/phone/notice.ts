@@ -42,6 +42,12 @@ export function showNotice(text: string, { stays = false, picture }: NoticeOptio
   box.addEventListener('click', () => box.remove());
   document.body.append(box);
   if (stays) return;
-  const timer = setTimeout(() => box.remove(), 2500);
-  box.addEventListener('mouseenter', () => clearTimeout(timer));
+  const remove = () => box.remove();
+  let timer = setTimeout(remove, 2500);
+  // It also comes up under a mouse that rests: only one that moves on it is reading.
+  box.addEventListener('mousemove', () => clearTimeout(timer));
+  box.addEventListener('mouseleave', () => {
+    clearTimeout(timer);
+    timer = setTimeout(remove, 2500);
+  });
 }

@@ -42,6 +42,8 @@ const things = [
   'M42 40h16l6 10v24H36V50zM44 40V28h18M44 28h-8',
   'M40 44h20v30H40zM42 44v-6h16v6M46 38c0-12 8-12 8 0M40 54h8M40 64h8',
   'M30 44h40v28H30zM24 50h6M70 50h6M34 38h32M50 38v-6',
+  // Pram, which the gallery of the cleaning services lacks
+  'M28 46h44c0 13-9 20-22 20S28 59 28 46zM50 46V26c12 0 22 8 22 20M28 46l-6-10M40 66v4M60 66v4M40 70a3 3 0 1 0 .1 0M60 70a3 3 0 1 0 .1 0',
 ];
 
 /** One of the gallery's icons: "service-7-2" is the third thing in the seventh colour. */

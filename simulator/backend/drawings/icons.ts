@@ -92,6 +92,16 @@ const link = () =>
 const save = () =>
   round('#FFC04D', '#F7952B', line('M50 28v30M38 47l12 12 12-12M30 66v6h40v-6', '#fff', 5));
 
+/** Who is wanted, under a magnifying glass. */
+const wanted = () =>
+  round(
+    '#FF9D7A',
+    '#F76E3C',
+    line('M45 22a23 23 0 1 1 0 46 23 23 0 0 1 0-46zM62 62l14 14', '#fff', 6) +
+      disc(45, 39, 6, '#fff') +
+      shape('M33 57c1-8 6-11 12-11s11 3 12 11a20 20 0 0 1-24 0z', '#fff'),
+  );
+
 // These three stand on a dark card.
 const spinner = () =>
   draw(
@@ -137,6 +147,7 @@ export const icons: Record<string, () => Drawing> = {
   'share-pengyouquan': moments,
   msm_icon: message,
   duanxin: message,
+  zhaoping: wanted,
   lianjie: link,
   copy_link: link,
   poster_link: link,
