@@ -209,8 +209,11 @@ export async function queryPolicies(auntId: Id): Promise<Page<Policy> | null> {
     orderState: 2,
     sortInfos: sortBy('addTime'),
   });
+  // Some numbers end with an X, which is typed as x as well.
   const covers = ({ inInsuredUserList }: Policy) =>
-    inInsuredUserList?.some(({ insuredNo }) => isSame(insuredNo, idcard));
+    inInsuredUserList?.some(({ insuredNo }) =>
+      isSame(insuredNo?.toUpperCase(), idcard.toUpperCase()),
+    );
   return page && { ...page, dataList: page.dataList?.filter(covers) };
 }
 

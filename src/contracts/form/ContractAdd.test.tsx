@@ -341,13 +341,19 @@ test('a contract that tells no kind is stored as that of a customer', async () =
   expect(backend.bodiesTo('/b/contract/update')).toMatchObject([{ contractType: 0 }]);
 });
 
-test('another customer of an edited contract does not get the ID number of the former one', async () => {
-  const contract = { ...barest, customerName: '李女士', customerIdcard: '110' };
-  const answers = { '/b/contract/query': () => contract };
-  const backend = await openScreen('ContractAdd', { contract, addType: 1 }, { answers });
-  await type('客户姓名', '张先生');
-  await tap('保存');
-  expect(backend.bodiesTo('/b/contract/update')).toMatchObject([
-    { customerName: '张先生', customerIdcard: '' },
-  ]);
-});
+test.each([
+  ['张先生', ''],
+  ['李女士 ', '110'],
+])(
+  'the ID number of an edited contract stays with its customer: "%s"',
+  async (name, customerIdcard) => {
+    const contract = { ...barest, customerName: '李女士', customerIdcard: '110' };
+    const answers = { '/b/contract/query': () => contract };
+    const backend = await openScreen('ContractAdd', { contract, addType: 1 }, { answers });
+    await type('客户姓名', name);
+    await tap('保存');
+    expect(backend.bodiesTo('/b/contract/update')).toMatchObject([
+      { customerName: name, customerIdcard },
+    ]);
+  },
+);

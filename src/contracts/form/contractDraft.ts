@@ -179,7 +179,10 @@ export const bodyOf = (
 ): ContractBody => ({
   customerName: draft.customerName,
   customerPhone: draft.customerPhone,
-  customerIdcard: ['', draft.customerName].includes(draft.idcardName) ? draft.customerIdcard : '',
+  // A blank after the name makes nobody else of him.
+  customerIdcard: ['', draft.customerName.trim()].includes(draft.idcardName.trim())
+    ? draft.customerIdcard
+    : '',
   customerMidFee: fenToSend(draft.customerMidFee) ?? 0,
   productId: draft.productId!,
   auntId: draft.auntId!,

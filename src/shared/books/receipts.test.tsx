@@ -143,6 +143,27 @@ test('a late answer leaves the form alone that was opened again', async () => {
   screen.getByDisplayValue('77');
 });
 
+test('a late answer closes the form that holds the same sum again', async () => {
+  const backend = await openScreen('ClueDetails', { clueId: 20002 });
+  const open = async () => {
+    await tap('更多');
+    await tap('向客户支出');
+  };
+  backend.answers[ADD] = () => new Promise((resolve) => setTimeout(() => resolve(null), 3000));
+  await open();
+  await tap('代发阿姨工资');
+  await tap('请选择账户');
+  await tap('微信');
+  await type('请输入金额', '6500');
+  await tap('确定');
+  await tap('取消');
+  await open();
+  screen.getByDisplayValue('6500');
+  await after(3000);
+  expect(toasts()).toEqual(['添加成功']);
+  expect(screen.queryByDisplayValue('6500')).toBeNull();
+});
+
 test('a payment of an own kind goes out without a question, and its page leaves', async () => {
   const clueDetailsCallBack = jest.fn();
   const params = { operationType: 1, clueId: 20002, customerCode: 'K1', clueDetailsCallBack };

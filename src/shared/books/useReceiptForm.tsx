@@ -55,6 +55,9 @@ interface Form extends TypedReceipt {
   isSaved?: boolean;
 }
 
+/** What comes back at the next opening. The kind does not. */
+const sumIn = ({ key, account, amount, remark }: Form) => ({ key, account, amount, remark });
+
 /** The form for the operation, with what was typed earlier for the same person and not saved. */
 function begin(type: ReceiptAddOperation, person: unknown[], held?: Form): Form {
   const { none, in_clue } = ReceiptAddOperation;
@@ -115,9 +118,7 @@ export function useReceiptForm(props: ReceiptFormProps) {
     typed: { item, amount },
     tell: (_, sent) => {
       // A late answer leaves alone what was typed since the form was opened again.
-      const isAnother =
-        form.opening > sent.opening &&
-        !isSameRecord(form, { ...sent, opening: form.opening, drafts: form.drafts });
+      const isAnother = form.opening > sent.opening && !isSameRecord(sumIn(form), sumIn(sent));
       if (isAnother) {
         const drafts = { ...form.drafts, [sent.key]: undefined };
         return setForm((held) => ({ ...held, drafts }));

@@ -102,6 +102,17 @@ test('the policies of a namesake are not hers, nor those of all workers', async 
   expect(screen.queryByText(/^保期: /)).toBeNull();
   expect(screen.getByText('****1000')).toBeTruthy();
 
+  const typed = {
+    '/b/aunt/queryAuntDetail': () => ({
+      identity: { name: '王桂兰', idcard: '11010119800101123x' },
+    }),
+    '/b/insurance/queryOrderPage': () => ({
+      dataList: [{ unitId: 1, inInsuredUserList: [{ insuredNo: '11010119800101123X' }] }],
+    }),
+  };
+  await openScreen('CapitalContract', worker, { answers: typed });
+  expect(screen.getAllByText(/^保期: /)).toHaveLength(1);
+
   const nameless = { '/b/aunt/queryAuntDetail': () => ({ identity: { name: '' } }) };
   const { bodiesTo } = await openScreen('CapitalContract', worker, { answers: nameless });
   expect(bodiesTo('/b/insurance/queryOrderPage')).toEqual([]);
