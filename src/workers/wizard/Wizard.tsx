@@ -1,4 +1,4 @@
-import { memo, type ComponentType } from 'react';
+import { memo, startTransition, useEffect, useState, type ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 import { WhiteTabBar } from '../../kit/bars/WhiteTabBar';
 import { TabView } from '../../kit/bars/TabView';
@@ -70,6 +70,12 @@ export function Wizard(props: WizardProps) {
 
   useWayBack(navigation, wizard.leave);
 
+  // The first step stands at once, the others follow while nobody waits: each photo takes its time.
+  const [drawn, setDrawn] = useState(1);
+  useEffect(() => {
+    if (drawn <= LAST_STEP) startTransition(() => setDrawn(drawn + 1));
+  }, [drawn]);
+
   const shared = {
     navigation,
     type,
@@ -103,7 +109,10 @@ export function Wizard(props: WizardProps) {
       <MissingOptions of={[options]} />
       <TabView
         ref={wizard.pages}
-        pages={pages}
+        pages={pages.map(({ title, view }, index) => ({
+          title,
+          view: (index < drawn || index === step) && view,
+        }))}
         animated={false}
         onChangeTab={wizard.setStep}
         renderTabBar={(bar) => (
