@@ -30,6 +30,11 @@ export function StreetRow({ value, onChange, ...row }: StreetRowProps) {
     });
   }
   return (
-    <TextRow {...row} value={`${value.address ?? ''}${value.houseNumber ?? ''}`} onChange={type} />
+    <TextRow
+      grows
+      {...row}
+      value={`${value.address ?? ''}${value.houseNumber ?? ''}`}
+      onChange={type}
+    />
   );
 }
