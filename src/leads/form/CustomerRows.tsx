@@ -51,7 +51,6 @@ export function CustomerRows({ clue, enter, navigation }: CustomerRowsProps) {
       {!!clue.province && (
         <StreetRow
           label="详细地址"
-          grows
           placeholder="例：1号楼一单元101室"
           value={clue}
           onChange={enter}

@@ -38,5 +38,5 @@ export function StreetRow({ value, onChange, ...row }: StreetRowProps) {
       latitude: isThere ? latitude : 0,
     });
   }
-  return <TextRow {...row} value={textOf(value)} onChange={type} />;
+  return <TextRow grows {...row} value={textOf(value)} onChange={type} />;
 }

@@ -404,6 +404,8 @@ test('a native place that was chosen stays whole, and a stored number brings its
   backend.state = 'error';
   await write('身份证', '330199198806150033');
   screen.getByText('浙江省宁波市');
+  await write('身份证', identity.idcard!);
+  screen.getByText('浙江省宁波市');
 });
 
 test('another card takes with it what was read in the former one', async () => {

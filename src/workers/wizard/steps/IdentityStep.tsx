@@ -23,7 +23,7 @@ import { queryIdNumber } from '../../api';
 import { AuntOptionData } from '../../AuntOptionData';
 import type { AuntIdentity, Day } from '../../../shared/worker/records';
 import { DocumentPicture } from './DocumentPicture';
-import { datesOf, factsHeld, factsOfNumber, ID_NUMBER_LENGTH } from './identityFacts';
+import { datesOf, factsOfNumber, ID_NUMBER_LENGTH } from './identityFacts';
 import { DocumentKind, type IdentityStepProps } from './stepProps';
 import { StepPage } from './StepPage';
 
@@ -70,7 +70,7 @@ export function IdentityStep({
     if (idcard === identity.idcard) return;
     change({ idcard });
     if (turnTo(idcard) || idcard.length !== ID_NUMBER_LENGTH) return;
-    if (idcard === opened.idcard) return take(idcard, factsHeld(opened));
+    if (idcard === opened.idcard) return take(idcard, datesOf(opened));
     // It may tell the birthday, and shows its failure.
     hold(queryIdNumber(idcard), true).then(
       (facts) => takeFacts(idcard, facts),

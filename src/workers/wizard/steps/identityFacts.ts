@@ -28,15 +28,6 @@ export const datesOf = ({ age, birthday, chineseZodiac, constellation }: AuntIde
   constellation,
 });
 
-/** All that a stored number had told. */
-export const factsHeld = (identity: AuntIdentity): AuntIdentity => ({
-  ...datesOf(identity),
-  sex: identity.sex,
-  nativePlaceProvince: identity.nativePlaceProvince,
-  nativePlaceCity: identity.nativePlaceCity,
-  nation: identity.nation,
-});
-
 /** What can't be read in a card is not known: it may be another person than before. */
 export const identityOfCard = (facts: IdCardFacts): AuntIdentity => ({
   ...factsOfNumber(facts),
