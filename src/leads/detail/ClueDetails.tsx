@@ -76,7 +76,12 @@ export function ClueDetails({ navigation, route }: ScreenProps<'ClueDetails'>) {
   return (
     <View style={viewStyle.style.page}>
       {/* A long remark or many labels leave room for the lists. */}
-      <ScrollView keyboardShouldPersistTaps="handled" bounces={false} style={styles.head}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        bounces={false}
+        scrollsToTop={false}
+        style={styles.head}
+      >
         <ClueDetailHeader
           clueDetail={lead.value}
           handleContractAdd={actions.addContract}

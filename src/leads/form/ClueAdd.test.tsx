@@ -173,26 +173,40 @@ test('an edited lead keeps what the form does not show, and a service that is no
   expect(shown().name).toBe('EmptyPageHint');
 });
 
-test('a corrected address takes the former door and place with it', async () => {
-  const lead = { id: 20001, source: '58', customerName: '李女士', customerPhone: '13900000001' };
-  const place = { province: '浙江省', address: '南苑街 103 号', longitude: 120.1, latitude: 30.2 };
-  const clue = { ...lead, ...place, houseNumber: '2 幢 402 室', productList: [{ id: 1103 }] };
-  const backend = await openScreen(
-    'ClueAdd',
-    { clueId: 20001 },
-    { answers: { '/b/clue/query': () => clue } },
-  );
-  fireEvent.changeText(screen.getByDisplayValue('南苑街 103 号2 幢 402 室'), '文一西路 200 号');
-  await tap('保存');
-  expect(backend.bodiesTo('/b/clue/update')).toEqual([
-    expect.objectContaining({
-      address: '文一西路 200 号',
-      houseNumber: '',
-      longitude: 0,
-      latitude: 0,
-    }),
-  ]);
-});
+test.each([
+  ['文一西路 200 号', 0],
+  ['3号楼一单元101室', 30.2],
+])(
+  'the address %s takes the former door with it, and the place unless it is a door',
+  async (typed, latitude) => {
+    const lead = { id: 20001, source: '58', customerName: '李女士', customerPhone: '13900000001' };
+    const place = {
+      province: '浙江省',
+      address: '南苑街 103 号',
+      longitude: 120.1,
+      latitude: 30.2,
+    };
+    const clue = { ...lead, ...place, houseNumber: '2 幢 402 室', productList: [{ id: 1103 }] };
+    const backend = await openScreen(
+      'ClueAdd',
+      { clueId: 20001 },
+      { answers: { '/b/clue/query': () => clue } },
+    );
+    const whole = '南苑街 103 号2 幢 402 室';
+    await type('例：1号楼一单元101室', `${whole}1`);
+    await type('例：1号楼一单元101室', whole);
+    await tap('返回');
+    expect(shown().name).toBe('EmptyPageHint');
+
+    await openScreen('ClueAdd', { clueId: 20001 }, { backend });
+    await type('例：1号楼一单元101室', '');
+    await type('例：1号楼一单元101室', typed);
+    await tap('保存');
+    expect(backend.bodiesTo('/b/clue/update')).toEqual([
+      expect.objectContaining({ address: typed, houseNumber: '', latitude }),
+    ]);
+  },
+);
 
 test('what was only chosen is not left unasked, a lead that was only looked at is', async () => {
   const lead = { id: 20001, productList: [{ id: 1106, name: '钟点工' }] };

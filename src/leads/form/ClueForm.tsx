@@ -45,6 +45,7 @@ const labels = {
   customerPhone: '电话',
   district: '所在地区',
   address: '详细地址',
+  houseNumber: (door: unknown) => (door ? `门牌号改为“${door}”` : ''),
   source: '来源',
   dealUserName: '线索归属(销售)',
   followUserName: '线索归属(售后)',

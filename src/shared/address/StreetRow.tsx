@@ -3,25 +3,34 @@ import { TextRow, type TextRowProps } from '../../kit/form/rows/TextRow';
 
 /** The part of a place that is typed, and where the map has it: nowhere is 0, 0. */
 interface Street {
-  address: string;
-  houseNumber: string;
+  address?: string | null;
+  houseNumber?: string | null;
   longitude?: number | null;
   latitude?: number | null;
 }
 
 interface StreetRowProps extends Omit<TextRowProps, 'value' | 'onChange'> {
-  value: { [Field in keyof Street]?: Street[Field] | null };
+  value: Street;
   onChange: (street: Street) => void;
 }
+
+const textOf = ({ address, houseNumber }: Street) => `${address ?? ''}${houseNumber ?? ''}`;
+
+/** As the examples in such fields have it. */
+const isDoor = (text: string) => /^\w+ ?(号楼|幢|栋|座|单元|室)/.test(text);
 
 /** Street and door of a place in one field: what is typed there replaces both. */
 export function StreetRow({ value, onChange, ...row }: StreetRowProps) {
   const found = useRef(value);
   function type(text: string) {
     if (value.latitude && value.latitude !== found.current.latitude) found.current = value;
-    const { address, longitude, latitude } = found.current;
+    const { address, houseNumber, longitude, latitude } = found.current;
+    // Taken back, it is no change.
+    if (text === textOf(found.current)) {
+      return onChange({ address, houseNumber, longitude, latitude });
+    }
     // What follows the number of the house is a door there. Another street is elsewhere.
-    const isThere = text.startsWith((address ?? '').replace(/号.*/, '号'));
+    const isThere = isDoor(text) || text.startsWith((address ?? '').replace(/号.*/, '号'));
     onChange({
       address: text,
       houseNumber: '',
@@ -29,7 +38,5 @@ export function StreetRow({ value, onChange, ...row }: StreetRowProps) {
       latitude: isThere ? latitude : 0,
     });
   }
-  return (
-    <TextRow {...row} value={`${value.address ?? ''}${value.houseNumber ?? ''}`} onChange={type} />
-  );
+  return <TextRow {...row} value={textOf(value)} onChange={type} />;
 }
