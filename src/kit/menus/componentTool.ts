@@ -15,7 +15,7 @@ export const componentTool = {
     // `emptyText` is told when there is nothing to choose, and names the page where it is made.
     { emptyText, ...config }: SelectListConfig<Item> & { title?: string; emptyText?: string },
   ) =>
-    config.dataSource.length
+    config.dataSource?.length
       ? component.showSelectList(config, hostDraws(list))
       : tellNothing(emptyText),
   showSelectMenu: (config: Parameters<typeof component.showSelectMenu>[0]) =>
