@@ -74,11 +74,15 @@ export async function orderToPay(
   await pendingOperations.whenKnown();
   const held = pendingOperations.find(what) as Order | undefined;
   if (held) {
-    const state = await stateOf(await held.id);
+    const id = await held.id;
+    let state = await stateOf(id);
+    if (state && !state.isPaid && !state.isEnded && held.mayBePaid) {
+      if (!(await wants(navigation, MAY_BE_PAID, '继续支付'))) throw silentFailure();
+      // The back end may have heard of it meanwhile.
+      state = await stateOf(id);
+    }
     if (state) {
       const { isPaid, isEnded, sum } = state;
-      const isUnsure = !isPaid && !isEnded && held.mayBePaid;
-      if (isUnsure && !(await wants(navigation, MAY_BE_PAID, '继续支付'))) throw silentFailure();
       const isSameSum = goods.sum === undefined || sum === undefined || isSame(sum, goods.sum);
       if (isPaid || (!isEnded && isSameSum)) {
         held.isTold = false;
