@@ -189,6 +189,33 @@ test.each<[string, unknown, string[], boolean]>([
   },
 );
 
+test('a first try that a host refuses for a second one does not make that one look cancelled', async () => {
+  const { backend, buy } = open();
+  let refuseFirst: (reason: string) => void = () => {};
+  phone.answers['pay.wxpay'] = () => new Promise((_, reject) => (refuseFirst = reject));
+  await buy(100, undefined, true);
+  const ask = jest.spyOn(MessageTips, 'showNormalAlertTips').mockImplementation(() => {});
+  const goOn = () => after(3000, () => ask.mock.lastCall![0].buttons![1]!.clickCallback!());
+  await buy(100, undefined, true);
+  const refuse = refuseFirst;
+  await goOn();
+  await after(1000, () => refuse('用户取消支付'));
+  await buy(100, 'balance', true);
+  expect(ask).toHaveBeenCalledTimes(2);
+  expect(backend.requestsTo(PAY)).toHaveLength(2);
+});
+
+test('who is still asked when the back end hears of his payment pays nothing more', async () => {
+  const { backend, buy, order } = open();
+  await buy(100, undefined, true);
+  const ask = jest.spyOn(MessageTips, 'showNormalAlertTips').mockImplementation(() => {});
+  await buy(100, undefined, true);
+  order.payState = 1;
+  await after(3000, () => ask.mock.lastCall![0].buttons![1]!.clickCallback!());
+  expect(backend.requestsTo(PAY)).toHaveLength(1);
+  expect(toasts()).toEqual(['支付成功', PAID_BEFORE]);
+});
+
 test('the balance pays no order that can not be read, and none twice after a lost answer', async () => {
   const { backend, buy, create, order, paid } = open();
   const read = backend.answers[ORDER]!;

@@ -15,8 +15,8 @@ export interface PendingOperation {
   /** The user knows that it was paid. */
   isTold?: boolean;
   since?: number;
-  /** WeChat was opened for it, and the user has not cancelled there. */
-  mayBePaid?: boolean;
+  /** How often WeChat was opened for it without a refusal: it may be paid. */
+  openTries?: number;
   /** Nothing goes out for it that a further try would make once more: it ends with the app. */
   isPassing?: boolean;
 }

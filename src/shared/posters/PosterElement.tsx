@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
 import { Image, Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { afterStep, START, type Touch } from './placement';
+import { afterStep, onPoster, START, type Size, type Touch } from './placement';
 
 export interface PosterText {
   text: string;
@@ -15,6 +15,8 @@ export interface PosterElementProps {
   textInfo?: PosterText;
   /** Its place among the elements of its kind. */
   index: number;
+  /** Once it is laid out. */
+  posterSize?: Size;
   onMoveBegin?: (x: number, y: number, type: 'img' | 'text', index: number) => void;
   onMoveHappen?: (x: number, y: number) => void;
   onMoveEnd?: (x: number, y: number, type: 'img' | 'text', index: number) => void;
@@ -32,14 +34,17 @@ const never = () => false;
 
 /** A picture or a text laid over a poster. A finger moves it, two fingers scale and turn it. */
 export function PosterElement(props: PosterElementProps) {
-  const { type = 'text', imageUri, textInfo, index } = props;
+  const { type = 'text', imageUri, textInfo, index, posterSize } = props;
   const [placement, setPlacement] = useState(START);
   const [isActive, setActive] = useState(false);
   const touches = useRef<Touch[]>([]);
   const begun = useRef(0);
+  const size = useRef<Size>(undefined);
 
   const end = ({ nativeEvent }: GestureResponderEvent) => {
     setActive(false);
+    const own = size.current;
+    if (own && posterSize) setPlacement((held) => onPoster(held, own, posterSize));
     props.onMoveEnd?.(nativeEvent.pageX, nativeEvent.pageY, type, index);
   };
   const { top, left, scale, rotation } = placement;
@@ -59,6 +64,7 @@ export function PosterElement(props: PosterElementProps) {
           ],
         },
       ]}
+      onLayout={({ nativeEvent }) => (size.current = nativeEvent.layout)}
       onStartShouldSetResponder={always}
       onStartShouldSetResponderCapture={always}
       onMoveShouldSetResponder={always}

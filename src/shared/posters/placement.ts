@@ -12,6 +12,11 @@ export interface Touch {
   pageY: number;
 }
 
+export interface Size {
+  width: number;
+  height: number;
+}
+
 export const START: Placement = { top: 30, left: 30, scale: 1, rotation: 0 };
 
 const degrees = (x: number, y: number) => (Math.atan2(y, x) / 3.14) * 180;
@@ -49,5 +54,16 @@ export function afterStep(
     ...placement,
     scale: from.length ? (placement.scale * to.length) / from.length : placement.scale,
     rotation: placement.rotation + to.angle - from.angle,
+  };
+}
+
+/** The element's middle stays on the poster: nothing beyond it can be touched again. */
+export function onPoster(placement: Placement, element: Size, poster: Size): Placement {
+  const within = (start: number, own: number, whole: number) =>
+    Math.min(Math.max(start, -own / 2), whole - own / 2);
+  return {
+    ...placement,
+    left: within(placement.left, element.width, poster.width),
+    top: within(placement.top, element.height, poster.height),
   };
 }

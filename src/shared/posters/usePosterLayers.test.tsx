@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Dimensions } from 'react-native';
 import { after, openScreen, tap, type } from '../../../simulator/phone/openScreen';
+import { PosterElement } from './PosterElement';
 
 test('a turned tablet deletes what is dropped at the foot of its window, and nothing above', async () => {
   await openScreen('DayPhotoEditPoster', { photoUrlList: ['https://a/1.jpg'] });
@@ -25,4 +26,27 @@ test('a turned tablet deletes what is dropped at the foot of its window, and not
   await drop('高薪', 2 * height - 40);
   expect(screen.queryByText('高薪')).toBeNull();
   turn(false);
+});
+
+test('a text that is dragged off the poster stays within reach', async () => {
+  await openScreen('DayPhotoEditPoster', { photoUrlList: ['https://a/1.jpg'] });
+  await tap('添加文字');
+  await type('输入文字', '高薪');
+  await tap('确定');
+  const element = screen.getByLabelText('海报文字');
+  const layOut = (width: number, height: number) => ({
+    nativeEvent: { layout: { width, height } },
+  });
+  fireEvent(element, 'layout', layOut(100, 50));
+  fireEvent(screen.UNSAFE_getByType(PosterElement), 'layout', layOut(360, 500));
+  const touch = (name: string, pageX: number, pageY: number) =>
+    fireEvent(element, name, {
+      nativeEvent: { pageX, pageY, touches: [{ identifier: 1, pageX, pageY }] },
+    });
+  touch('responderGrant', 80, 150);
+  touch('responderMove', 180, 20);
+  await after(300, () => touch('responderRelease', 180, 20));
+  expect(element).toHaveStyle({
+    transform: [{ translateX: 130 }, { translateY: -25 }, { scale: 1 }, { rotate: '0deg' }],
+  });
 });

@@ -1,10 +1,12 @@
 import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { bottomSafeHeight } from '../../look/device';
 import { useAskToLeave } from '../../kit/useAskToLeave';
 import { isSameRecord } from '../../services/isSameRecord';
 import type { Navigation } from '../../services/navigation';
 import { PosterElement, type PosterElementProps, type PosterText } from './PosterElement';
+import type { Size } from './placement';
 import { pickPicture } from './pickPicture';
 import { PosterTextInput } from './PosterTextInput';
 
@@ -25,6 +27,7 @@ export function usePosterLayers(navigation: Navigation) {
   const isInZone = (y: number) => y > height - FOOT - bottomSafeHeight;
   const [pictures, setPictures] = useState<PosterLayer[]>([]);
   const [texts, setTexts] = useState<PosterLayer[]>([]);
+  const [posterSize, setPosterSize] = useState<Size>();
   const [isTouched, setTouched] = useState(false);
   const [isOverZone, setOverZone] = useState(false);
   /** The text that is typed: a new one, or that of an element. */
@@ -54,7 +57,8 @@ export function usePosterLayers(navigation: Navigation) {
     if (type === 'img') void addPicture(pictures[index]?.key);
     else setTyped({ key: texts[index]?.key, textInfo });
   };
-  const touch = {
+  const common = {
+    posterSize,
     onMoveBegin(_x: number, y: number) {
       isRemoved.current = false;
       setOverZone(isInZone(y));
@@ -80,14 +84,18 @@ export function usePosterLayers(navigation: Navigation) {
     settle: () => setTaken(layers),
     /** Drawn over the poster, and taken with it. */
     layers: (
-      <>
+      <View
+        pointerEvents="box-none"
+        style={StyleSheet.absoluteFill}
+        onLayout={({ nativeEvent }) => setPosterSize(nativeEvent.layout)}
+      >
         {pictures.map(({ key, imageUri }, index) => (
-          <PosterElement key={key} type="img" imageUri={imageUri} index={index} {...touch} />
+          <PosterElement key={key} type="img" imageUri={imageUri} index={index} {...common} />
         ))}
         {texts.map(({ key, textInfo }, index) => (
-          <PosterElement key={key} type="text" textInfo={textInfo} index={index} {...touch} />
+          <PosterElement key={key} type="text" textInfo={textInfo} index={index} {...common} />
         ))}
-      </>
+      </View>
     ),
     textInput: typed && (
       <PosterTextInput
