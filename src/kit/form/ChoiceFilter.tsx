@@ -8,7 +8,7 @@ interface ChoiceFilterProps<Option extends Choice> {
   label: string;
   options: readonly Option[];
   /** Where they come from, if they are loaded: a list that failed is asked again by a tap. */
-  from?: Pick<Load<unknown>, 'state' | 'load'>;
+  from?: Pick<Load<unknown>, 'state' | 'load' | 'failure'>;
   chosen: Option;
   /** Shown in place of the choice, which the user cannot change then. */
   fixed?: string;
@@ -43,6 +43,7 @@ export function ChoiceFilter<Option extends Choice>({
           visible
           title={label}
           dataSource={options}
+          emptyText={from.failure?.message}
           value={[chosen]}
           onSelect={([option]) => option && onChoose(option)}
           onCancel={close}

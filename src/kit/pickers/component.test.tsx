@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { Keyboard } from 'react-native';
 import { after, tap } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
@@ -135,4 +136,12 @@ test('showSelectList: the host gives back the whole entry; iOS draws its own lis
   act(() => component.showSelectList(list, true));
   await tap('最新');
   expect(list.onSelect).toHaveBeenLastCalledWith({ text: '最新' });
+});
+
+test('what the host draws takes the keyboard away first', async () => {
+  startPhone('android');
+  const hide = jest.spyOn(Keyboard, 'dismiss');
+  component.showChoosePicker(ChoosePickerType.LIST_DATA, { pickerData: ['甲'] }, []);
+  expect(hide).toHaveBeenCalledTimes(1);
+  await after(0);
 });

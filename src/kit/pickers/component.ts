@@ -1,3 +1,4 @@
+import { Keyboard } from 'react-native';
 import type { DateMode } from './wheel/dateColumns';
 import type { PickerData } from '../../services/pickerData';
 import { showDatePicker } from './wheel/showDatePicker';
@@ -47,7 +48,11 @@ export interface SelectBoxConfig<Item = any> {
   onLongPress?: (item: Item) => void;
 }
 
-const askHost = (picker: HostPicker) => callHost('extra', 'showChoosePicker', picker);
+function askHost(picker: HostPicker) {
+  // Else the keyboard would come back when the host's picker has gone.
+  Keyboard.dismiss();
+  return callHost('extra', 'showChoosePicker', picker);
+}
 
 const withSeconds = (date?: string) => (date?.length === 16 ? `${date}:00` : date);
 

@@ -159,6 +159,16 @@ test('without the user’s rights no figures are asked for, until a filter asks 
   ]);
 });
 
+test('a filter whose options can’t be read says why, and not that there are none', async () => {
+  await openScreen(
+    'statistics',
+    { swithIndex: 3 },
+    { os: 'ios', answers: { '/b/shoplibrary/queryPageList': fail } },
+  );
+  await openFilter(3);
+  expect(new Set(toasts())).toEqual(new Set(['系统繁忙']));
+});
+
 test('the evening message that is switched on tells nothing of who the user is', async () => {
   const answers = { '/b/employee/query': fail };
   const backend = await openScreen('statistics', undefined, { answers, token: 'sample-E1003' });

@@ -65,7 +65,8 @@ export function TextInputItem({
   if (held.given !== given) hold({ given, text: given });
   const shown = groupNumber(held.text, inputType);
   useFormItem(getFormRef, shown);
-  const { accept, secureTextEntry, keyboardType = 'default', maxLength = Infinity } = row;
+  const { accept, secureTextEntry, keyboardType = 'default' } = row;
+  const maxLength = row.maxLength || Infinity;
   // The box cuts a text itself. It keeps a number or a code that is too long, which a `Form` would hand on.
   const isCode = !!accept || !!secureTextEntry || keyboardType !== 'default';
   return (

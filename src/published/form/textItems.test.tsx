@@ -44,6 +44,8 @@ test.each<TextInputItemProps>([{ keyboardType: 'number-pad' }, { secureTextEntry
     const { reported, box } = typeInto({ ...props, maxLength: 5 }, '12345', '123456');
     expect(reported).toEqual(['12345']);
     expect(box.value).toBe('12345');
+    // As for a text, 0 is no limit.
+    expect(typeInto({ ...props, maxLength: 0 }, '12345').reported).toEqual(['12345']);
   },
 );
 
