@@ -176,6 +176,8 @@ test('an edited lead keeps what the form does not show, and a service that is no
 test.each([
   ['文一西路 200 号', 0],
   ['3号楼一单元101室', 30.2],
+  ['二单元101室', 30.2],
+  ['2-3-402', 30.2],
 ])(
   'the address %s takes the former door with it, and the place unless it is a door',
   async (typed, latitude) => {

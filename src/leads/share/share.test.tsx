@@ -5,12 +5,8 @@ import { phone } from '../../../simulator/phone/phone';
 import { appConfig } from '../../config/appConfig';
 import { settings } from '../../config/settings';
 import { viewStyle } from '../../look/viewStyle';
-import {
-  buildClueShareText,
-  buildClueSharePicture,
-  splitShareLine,
-  withoutDoor,
-} from './shareTexts';
+import { buildClueShareText, buildClueSharePicture, splitShareLine } from './shareTexts';
+import { withoutDoor } from '../../shared/address/withoutDoor';
 
 test('a long line goes on in lines of twenty, its rest at the right', () => {
   const text = '字'.repeat(45);

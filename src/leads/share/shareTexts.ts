@@ -9,6 +9,7 @@ import { initialOf, firstGraphemes, graphemesOf } from '../../services/graphemes
 import { isSame } from '../../services/isSame';
 import type { ClueInfo } from '../../shared/lead/records';
 import { wageText } from '../../shared/lead/wage';
+import { withoutDoor, withoutPhones } from '../../shared/address/withoutDoor';
 import type { Requirement } from '../form/clueDraft';
 import { ANY_MORE } from '../form/requirementTexts';
 
@@ -19,33 +20,6 @@ const SHORT = 13;
 
 const has = (value: Value) => !isEmpty(value) && value !== '0';
 const productsOf = (clue: ClueInfo) => productNames(clue, ' | ');
-
-/** What leads to the customer's door. "80 号" and "5-7号" of a street stay. */
-const doors = [
-  /第?[\dA-Za-z０-９零一二三四五六七八九十百#-]+\s*(号楼|栋|幢|座|单元|层|楼|室)/,
-  /\d+(-\d+)+(?![\d-]|\s*号)/,
-  /(?<=号\s*)\d+/,
-  /\d+#[\s-]*\d+/,
-  // At the end, unless it is the number in a street.
-  /(?<![路街道巷弄\d-]\s*)((?<![A-Za-z])[A-Za-z])?\d{3,4}\s*$/,
-];
-const DOOR = new RegExp(`\\s*(${doors.map(({ source }) => source).join('|')})`);
-
-/** Mobile numbers and landlines, also in groups. A day such as 20270105 stays. */
-const PHONE =
-  /(?<!\d)(\+?86[\s.·—-]*)?(1\d\d[\s.·—-]*\d{4}[\s.·—-]*\d{4}|[(（]?0\d{2,3}[\s.·—)）-]*\d{3,4}[\s.·—-]*\d{4}|(?!20\d\d[01]\d[0-3]\d(?!\d))\d{7,})/g;
-
-const withoutPhones = (text?: SentText): string =>
-  String(text ?? '')
-    .replace(/[０-９]/g, (digit) => digit.normalize('NFKC'))
-    .replace(PHONE, '')
-    .trim();
-
-export const withoutDoor = (address?: SentText): string => {
-  const text = withoutPhones(address);
-  const door = text.search(DOOR);
-  return door < 0 ? text : text.slice(0, door);
-};
 
 const remarkOf = ({ remark }: ClueInfo) => firstGraphemes(withoutPhones(remark), SHORT);
 

@@ -11,21 +11,14 @@ import {
   type ReactNode,
   type Ref,
 } from 'react';
-import {
-  RefreshControl,
-  SectionList,
-  StyleSheet,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
-import { defaultStyle } from '../defaultStyle';
+import { SectionList, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { viewStyle } from '../../look/viewStyle';
 import { InPlaceOfRows } from '../../kit/list/InPlaceOfRows';
 import { listBehaviour } from '../../kit/list/listBehaviour';
 import { ListEmptyView } from '../../kit/list/ListEmptyView';
 import { ListFooterText } from '../../kit/list/ListFooterText';
 import { ListRow } from '../../kit/list/ListRow';
+import { PullIndicator } from '../../kit/PullIndicator';
 import type { EmptyType } from './listState';
 import {
   PagedSections,
@@ -166,11 +159,10 @@ export function DefaultSectionListView<Row, Section extends { data: readonly Row
         </>
       }
       refreshControl={
-        <RefreshControl
+        <PullIndicator
           enabled={!!props.loadData}
           refreshing={refreshing}
           onRefresh={list.onRefresh}
-          colors={[defaultStyle.color.mainColor]}
         />
       }
       onEndReached={list.onEndReached}

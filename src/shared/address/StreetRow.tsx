@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { TextRow, type TextRowProps } from '../../kit/form/rows/TextRow';
+import { withoutDoor } from './withoutDoor';
 
 /** The part of a place that is typed, and where the map has it: nowhere is 0, 0. */
 interface Street {
@@ -16,8 +17,7 @@ interface StreetRowProps extends Omit<TextRowProps, 'value' | 'onChange'> {
 
 const textOf = ({ address, houseNumber }: Street) => `${address ?? ''}${houseNumber ?? ''}`;
 
-/** As the examples in such fields have it. */
-const isDoor = (text: string) => /^\w+ ?(号楼|幢|栋|座|单元|室)/.test(text);
+const isDoor = (text: string) => !!text && !withoutDoor(text);
 
 /** Street and door of a place in one field: what is typed there replaces both. */
 export function StreetRow({ value, onChange, ...row }: StreetRowProps) {

@@ -9,13 +9,16 @@ interface CodeRowProps extends Omit<TextRowProps, 'accept' | 'keyboardType' | 'r
   onSend?: () => void;
 }
 
-/** A number as long as a code: after the word "验证码", or else the first one of a message. */
-const inMessage = [/码[^]*?(?<!\d)(\d{4,6})(?!\d)/, /[一-龥][^]*?(?<!\d)(\d{4,6})(?!\d)/];
-
-/** Also that of a message which was copied whole. */
+/**
+ * Also that of a message which was copied whole: the number to which its word "验证码" leads, or
+ * else the first one as long as a code.
+ */
 export function codeOf(text: string): string {
-  const [found] = inMessage.flatMap((pattern) => pattern.exec(plainCode(text))?.[1] ?? []);
-  return digitsOf(text) || (found ?? '');
+  const message = plainCode(text);
+  const found =
+    /码[^\d,;。]*(\d{4,6})(?!\d)/.exec(message) ??
+    /[一-龥][^]*?(?<!\d)(\d{4,6})(?!\d)/.exec(message);
+  return digitsOf(text) || (found?.[1] ?? '');
 }
 
 /** Takes the code that was sent by SMS, also out of its message, and has one sent. */
