@@ -292,15 +292,23 @@ test("the customer's wishes of two who edit a lead at once stand side by side", 
     customerPhone: '13900000001',
     source: '门店到访',
     productList: [{ id: 99, name: '旧服务' }],
-    requireParam: { education: '不限', homeRequire: '住家' },
+    requireParam: {
+      education: '不限',
+      homeRequire: '住家',
+      workingLifeFloor: 1,
+      workingLifeCeil: 3,
+    },
     customerParam: { weixin: 'li' },
   };
   const answers = { '/b/clue/query': () => lead };
   const backend = await openScreen('ClueAdd', { clueId: 20001 }, { os: 'ios', answers });
   await tap('高中');
-  lead.requireParam = { education: '初中', homeRequire: '钟点' };
+  await tap('经验要求');
+  await tap('3-5年(经验丰富)');
+  const years = { workingLifeFloor: 5, workingLifeCeil: 40 };
+  lead.requireParam = { education: '初中', homeRequire: '钟点', ...years };
   await tap('保存', 1500);
-  expect(toasts()).toEqual(['同事刚刚把学历要求改为“初中”，请核对后再保存']);
+  expect(toasts()).toEqual(['同事刚刚把学历要求改为“初中”，经验要求改了，请核对后再保存']);
   await tap('保存', 1500);
   expect(backend.bodiesTo('/b/clue/update')).toMatchObject([
     { requireParam: { education: '高中', homeRequire: '钟点' } },

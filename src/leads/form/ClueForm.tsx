@@ -55,8 +55,8 @@ const labels = {
     ageFloor: '最小年龄',
     ageCeil: '最大年龄',
     workLen: '服务时长',
-    workingLifeFloor: '最少经验年数',
-    workingLifeCeil: '最多经验年数',
+    // Each choice has an upper bound of its own, some of which nobody has seen.
+    workingLifeCeil: () => '经验要求改了',
     homeRequire: '住家要求',
     birthPlace: '籍贯要求',
     sex: () => '性别要求改了',

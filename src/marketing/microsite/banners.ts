@@ -1,7 +1,6 @@
 import type { MicrositeBanner } from '../../shared/microsite/api';
 
-/** Banners of a site. */
-export const MOST = 5;
+export const MOST_BANNERS = 5;
 
 /** Any other picture was uploaded by the shop. */
 export const isStockBanner = (url: string): boolean => url.includes('shoptempbanner');

@@ -140,9 +140,11 @@ test('without any end an entry lasts until this month', () => {
 
 test.each([
   ['照顾老人，做三餐', '养老护理'],
+  ['照顾老人和宠物', '养老护理'],
   ['带双胞胎', ''],
 ])('a job that is now "%s" has the title "%s"', async (description, serviceName) => {
-  const career = { startTime: march, experienceDiscription: '照顾老人', serviceName: '养老护理' };
+  const former = { experienceDiscription: '照顾老人和充物', serviceName: '养老护理' };
+  const career = { startTime: march, ...former };
   await open({ career, index: 0 });
   await write(description);
   await tap('保存', 0);

@@ -37,6 +37,9 @@ function endOf(end: string): WorkExperience {
   return endTime === undefined ? { selfDefineTime: end } : { endTime, selfDefineTime: '' };
 }
 
+/** Signs by which a description is known again after a correction. */
+const BEGINNING = 4;
+
 /** What was not touched stays as it came: it may name the day, or be in the user's own words. */
 export function entryOf(
   { start, end, description }: CareerDraft,
@@ -48,7 +51,8 @@ export function entryOf(
     ...(start !== held?.start && { startTime: monthOf(start) }),
     ...(end !== held?.end && endOf(end)),
     // The title of the former job, which the form does not show.
-    ...(entry?.serviceName && !description.includes(held!.description) && { serviceName: '' }),
+    ...(entry?.serviceName &&
+      !description.includes(held!.description.slice(0, BEGINNING)) && { serviceName: '' }),
     experienceDiscription: description,
   };
 }
