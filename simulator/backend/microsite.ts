@@ -104,8 +104,7 @@ function mergeTemplate(call: ApiCall) {
 
 function templateOf(db: Database, shopId: unknown): ShopTemplate | undefined {
   const template = templates(db).get(String(shopId));
-  const themeColor = findRow(shops(db), shopId).themeColor as string;
-  return template && { ...template, themeColor };
+  return template && { ...template, themeColor: findRow(shops(db), shopId).themeColor as string };
 }
 
 /** In the order of the choice. */
