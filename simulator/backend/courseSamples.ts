@@ -201,6 +201,7 @@ export const courseRows = stored<Course[]>((db) => [
 
 export interface Classroom extends CloudClassroom {
   id: number;
+  salePrice: number;
   startDate: number;
   addTime: number;
 }
@@ -232,8 +233,6 @@ export const classroomRows = stored<Classroom[]>((db) =>
       startDate: dayAt(begins, '00:00'),
       endDate: index === 3 ? undefined : dayAt(begins + days, '00:00') - 1,
       days,
-      buyNum: index * 2,
-      pageViewPeopleNum: 40 + index * 9,
       teachHeadPhoto: teacher.auntHeadPhoto,
       teachName: `${teacher.identity.name.slice(0, 1)}老师`,
       teachDesc: '国家一级技师，从业十八年',

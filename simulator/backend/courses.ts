@@ -56,6 +56,13 @@ function figuresOf(db: Database, course: Course) {
   };
 }
 
+const classrooms = (db: Database) =>
+  classroomRows(db).map((course) => {
+    const students = studentsOf(db, course.id);
+    const buyers = students.filter(({ purchases }) => purchases.some(({ id }) => id === course.id));
+    return { ...course, buyNum: buyers.length, pageViewPeopleNum: students.length };
+  });
+
 export const courses: Handlers = {
   '/b/coursecate/queryList': ({ body }) => ({
     dataList: categories.filter(({ cateType }) => cateType === Number(body.cateType ?? 1)),
@@ -163,11 +170,10 @@ export const courses: Handlers = {
     unBeginNum: classroomRows(db).filter(isAhead).length,
   }),
   '/b/cloud/classroom/queryPageList': listing(
-    (db) => classroomRows(db),
+    classrooms,
     { beginState: (state, row) => (Number(state) ? isUnderWay(row) : isAhead(row)) },
     { sortInfos: newestFirst },
   ),
-  '/b/cloud/classroom/pastCourses': ({ db, body }) =>
-    pageOf(classroomRows(db).filter(isOver), body),
-  '/b/cloud/classroom/query': reading(classroomRows, NO_COURSE),
+  '/b/cloud/classroom/pastCourses': ({ db, body }) => pageOf(classrooms(db).filter(isOver), body),
+  '/b/cloud/classroom/query': reading(classrooms, NO_COURSE),
 };

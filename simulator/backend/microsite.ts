@@ -13,7 +13,7 @@ import { withoutLogin, type ApiCall, type Handlers } from './handlers';
 import { customers, leads } from './leads';
 import type { Worker } from './people';
 import { findRow, pageOf } from './rows';
-import { dayAt, dayText, monthsAgo, pick, samplePicture, weeksAgo } from './sample';
+import { dayAt, monthsAgo, pick, samplePicture, weeksAgo } from './sample';
 import type { ShopTemplateChoices } from '../../src/shared/microsite/api';
 
 /** The shops' own web sites: how they look, what they tell, and who has seen them. */
@@ -118,7 +118,7 @@ const VISITS = 34;
 const visitors = stored<MicrositeVisitor[]>((db) =>
   Array.from({ length: VISITS }, (_, index) => {
     const customer = pick(customers(db), index);
-    const days = Math.floor((index * index) / 12);
+    const seen = dayjs().subtract(index * index * 125, 'minute');
     const hasPhone = index % 5 !== 1;
     return {
       id: `V${index + 1}`,
@@ -128,10 +128,10 @@ const visitors = stored<MicrositeVisitor[]>((db) =>
       headImgUrl: index % 4 === 2 ? '' : samplePicture(`woman-${index + 40}.jpg`),
       province: index % 6 === 4 ? '' : '浙江省',
       city: index % 6 === 4 ? '' : '杭州市',
-      day: dayText(-days),
-      time: `${String(8 + ((index * 5) % 12)).padStart(2, '0')}:20`,
+      day: seen.format('YYYY-MM-DD'),
+      time: seen.format('HH:mm'),
       source: pick(sources, index),
-      addTime: dayAt(-days) - index,
+      addTime: seen.valueOf(),
       clueVo: hasPhone && index % 3 === 0 ? { id: customer.id, state: customer.state } : null,
     };
   }),

@@ -8,7 +8,7 @@ import type {
 } from '../../src/training/students/records';
 import { aunts } from './aunts';
 import { employees } from './company';
-import { courseRows } from './courseSamples';
+import { classroomRows, courseRows } from './courseSamples';
 import { countUnreported, courseBuyers } from './courseStudents';
 import { newNumber, stored, type Database } from './database';
 import { ApiFailure, type ApiCall, type Handler, type Handlers } from './handlers';
@@ -95,29 +95,34 @@ const table = stored<Student[]>((db) => {
     };
   };
 
+  const begun = classroomRows(db)
+    .filter(({ startDate }) => startDate <= Date.now())
+    .map(({ id, name }) => ({ courseId: String(id), courseName: name }));
+  const sold = [...courseRows(db), ...classroomRows(db)];
   const purchase = (courseId: unknown, payTime: number): PurchasedCourse => {
-    const { id, name, type, salePrice, productDock, costPrice } = findRow(courseRows(db), courseId);
+    const { id, name, type, salePrice, productDock, costPrice } = findRow(sold, courseId);
     const payCash = salePrice + (productDock?.adjustPrice ?? 0);
     return { id, name, type, payTime, payCash, profit: payCash - (costPrice ?? 0) };
   };
   const buyers = courseBuyers(db).map((buyer, index): Student => {
+    const bought = [buyer, ...(index % 2 ? [pick(begun, index)] : [])];
     return {
       ...shared(index, PAID, buyer.studentTime - DAY),
       id: buyer.id as number,
       studentName: buyer.studentName,
       studentPhone: buyer.studentPhone,
       studentHeadPhoto: buyer.studentHeadPhoto,
-      courseName: buyer.courseName,
-      courseIds: [buyer.courseId],
+      courseName: bought.map(({ courseName }) => courseName).join(','),
+      courseIds: bought.map(({ courseId }) => courseId),
       hasCancelled: false,
       learnProgress: buyer.learnProgress,
       purchases: [
         ...(index % 7 === 2 ? [purchase(LIVE_COURSE, buyer.studentTime + DAY / 4)] : []),
-        purchase(buyer.courseId, buyer.studentTime),
+        ...bought.map(({ courseId }) => purchase(courseId, buyer.studentTime)),
       ],
     };
   });
-  const courses = courseBuyers(db).slice(0, 4);
+  const courses = [...courseBuyers(db).slice(0, 4), ...begun];
   const visitors = Array.from({ length: 40 }, (_, index): Student => {
     const course = pick(courses, index);
     const second = pick(courses, index + 1);
@@ -314,7 +319,10 @@ export const courseLeads: Handlers = {
   },
   '/b/coursestudentclue/follow/update': (call) => {
     const student = studentOf(call);
+    const { courseName, courseIds } = student;
     Object.assign(student, fieldsOf(call), { id: student.id });
+    // Several classes of the cloud classroom have the same name.
+    if (student.courseName === courseName) student.courseIds = courseIds;
     return null;
   },
 

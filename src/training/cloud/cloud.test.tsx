@@ -14,8 +14,9 @@ test('the lists of both first tabs load at once, and today shows before the rest
   const [running] = screen.UNSAFE_getAllByType(RefreshControl);
   await after(500, () => running!.props.onRefresh());
   expect(screen.queryByText(/^第1天/)).toBeNull();
-  await tap('学员跟进(0/40)');
+  await tap('学员跟进(1/5)');
   expect(shown()).toMatchObject({ name: 'StudentFollowUp', params: { courseId: 844001 } });
+  screen.getByText('已付费(1)');
 });
 
 test('a course begins with its practice; one that has ended is sold no more', async () => {
