@@ -29,7 +29,7 @@ const plain = (value: unknown) =>
  * Whether what is stored has all that was entered. The back end may add fields, as an id, and give
  * a number as its text, and what nobody has entered in three ways.
  */
-function holds(stored: unknown, entered: unknown): boolean {
+export function holds(stored: unknown, entered: unknown): boolean {
   if (isSameRecord(stored, entered)) return true;
   if (isRecord(stored) && isRecord(entered)) {
     return Object.keys(entered).every((name) => holds(stored[name], entered[name]));

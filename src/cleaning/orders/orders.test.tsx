@@ -233,6 +233,23 @@ test('a commission that was typed over one of a colleague is not sent unseen', a
   expect(backend.bodiesTo(INFO)).toMatchObject([{ saleUserId: 2, saleCommission: 2000 }]);
 });
 
+test("an account that was stored without an answer is not told as a colleague's", async () => {
+  const order = { id: 'D1', state: 0, saleCommission: 1000, commissionPayType: 2 };
+  const backend = await openScreen(
+    'AdditionalInfo',
+    { orderInfo: order },
+    { answers: { [ORDER]: () => order, [INFO]: ({ body }) => void Object.assign(order, body) } },
+  );
+  await tap('付款账户');
+  await tap('现金');
+  backend.state = 'lost';
+  await tap('确定');
+  backend.state = 'ok';
+  Object.assign(order, { commissionPayTypeName: '现金' });
+  await tap('确定');
+  expect(toasts()).toEqual(['网络不好，可能已经成功，请先核对', '更新附加信息成功']);
+});
+
 test('the money of an order that has ended meanwhile stays as it was settled', async () => {
   const order = { id: 'D1', state: 0, saleCommission: 1000, commissionPayType: 2 };
   const backend = await openScreen(

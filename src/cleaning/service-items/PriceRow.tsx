@@ -52,7 +52,8 @@ export function PriceRow({ price, onType, units, unitId, onChooseUnit }: PriceRo
       />
       <SelectBoxGrid
         title="单位"
-        visible={sheet.isOpen && units.state === 'ready'}
+        visible={sheet.isOpen}
+        emptyText={units.state === 'failed' ? '单位加载失败，请稍后重试' : undefined}
         dataSource={units.value}
         value={chosen}
         onSelect={([unit]) => {

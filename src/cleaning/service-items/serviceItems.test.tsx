@@ -127,6 +127,12 @@ test('a retry brings the unit too', async () => {
   screen.getByText('台');
 });
 
+test('a tap on units that could not be read says so', async () => {
+  await openScreen('AddServiceItem', { id: 403 }, { answers: { '/b/itemunit/queryList': fail } });
+  await tap('单位', 1000);
+  expect(toasts()).toEqual(['单位加载失败，请稍后重试']);
+});
+
 test('a price that a colleague has changed meanwhile is not put back', async () => {
   const READ = '/b/serviceproject/query';
   const icon = 'https://pictures.example/1.png';

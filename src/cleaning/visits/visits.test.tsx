@@ -168,6 +168,7 @@ test('a visit that a colleague has just closed is not finished, and shows that i
 test.each([
   ['has another visit', 2, ['取消', '修改']],
   ['has only this one on that day', 1, []],
+  ['can not be looked up', 0, []],
 ])('a visit is moved to a time at which its worker %s', async (_, visits, asked) => {
   jest.setSystemTime(new Date(2026, 11, 25, 9));
   const serviceTime = new Date(2026, 11, 27, 9, 30).getTime();
@@ -183,9 +184,10 @@ test.each([
           auntAssignRecordList: [{ auntId: 11, auntName: '王芳' }],
         }),
         [MOVE]: () => null,
-        '/b/cleanserviceorder/aunt/list': ({ body }) => ({
-          dataList: body.assignFlag === 0 ? [] : [worker],
-        }),
+        '/b/cleanserviceorder/aunt/list'({ body }) {
+          if (!visits) throw new ApiFailure('系统繁忙');
+          return { dataList: body.assignFlag === 0 ? [] : [worker] };
+        },
       },
     },
   );

@@ -2,6 +2,7 @@ import { useEffect, useImperativeHandle, useState, type ReactNode, type Ref } fr
 import {
   Animated,
   Dimensions,
+  Keyboard,
   StyleSheet,
   View,
   type StyleProp,
@@ -63,6 +64,8 @@ export function TabView({
 
   const goToPage = (index: number) => {
     if (index === active || !pages[index]) return;
+    // What is typed would still go to the page that is covered.
+    Keyboard.dismiss();
     setActive(index);
     if (!visited.includes(index)) setVisited([...visited, index]);
     onChangeTab?.(index);

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef, useState } from 'react';
+import { Keyboard } from 'react-native';
 import { Text } from '../../look/primitives';
 import { PublicTabBar } from './PublicTabBar';
 import { SearchBar, type SearchBarProps } from './SearchBar';
@@ -60,6 +61,7 @@ test('a tab view changes pages through its bar and its handle, and builds a lazy
   const view = createRef<TabViewHandle>();
   const onChangeTab = jest.fn();
   const built = jest.fn();
+  const closed = jest.spyOn(Keyboard, 'dismiss');
   function Page({ name }: { name: string }) {
     useState(() => built(name));
     return <Text>{name}</Text>;
@@ -90,4 +92,6 @@ test('a tab view changes pages through its bar and its handle, and builds a lazy
   expect(screen.getByText('第三页')).toBeOnTheScreen();
   expect(onChangeTab.mock.calls).toEqual([[1], [2]]);
   expect(built).toHaveBeenCalledTimes(3);
+  // Nothing is typed into a covered page.
+  expect(closed).toHaveBeenCalledTimes(2);
 });

@@ -1,4 +1,4 @@
-import { isEqual } from '../../services/mergedRecord';
+import { holds, isEqual } from '../../services/mergedRecord';
 
 /** What the user calls the fields of a record, or says of one that a colleague has changed. */
 export type Labels<Values> = {
@@ -18,7 +18,9 @@ export type Changes<Values> = { [Name in keyof Values]?: Change<Values[Name]> };
 /** What a colleague has made of a field meanwhile: no words for one without a label, undefined if nothing. */
 function newsOf({ mine, known }: Change<any>, now: any, label?: Label<any>): string | undefined {
   // Of lists both keep their entries.
-  if (Array.isArray(mine) || [mine, ...known].some((each) => isEqual(each, now))) return undefined;
+  if (Array.isArray(mine)) return undefined;
+  // Of a record that he has chosen, such as an account, less may be stored than he was offered.
+  if ([mine, ...known].some((each) => holds(each, now))) return undefined;
   if (typeof label === 'function') return label(now);
   if (typeof label === 'object') {
     const within = contestedIn(label, changesWithin(mine, known), now ?? {});

@@ -8,7 +8,7 @@ import { useLoad } from '../../../kit/useLoad';
 import { useOnLeave } from '../../../kit/useOnLeave';
 import { dayjs, lastDay } from '../../../services/dates';
 import { askMeanwhile, isWanted } from '../../../services/confirm';
-import { silentFailure } from '../../../services/failure';
+import { silentFailure, unlessStale } from '../../../services/failure';
 import { isSame } from '../../../services/isSame';
 import { openDate } from '../../../kit/pickers/openDate';
 import type { ScreenProps } from '../../../services/navigation';
@@ -65,7 +65,8 @@ export function WorkOrderDetail({ navigation, route }: ScreenProps<'WorkOrderDet
         name: auntName ?? '',
         phone: auntPhone ?? '',
       }));
-      const busy = await busyAt(sent, time, work.value?.serviceTime);
+      // Where nobody can say so, the user decides alone.
+      const busy = await busyAt(sent, time, work.value?.serviceTime).catch(unlessStale(() => ''));
       const question = `${busy}在新的服务时间没有空，仍要修改吗？`;
       if (busy && !(await askMeanwhile(navigation, () => isWanted(question, '修改')))) {
         throw silentFailure();
