@@ -95,7 +95,6 @@ export function useClueActions(
   const addPhotos = useTaking(
     (onChosen) => takeMedia(false, { most: MOST_PHOTOS }, onChosen),
     (picUrlList) => picUrlList.length && notePhotos(picUrlList),
-    { endsWithOwner: true },
   );
 
   const edit = () => pageTool.navigate(navigation, 'ClueAdd', { clueId });

@@ -85,7 +85,7 @@ export function SmsMarketingSelectPerson({
       </Text>
       <PagedRows
         // Rows that are drawn as nothing would still count.
-        pages={isWhole && count === 0 ? { ...pages, rows: [] } : pages}
+        pages={count === 0 && !shownRows.length ? { ...pages, rows: [] } : pages}
         renderItem={(row) =>
           isWhole && has(working, row) ? null : (
             <SmsReceiverCell

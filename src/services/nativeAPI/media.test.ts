@@ -1,3 +1,4 @@
+import { ApiFailure } from '../../../simulator/backend/handlers';
 import { phone, type PhoneOS } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import { hostFeedback } from '../../../simulator/phone/hostLoading';
@@ -112,6 +113,19 @@ describe('multiImagePickerAndUpload', () => {
     const [first] = good;
     backend.answers['/core/upload/batchUploadGuard'] = () => {
       backend.state = 'offline';
+      return { dataList: [first] };
+    };
+    await expect(media.multiImagePickerAndUpload(2, true)).resolves.toEqual([first]);
+    expect(hostFeedback.toast).toBe('有1个文件上传失败，请重新添加');
+  });
+
+  test('a picture that is refused costs no other', async () => {
+    const backend = startPhone('android');
+    phone.answers['extra.photoAndUpload'] = local;
+    const [first] = good;
+    let tries = 0;
+    backend.answers['/core/upload/batchUploadGuard'] = () => {
+      if (!tries++) throw new ApiFailure('文件过大');
       return { dataList: [first] };
     };
     await expect(media.multiImagePickerAndUpload(2, true)).resolves.toEqual([first]);

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 import type { CertificatePhotoType } from '../enums';
-import { Failure, silentFailure } from '../failure';
+import { Failure, failureOf, silentFailure } from '../failure';
 import { callHost } from '../hostCall';
 import type { MediaType, PhotoRequest } from '../hostModules';
 import { appRequest } from '../request/appRequest';
@@ -67,9 +67,10 @@ async function storeWithWatermark(paths: string[], onChosen?: OnChosen): Promise
   const endLoading = showUploading();
   record.log(`开始--上传多张图片--${JSON.stringify(paths)}`);
   const stored: unknown[] = [];
-  // One after the other: what has arrived is kept when the line breaks.
-  const storeEach = async () => {
-    for (const path of paths) {
+  let failure: Failure | undefined;
+  // One after the other: a refused one costs no other, nor does a broken line what has arrived.
+  for (const path of paths) {
+    try {
       const answer = await appRequest.upload<{ dataList?: unknown } | null>(
         '/core/upload/batchUploadGuard',
         { paths: [path], watermark: 1 },
@@ -77,17 +78,19 @@ async function storeWithWatermark(paths: string[], onChosen?: OnChosen): Promise
         'codes',
       );
       stored.push(...[answer?.dataList].flat());
+    } catch (thrown) {
+      failure = failureOf(thrown);
+      if (failure.isUnanswered || failure.isStale) break;
     }
-  };
-  await storeEach()
-    .finally(endLoading)
-    .catch((error: Failure) => {
-      const reason = JSON.stringify(error);
-      record.error(`上传多张图片--上传失败${reason}`);
-      if (!stored.length || error.isStale) {
-        throw told(error, `上传图片失败，请稍后重试！${reason}`);
-      }
-    });
+  }
+  endLoading();
+  if (failure) {
+    const reason = JSON.stringify(failure);
+    record.error(`上传多张图片--上传失败${reason}`);
+    if (!stored.length || failure.isStale) {
+      throw told(failure, `上传图片失败，请稍后重试！${reason}`);
+    }
+  }
   record.log(`上传多张图片--上传成功${JSON.stringify(stored)}`);
   return arrived(stored, isWebAddress, onChosen, paths.length);
 }

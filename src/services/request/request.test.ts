@@ -339,6 +339,10 @@ describe('uploads', () => {
     globalThis.fetch = answer;
     turn('active');
     await expect(stored).resolves.toMatch(/mp4$/);
+    const shown = phone
+      .callsOf('extra.showLoading')
+      .filter(([{ type }]: any) => type === 'loading');
+    expect(shown).toHaveLength(2);
 
     globalThis.fetch = send;
     const refused = expect(upload()).rejects.toMatchObject({ rescode: 404 });

@@ -119,23 +119,23 @@ export function createUpload(onAnswer?: (exchange: UploadExchange) => void) {
     if (watermark) fields.push(['watermark', Number(watermark)]);
 
     const asker = frontInstance();
-    const endLoading = showLoading
-      ? KitMessageTips.showLoading('上传中...', LONGEST_INDICATOR)
-      : undefined;
+    let endLoading = () => {};
     let answer: ResponseEnvelope<T>;
     try {
       const body = await createForm(fields);
       // A film takes its time on a slow line: its answer is awaited also after the indicator has gone.
       answer = await untilSent(async () => {
+        // Also over a second try: the first one's has gone while the user was away.
+        if (showLoading) endLoading = KitMessageTips.showLoading('上传中...', LONGEST_INDICATOR);
         const found = await Promise.all(addresses.map(isThere));
         if (found.includes(false)) return { ...UNREADABLE, data: null as T };
         return fetchRecord<T>(url, { method: 'POST', headers, body });
       });
     } catch (failure) {
-      endLoading?.();
+      endLoading();
       throw failureOf(failure).isStale ? failure : noAnswer(showLoading, asker);
     }
-    endLoading?.();
+    endLoading();
     onAnswer?.({ url, headers, fields, answer });
     if (answer.rescode === 200) return answer.data;
     throw refusal(answer, showLoading, asker);

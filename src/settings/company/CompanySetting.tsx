@@ -81,10 +81,7 @@ export function CompanySetting({ navigation }: ScreenProps<'CompanySetting'>) {
   const resumePhone = valueOf(ConfigItem.resumePhone);
   const callName = getAuntCallName();
 
-  const takePicture = usePicture((address) => savePicture(address), {
-    shape: [750, 1334],
-    endsWithOwner: true,
-  });
+  const takePicture = usePicture((address) => savePicture(address), { shape: [750, 1334] });
   const choosePicture = () =>
     confirm('为了启动界面的美观性，图片尺寸最好为750*1334', '我知道了', () => takePicture());
   const choosePhone = () =>

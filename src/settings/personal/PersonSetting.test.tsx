@@ -48,11 +48,12 @@ test('the code is replaced by a picture, or by that of the micro website', async
   expect(toasts()).toEqual(['修改成功', '操作成功']);
 });
 
-test('a picture is not saved for who has left while it was stored', async () => {
+test('a picture is saved also for who has left while it was stored', async () => {
   const backend = await openScreen('PersonSetting', undefined, { os: 'ios' });
   phone.delay = 3000;
   await tap(screen.getAllByRole('button')[3]!);
   await after(1000, () => navigationRef.goBack());
   await after(9000);
-  expect(backend.bodiesTo(UPDATE)).toEqual([]);
+  expect(backend.bodiesTo(UPDATE)).toEqual([{ headImgUrl: expect.stringMatching(/^http/) }]);
+  expect(toasts()).toEqual(['修改成功']);
 });

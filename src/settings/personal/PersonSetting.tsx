@@ -39,7 +39,7 @@ export function PersonSetting({ navigation }: ScreenProps<'PersonSetting'>) {
   });
   const change = usePicture(
     (picture, field: 'personQrcode' | 'headImgUrl') => savePicture({ [field]: picture }),
-    { shape: [750, 1334], replaces: (field) => field, endsWithOwner: true },
+    { shape: [750, 1334], replaces: (field) => field },
   );
   const chooseCode = () =>
     openSheet(
