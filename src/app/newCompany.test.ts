@@ -16,6 +16,7 @@ const rows: [RouteName, object, string, string][] = [
   ['ClueAdd', {}, '请选择需求', services],
   ['ContractAdd', { addType: 1 }, '请选择合同类型', services],
   ['AuntFilterNew', {}, '级别', levels],
+  ['AuntFilter', {}, '级别', levels],
 ];
 
 describe.each(['android', 'ios'] as const)('on %s', (os) => {
@@ -28,4 +29,11 @@ describe.each(['android', 'ios'] as const)('on %s', (os) => {
       expect(screen.queryByText('取消')).toBeNull();
     },
   );
+});
+
+test('a contract that wants a worker tells where to make the first one', async () => {
+  const none = () => ({ dataList: [], totalCount: 0 });
+  await openScreen('ContractAdd', { addType: 1 }, { answers: { '/b/aunt/list': none } });
+  await tap('请选择家政员');
+  expect(screen.getByText('暂无家政员\n请到“家政员”页添加')).toBeTruthy();
 });

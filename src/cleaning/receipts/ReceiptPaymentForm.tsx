@@ -122,6 +122,7 @@ export function ReceiptPaymentForm(props: ReceiptPaymentFormProps) {
           // Two that begin alike are told apart on a narrow phone, too.
           isBelow={kinds.chips.some((chip) => chip.length > 6)}
           options={kinds.chips}
+          emptyText={`暂无${word}类型`}
           value={kind}
           onChange={(chosen) => {
             if (chosen === AGAIN) kinds.load();

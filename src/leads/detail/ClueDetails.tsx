@@ -6,7 +6,7 @@ import { AddRemindModal } from '../../shared/reminders/AddRemindModal';
 import { WhiteTabBar } from '../../kit/bars/WhiteTabBar';
 import { TabView } from '../../kit/bars/TabView';
 import { Button } from '../../kit/buttons/Button';
-import { LoadFailed } from '../../kit/Loaded';
+import { WhyEmpty } from '../../kit/Loaded';
 import { viewStyle } from '../../look/viewStyle';
 import { useAskToLeave } from '../../kit/useAskToLeave';
 import { useBackKey } from '../../kit/useBackKey';
@@ -72,7 +72,7 @@ export function ClueDetails({ navigation, route }: ScreenProps<'ClueDetails'>) {
     remind: () => setReminding(true),
   };
 
-  if (hasFailed) return <LoadFailed retry={reloadAll} failure={lead.failure} />;
+  if (hasFailed) return <WhyEmpty from={{ ...lead, load: reloadAll }} />;
   return (
     <View style={viewStyle.style.page}>
       {/* A long remark or many labels leave room for the lists. */}

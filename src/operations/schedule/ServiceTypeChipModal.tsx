@@ -5,6 +5,7 @@ import { useFollowedState } from '../../kit/form/useFollowedState';
 import { SheetFrame } from '../../kit/sheets/SheetFrame';
 import { Text, Pressable } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
+import { NO_SERVICES } from '../../shared/lead/clueTexts';
 
 interface ServiceTypeChipModalProps {
   visible: boolean;
@@ -31,7 +32,7 @@ export function ServiceTypeChipModal({
       onCancel={cancel}
     >
       <ScrollView style={styles.area} contentContainerStyle={styles.chips}>
-        {!dataList.length && <Text style={text.hint}>暂无服务类型</Text>}
+        {!dataList.length && <Text style={text.hint}>{NO_SERVICES}</Text>}
         <Grid columns={4} gap={12}>
           {dataList.map((name, index) => (
             <ChoiceChip

@@ -17,7 +17,7 @@ import {
 import type { AuntFilterSelect, Option } from '../../shared/worker/filterRecords';
 import { AgeRow } from './AgeRow';
 import { FilterPage } from './FilterPage';
-import { loadLevels, loadServiceTypes, loadSkills, loadStaff } from './filterOptions';
+import { loadLevels, loadServiceTypes, loadSkills, loadStaff, noLevels } from './filterOptions';
 import { SexRow } from './SexRow';
 import { startingFilter } from '../../services/startingFilter';
 
@@ -152,6 +152,7 @@ export function AuntFilter({ navigation, route }: ScreenProps<'AuntFilter'>) {
         <ChooseRow
           label="级别"
           options={levels.map(({ text }) => text)}
+          emptyText={offeredLevels.value ? noLevels() : undefined}
           value={filter.salaryLevel?.text}
           onChange={(name) => change({ salaryLevel: levels.find(({ text }) => text === name) })}
         />

@@ -121,6 +121,12 @@ export function ChooseAunt({ navigation, route }: ScreenProps<'ChooseAunt'>) {
       <PagedRows
         pages={offered.pages}
         gap={space.block}
+        // Without the row above, nothing else tells where the first one is made.
+        emptyText={
+          hasAddRow || contain || offered.text
+            ? undefined
+            : `暂无${callName}\n请到“${callName}”页添加`
+        }
         renderItem={({ item }, index) =>
           renderItem ? (
             renderItem({ item: { ...item }, index })

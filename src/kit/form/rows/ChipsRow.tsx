@@ -103,7 +103,9 @@ export function ChipsRow<Value>(props: ChipsRowProps<Value>) {
     else props.onChange([...chosen, value]);
   });
 
-  const hasFold = folded !== undefined && (!!extra || options.length > folded);
+  /** Beside a line of chips it waits behind the fold. */
+  const foldsExtra = !!extra && offered.length >= columns;
+  const hasFold = folded !== undefined && (foldsExtra || options.length > folded);
   const isFolded = hasFold && !isOpen;
   const shown = isFolded ? options.slice(0, folded) : options;
   // What follows keeps its place while the last chips are drawn.
@@ -138,7 +140,7 @@ export function ChipsRow<Value>(props: ChipsRowProps<Value>) {
               />
             ))}
           </DrawnInTurn>
-          {!!extra && (!isFolded || offered.length < columns) && (
+          {!!extra && !(isFolded && foldsExtra) && (
             <View style={cellOf(columns, extra.text)}>
               <ChoiceChip
                 text={extra.text}
