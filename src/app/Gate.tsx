@@ -1,13 +1,15 @@
-import { useState, type ReactNode } from 'react';
-import { View } from 'react-native';
+import { useState, useSyncExternalStore, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { queryTiles } from '../home/workbench/api';
 import { WhyEmpty } from '../kit/Loaded';
 import { useLoad } from '../kit/useLoad';
 import { viewStyle } from '../look/viewStyle';
+import { message } from '../services/eventChannel';
 import { isSameRecord } from '../services/isSameRecord';
 import { given } from '../services/request/envelope';
 import type { GatedRow } from '../services/routeGroup';
 import { sentTo } from '../services/sentTo';
+import { presentLogin } from '../services/session';
 import { isGranted, knownPermissions, readPermissions } from '../settings/menu/permissions';
 
 /** Whoever has a tile for a row on the workbench may open its screens as well. */
@@ -25,30 +27,41 @@ interface GateProps {
   children: ReactNode;
 }
 
-/** Shows a screen to those whose post allows it. Who comes from the menu is known to be one of them. */
+const watchLogin = (watcher: () => void) => message.subscribe('login', watcher);
+
+/**
+ * Shows a screen to those whose post allows it. Who comes from the menu is known to be one of them.
+ * When somebody else signs in, it waits unseen: its former user's text is asked about before it closes.
+ */
 export function Gate({ rows, children }: GateProps) {
-  const [passed, pass] = useState<readonly GatedRow[]>();
-  // What the user is filling in stays, whatever the next answer lacks. When somebody else
-  // signs in, it closes with the former user's other pages, which asks first.
-  const isWithin = !!passed && isSameRecord(passed, rows);
+  const login = useSyncExternalStore(watchLogin, presentLogin);
+  const [passed, pass] = useState<{ login: object; rows: readonly GatedRow[] }>();
+  // What the user is filling in stays, whatever the next answer lacks.
+  const isWithin = passed?.login === login && isSameRecord(passed.rows, rows);
   const isKnown =
     isWithin ||
     !rows.length ||
     rows.some((row) => sentTo().has(row) || isGranted(knownPermissions(), row));
   const grant = useLoad(readGrant, !isKnown && [rows]);
   const isOpen = isKnown || !!grant.value;
-  if (isOpen && !isWithin) pass(rows);
-  if (isOpen) return children;
+  if (isOpen && !isWithin) pass({ login, rows });
   return (
-    <View style={viewStyle.style.page}>
-      <WhyEmpty
-        from={grant}
-        emptyText={
-          rows.includes('CompanySetting')
-            ? '公司设置仅管理员可见'
-            : '您的岗位没有此权限，请联系管理员'
-        }
-      />
-    </View>
+    <>
+      {(isOpen || passed) && <View style={isOpen ? styles.fill : styles.hidden}>{children}</View>}
+      {!isOpen && (
+        <View style={viewStyle.style.page}>
+          <WhyEmpty
+            from={grant}
+            emptyText={
+              rows.includes('CompanySetting')
+                ? '公司设置仅管理员可见'
+                : '您的岗位没有此权限，请联系管理员'
+            }
+          />
+        </View>
+      )}
+    </>
   );
 }
+
+const styles = StyleSheet.create({ fill: { flex: 1 }, hidden: { display: 'none' } });

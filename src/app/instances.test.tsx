@@ -8,6 +8,7 @@ import { resourceOrders } from '../../simulator/backend/resourceOrders';
 import { phone } from '../../simulator/phone/phone';
 import { startPhone } from '../../simulator/phone/testPhone';
 import type { Backend } from '../../simulator/backend/server';
+import { frontInstance, watchInstances } from '../look/layer/instances';
 import { confirm } from '../services/confirm';
 import { MessageTips } from '../services/MessageTips';
 import { goBack } from '../services/navigation';
@@ -196,7 +197,11 @@ test('the closed one leaves the stack of the other alone; only the one in front 
 
 test('what is loaded ahead waits unseen, and shows the first page that the host asks for', async () => {
   const first = await openAndType();
+  const inFront = new Set([frontInstance()]);
+  const stop = watchInstances(() => inFront.add(frontInstance()));
   await open('androidPreLoadInitPage');
+  stop();
+  expect(inFront.size).toBe(1);
   expectTyped(first);
   const told = () => phone.callsOf('extra.notificationNativeRenderFinish').length;
   const before = told();

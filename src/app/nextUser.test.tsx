@@ -69,6 +69,18 @@ test.each<[RouteName, object, string, boolean]>([
   expect(routes()).toEqual(['message']);
 });
 
+test('a form that stays is shown to those alone whose post allows it', async () => {
+  await openScreen('EmployeeDetail', addEmployee);
+  await type('请输入姓名', '王姐');
+  await openPage('message', true);
+  await tap('取消');
+  screen.getByText(/您的岗位没有此权限/);
+  expect(screen.queryByDisplayValue('王姐')).toBeNull();
+  await openPage('message', true, 'sample-E1000');
+  await tap('取消');
+  screen.getByDisplayValue('王姐');
+});
+
 test('a form that the host opens once more begins anew for the next user', async () => {
   await openScreen('EditCall', {});
   await type('对外称呼', '王姐');

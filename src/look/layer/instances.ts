@@ -3,7 +3,7 @@ import type {
   NavigationState,
   ParamListBase,
 } from '@react-navigation/native';
-import { createContext, useContext, useLayoutEffect, type ReactNode } from 'react';
+import { createContext, useContext, useLayoutEffect, useState, type ReactNode } from 'react';
 import { BackHandler } from 'react-native';
 
 /**
@@ -179,14 +179,11 @@ export function InstanceLife({ instance }: { instance: Instance }) {
   return null;
 }
 
-/** The instance around this module's root, which tells so. */
+/** The instance around this module's root, which tells so before it opens: what is loaded ahead never comes in front. */
 export function useOwnInstance(isAhead: boolean): void {
   const instance = useInstance()!;
-  useLayoutEffect(() => {
-    changeInstance(instance, { isOwn: true, isAhead });
-    // It is ahead only until it is brought forward.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [instance]);
+  // It is ahead only until it is brought forward.
+  useState(() => Object.assign(instance, { isOwn: true, isAhead }));
 }
 
 /** To be called after all that the toolkit listens with: the newest listener is asked first. */
