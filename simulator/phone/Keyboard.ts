@@ -55,8 +55,9 @@ export function drawKeyboard(): void {
   document.body.append(board);
 
   const follow = () => setTimeout(() => move(board, isField(document.activeElement)));
-  window.addEventListener('focusin', follow);
-  window.addEventListener('focusout', follow);
+  // A sheet keeps the focus of its fields from the page below, and so from the window.
+  window.addEventListener('focusin', follow, true);
+  window.addEventListener('focusout', follow, true);
   window.addEventListener('click', ({ target }) => isField(target) && follow(), true);
   // The Android back key hides it first, and the field keeps the focus.
   const pressBack = (event: KeyboardEvent) => {

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { Platform } from 'react-native';
+import { Keyboard, Platform } from 'react-native';
 import { isEmpty } from '../../services/checks';
 import { callHost, hostOperation } from '../../services/hostCall';
 import { location, type Position } from '../../services/nativeAPI/location';
@@ -40,6 +40,8 @@ export function useMapAddress(
       city: value?.city ?? '',
       address: value?.address ?? '',
     };
+    // Else the keyboard would come back when the host's map has gone.
+    Keyboard.dismiss();
     const chosen = await ofPage(callHost('map', 'view', start)).catch(tellFailure);
     if (chosen) onChoose(chosen);
   };
