@@ -69,12 +69,9 @@ export async function pickUpPhone(browser: Browser, os: PhoneOS): Promise<Phone>
     },
     see: (text) => visible(text).waitFor({ timeout: 15_000 }),
     async tap(text) {
-      const {
-        x = 0,
-        y = 0,
-        width = 0,
-        height = 0,
-      } = (await visible(text).boundingBox({ timeout: 15_000 })) ?? {};
+      // Where it stands counts, not where it slides past.
+      await visible(text).click({ trial: true, timeout: 15_000 });
+      const { x = 0, y = 0, width = 0, height = 0 } = (await visible(text).boundingBox()) ?? {};
       const place = { x: x + width / 2, y: y + height / 2 };
       // Nobody aims sooner at what has just come under his finger.
       const isNear = Math.hypot(place.x - last.x, place.y - last.y) < 50;
