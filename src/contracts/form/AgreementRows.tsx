@@ -62,10 +62,10 @@ export function AgreementRows(props: AgreementRowsProps) {
       </FormRows>
       <SelectBoxGrid
         title="请选择合同类型"
-        visible={sheet.isOpen && products.state === 'ready'}
+        visible={sheet.isOpen}
         dataSource={(products.value ?? []).map(optionOf)}
         value={productId ? [optionOf({ id: productId, name: productName })] : []}
-        emptyText={NO_SERVICES}
+        emptyText={products.value ? NO_SERVICES : products.failure?.message}
         onSelect={([chosen]) => {
           sheet.close();
           if (chosen) enter(serviceOf({ id: chosen.value, name: chosen.text }));

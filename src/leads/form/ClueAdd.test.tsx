@@ -10,6 +10,7 @@ import {
   type,
 } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
+import { refetchAll } from '../../services/request/changes';
 
 /** Chooses from a sheet that stays open for more. */
 async function choose(row: string, ...options: string[]) {
@@ -313,4 +314,18 @@ test("the customer's wishes of two who edit a lead at once stand side by side", 
   expect(backend.bodiesTo('/b/clue/update')).toMatchObject([
     { requireParam: { education: '高中', homeRequire: '钟点' } },
   ]);
+});
+
+test('services that could not be read again are still offered; a tap in vain opens nothing later', async () => {
+  const backend = await openScreen('ClueAdd', {}, { os: 'ios' });
+  backend.state = 'error';
+  await after(1000, () => refetchAll());
+  await tap('请选择需求');
+  screen.getByText('月嫂');
+
+  await openScreen('ClueAdd', {}, { backend });
+  await tap('请选择需求');
+  backend.state = 'ok';
+  await after(1000, () => refetchAll());
+  expect(screen.queryByText('月嫂')).toBeNull();
 });

@@ -40,11 +40,11 @@ export function DemandRow({ offered, own, chosen, onChoose }: DemandRowProps) {
       <SelectBoxGrid
         type="multiple"
         title="请选择需求"
-        visible={sheet.isOpen && offered.state === 'ready'}
+        visible={sheet.isOpen}
         selectLimitSize={3}
         dataSource={products.map(optionOf)}
         value={chosen.map(optionOf)}
-        emptyText={NO_SERVICES}
+        emptyText={offered.value ? NO_SERVICES : offered.failure?.message}
         onSelect={(options) => {
           sheet.close();
           onChoose(
