@@ -11,11 +11,11 @@ export interface PhoneWindow {
   outer?: PhoneWindow;
 }
 
-/** Milliseconds that a window may need to go: one whose owner has left tells nothing. */
-const GOING = 600;
+/** Milliseconds that a window may need for each step of its coming, or to go. */
+const STEP = 1000;
 
-/** Milliseconds that it may need for each step of its coming: a refused one tells nothing. One that tells has as long to go. */
-const COMING = 1000;
+/** The same for one that goes without a word: its owner has left, or the phone has refused it. */
+const SILENT = 600;
 
 /** Those that their owners want to see, oldest first. */
 const wanted = new Set<PhoneWindow>();
@@ -34,13 +34,13 @@ export const isOpenWindow = (own: PhoneWindow): boolean => open.includes(own);
 
 export function areWindowsMoving(): boolean {
   const now = Date.now();
-  return [...moving.values()].some((end) => now < end && now >= end - COMING);
+  return [...moving.values()].some((end) => now < end && now >= end - STEP);
 }
 
 /** Whether a window is to be open: it goes with the one within which it stands. */
 const isDue = (own: PhoneWindow): boolean => wanted.has(own) && (!own.outer || isDue(own.outer));
 
-function begin(own: PhoneWindow, longest = COMING): void {
+function begin(own: PhoneWindow, longest = STEP): void {
   const last = Date.now() + longest;
   moving.set(own, last);
   setTimeout(() => {
@@ -62,7 +62,7 @@ export function windowComes(own: PhoneWindow): void {
 function letGo(own: PhoneWindow): void {
   open.splice(open.indexOf(own), 1);
   if (wanted.delete(own)) wanted.add(own);
-  begin(own, GOING);
+  begin(own, SILENT);
   takeTurn();
 }
 
@@ -102,7 +102,7 @@ export function dropWindow(own: PhoneWindow): void {
   const at = open.indexOf(own);
   if (at >= 0) {
     open.splice(at, 1);
-    begin(own, GOING);
+    begin(own, SILENT);
   }
   takeTurn();
 }
