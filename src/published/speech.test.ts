@@ -1,4 +1,5 @@
 import { hostTells } from '../../simulator/phone/hostTells';
+import { phone } from '../../simulator/phone/phone';
 import { startPhone } from '../../simulator/phone/testPhone';
 import { speech } from './speech';
 
@@ -13,4 +14,17 @@ test('the first event that is no part of a longer text tells what was said', asy
   await expect(speech.startSpeechRecognition()).rejects.toBe(
     '当前版本不支持该功能，请升级到最新版本APP',
   );
+});
+
+test('who has stopped while the phone asks for the microphone is not heard', async () => {
+  startPhone('android');
+  let allow = () => {};
+  phone.answers['AIApi.startSpeechRecognition'] = () =>
+    new Promise<void>((resolve) => (allow = resolve));
+  const text = speech.startSpeechRecognition();
+  speech.stopSpeechRecognition();
+  allow();
+  await new Promise(process.nextTick);
+  expect(phone.callsOf('AIApi.stopSpeechRecognition')).toHaveLength(2);
+  await text;
 });

@@ -1,6 +1,8 @@
 import { hostOperation, NOT_OFFERED } from '../services/hostCall';
 import { onHostEvent } from '../services/hostEvents';
 
+let isStopped = false;
+
 /** Speech to text in one call. Screens show the words as they are said, by `useDictation`. */
 export const speech = {
   /** Gives the text of what was said, once the user or `stopSpeechRecognition` ends it. */
@@ -18,7 +20,10 @@ export const speech = {
         if (errMsg) reject(errMsg);
         else resolve(resultText ?? '');
       });
+      isStopped = false;
       start({}, (error: unknown) => {
+        // Stopped while the phone still asked for the microphone.
+        if (!error && isStopped) speech.stopSpeechRecognition();
         if (!error) return;
         endListening();
         reject(error);
@@ -27,6 +32,7 @@ export const speech = {
   },
 
   stopSpeechRecognition(): void {
+    isStopped = true;
     hostOperation('AIApi', 'stopSpeechRecognition')?.({}, () => {});
   },
 };
