@@ -1,13 +1,14 @@
 import { isField } from './Keyboard';
 
-/** On a phone a tap beside a field or web page leaves the cursor there; a browser takes it away. */
+/**
+ * On a phone a tap beside a field or web page leaves the cursor there; a browser takes it away. Nor
+ * does a tapped button take it: a sheet that goes would give it back from the dialog that follows.
+ */
 function keepInPlace(): void {
   window.addEventListener(
     'mousedown',
     (event) => {
-      const held = document.activeElement;
-      const isHeld = held instanceof HTMLIFrameElement || isField(held);
-      if (isHeld && !isField(event.target)) event.preventDefault();
+      if (!isField(event.target)) event.preventDefault();
     },
     true,
   );
