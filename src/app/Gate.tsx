@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { queryTiles } from '../home/workbench/api';
 import { WhyEmpty } from '../kit/Loaded';
 import { useLoad } from '../kit/useLoad';
+import { UnseenContext } from '../look/layer/useInFront';
 import { viewStyle } from '../look/viewStyle';
 import { message } from '../services/eventChannel';
 import { isSameRecord } from '../services/isSameRecord';
@@ -47,7 +48,11 @@ export function Gate({ rows, children }: GateProps) {
   if (isOpen && !isWithin) pass({ login, rows });
   return (
     <>
-      {(isOpen || passed) && <View style={isOpen ? styles.fill : styles.hidden}>{children}</View>}
+      {(isOpen || passed) && (
+        <UnseenContext value={!isOpen}>
+          <View style={isOpen ? styles.fill : styles.hidden}>{children}</View>
+        </UnseenContext>
+      )}
       {!isOpen && (
         <View style={viewStyle.style.page}>
           <WhyEmpty

@@ -72,6 +72,7 @@ test.each<[RouteName, object, string, boolean]>([
 test('a form that stays is shown to those alone whose post allows it', async () => {
   await openScreen('EmployeeDetail', addEmployee);
   await type('请输入姓名', '王姐');
+  await tap('上传照片');
   await openPage('message', true);
   await tap('取消');
   screen.getByText(/您的岗位没有此权限/);

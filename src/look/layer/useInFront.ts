@@ -1,9 +1,13 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useCallback, useContext, useSyncExternalStore } from 'react';
+import { createContext, useCallback, useContext, useSyncExternalStore } from 'react';
 
-/** Whether its screen is in front. What belongs to no screen always is. */
+/** Around a screen that is kept, but must not be seen. */
+export const UnseenContext = createContext(false);
+
+/** Whether its screen is in front, and may be seen. What belongs to no screen always is. */
 export function useInFront(): boolean {
   const navigation = useContext(NavigationContext);
+  const isUnseen = useContext(UnseenContext);
   const watch = useCallback(
     (changed: () => void) => {
       const stops = [
@@ -14,5 +18,5 @@ export function useInFront(): boolean {
     },
     [navigation],
   );
-  return useSyncExternalStore(watch, () => navigation?.isFocused() ?? true);
+  return useSyncExternalStore(watch, () => !isUnseen && (navigation?.isFocused() ?? true));
 }
