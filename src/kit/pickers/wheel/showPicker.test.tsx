@@ -44,6 +44,21 @@ test('linked columns follow the choice before them', () => {
   expect(screen.queryByText('确认')).toBeNull();
 });
 
+test('an hour that is turned while the day still comes to rest is kept', () => {
+  const hours = ['09', '10', '11'];
+  const { onPickerConfirm } = open({ pickerData: [{ 周六: hours }, { 周日: hours }] });
+  const turn = (wheel: number, row: number) =>
+    fireEvent.scroll(screen.UNSAFE_getAllByType(ScrollView)[wheel]!, {
+      nativeEvent: { contentOffset: { x: 0, y: 36 * row } },
+    });
+  turn(0, 1);
+  pass(100);
+  turn(1, 2);
+  pass(100);
+  press('确认');
+  expect(onPickerConfirm).toHaveBeenCalledWith(['周日', '11']);
+});
+
 test('a wheel that still rolls is taken where it stands', () => {
   const { onPickerConfirm } = open({ pickerData: ['小学', '初中', '高中', '大专'] });
   fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), {
