@@ -65,6 +65,18 @@ const cases: Record<string, Case> = {
     then: text('再来一单'),
     result: ['/b/order/cancel', 'Home'],
   },
+  // A colleague was faster, and the first tap tells it.
+  JointOrder: {
+    params: {
+      details: { id: 710001, jobRequirements: '会做饭' },
+      parameter: { id: 710001, jobRequirements: '能住家' },
+    },
+    options: {
+      answers: { '/b/collaorder/query': () => ({ id: 710001, jobRequirements: '有爱心' }) },
+    },
+    first: text('确认'),
+    result: ['JointOrder'],
+  },
   FundSetting: {
     steps: [/^微信/],
     first: text('保存'),

@@ -208,6 +208,8 @@ export function useSend<Args extends unknown[], Answer>(plan: SendPlan<Args, Ans
       free();
       noteEnd?.(failure);
       if (!isOpen(instance) || failure.isStale) return false;
+      // A second tap out of habit would overwrite what he has not read yet.
+      if (failure.saysWhy) spendTap();
       // What never went out tells what it waited for.
       if (!noteEnd) tellFailure(failure);
       else if (await isRepeated(failure, args)) {

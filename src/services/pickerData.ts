@@ -26,9 +26,6 @@ export const rowOf = (column: readonly PickerValue[], value: PickerValue | undef
 
 const areColumns = (data: PickerData): data is Columns => Array.isArray(data[0]);
 
-export const isLinked = (data: PickerData): boolean =>
-  !areColumns(data) && data.some((item) => typeof item === 'object');
-
 function linkedColumns(data: Items, wanted: readonly PickerValue[]): PickerValue[][] {
   let items = data;
   return Array.from({ length: depthOf(data) }, (_, level) => {

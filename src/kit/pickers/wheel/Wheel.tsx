@@ -28,6 +28,7 @@ export const ROWS_BESIDE_CENTRE = 3;
 export interface WheelHandle {
   /** Reports the centred row at once when a turn still waits for it. */
   take(): void;
+  isTurning(): boolean;
 }
 
 export interface WheelProps {
@@ -90,7 +91,7 @@ export function Wheel({
     setPosition(taken);
     if (taken >= 0) onRest(taken);
   });
-  useImperativeHandle(ref, () => ({ take }), [take]);
+  useImperativeHandle(ref, () => ({ take, isTurning: () => !!wheel.current.rest }), [take]);
 
   const awaitRest = useCallback(() => {
     clearTimeout(wheel.current.rest);
@@ -135,6 +136,8 @@ export function Wheel({
     if (!scroll.current) return;
     if (wheel.current.target === undefined) clearTimeout(wheel.current.turn);
     wheel.current.position = Math.round((nativeEvent.contentOffset.y / itemHeight) * 10) / 10;
+    // Whatever moves it from there is the user.
+    if (wheel.current.position === wheel.current.target) wheel.current.target = undefined;
     setPosition(wheel.current.position);
     awaitRest();
   };

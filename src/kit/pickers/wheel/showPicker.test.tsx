@@ -36,12 +36,41 @@ test('linked columns follow the choice before them', () => {
     selectedValue: ['浙江省', '宁波市', '海曙区'],
   });
   press('福建省');
-  pass(200);
+  pass(300);
   expect(onPickerSelect).toHaveBeenLastCalledWith(['福建省', '厦门市', '思明区']);
   press('湖里区');
   press('确认');
   expect(onPickerConfirm).toHaveBeenCalledWith(['福建省', '厦门市', '湖里区']);
   expect(screen.queryByText('确认')).toBeNull();
+});
+
+describe('an hour that is turned while the day still comes to rest is kept', () => {
+  const turn = (wheel: number, row: number) => {
+    const { onScroll } = screen.UNSAFE_getAllByType(ScrollView)[wheel]!.props;
+    act(() => onScroll({ nativeEvent: { contentOffset: { x: 0, y: 36 * row } } }));
+    pass(100);
+  };
+
+  test('among the same hours', () => {
+    const hours = ['09', '10', '11'];
+    const { onPickerConfirm } = open({ pickerData: [{ 周六: hours }, { 周日: hours }] });
+    turn(0, 1);
+    turn(1, 2);
+    press('确认');
+    expect(onPickerConfirm).toHaveBeenCalledWith(['周日', '11']);
+  });
+
+  test('from what is left of today', () => {
+    const onConfirm = jest.fn();
+    const now = '2024-05-01 06:20';
+    act(() => showDatePicker({ mode: 'datetime', value: now, minDate: now, onConfirm }));
+    pass(500);
+    turn(2, 1);
+    turn(3, 4);
+    pass(500);
+    press('确定');
+    expect(onConfirm).toHaveBeenCalledWith(new Date(2024, 4, 2, 10, 20));
+  });
 });
 
 test('a wheel that still rolls is taken where it stands', () => {

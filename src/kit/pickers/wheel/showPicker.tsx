@@ -1,6 +1,6 @@
 import { overlaySlot } from '../../../look/layer/overlaySlot';
 import { viewStyle } from '../../../look/viewStyle';
-import { isLinked, standOn, type PickerData, type PickerValue } from '../../../services/pickerData';
+import { standOn, type PickerData, type PickerValue } from '../../../services/pickerData';
 import { lettersOf } from '../../form/formLook';
 import { ITEM_HEIGHT, PickerPanel, plainRow } from './PickerPanel';
 import { useWheels, type KeptChoice } from './useWheels';
@@ -71,8 +71,8 @@ function ValuePicker({
     >
       {columns.map((column, index) => (
         <Wheel
-          // A linked column starts anew when the choice before it changes.
-          key={isLinked(pickerData) ? choice.slice(0, index).join('/') : index}
+          // A linked column starts anew when it gets other values. With the same ones it may be turning.
+          key={`${index}/${column.join('/')}`}
           ref={hold}
           labels={column.map(String)}
           row={rows[index]!}

@@ -22,7 +22,8 @@ export function useWheels<T>(initial: () => T, kept: KeptChoice<T> = {}) {
   const change = useCallback((next: (choice: T) => T) => {
     current.current = next(current.current);
     held.current.choice = current.current;
-    draw(current.current);
+    // A wheel that gets other values starts anew, so none does while one is being turned: its rest draws them.
+    if (![...wheels.current].some((wheel) => wheel.isTurning())) draw(current.current);
   }, []);
   /** The `ref` of every wheel of the group. */
   const hold = useCallback((wheel: WheelHandle | null) => {
