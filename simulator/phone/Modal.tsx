@@ -7,7 +7,7 @@ const TAKES = { none: 20, fade: 300, slide: 300 };
 
 /** When the last window will have come or gone. */
 let settled = 0;
-const areMoving = () => settled > Date.now() && settled <= Date.now() + TAKES.slide;
+export const areMoving = () => settled > Date.now() && settled <= Date.now() + TAKES.slide;
 
 /**
  * The toolkit's layer as it is on an iPhone: it refuses a window while another one comes or goes,
