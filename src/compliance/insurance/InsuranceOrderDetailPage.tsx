@@ -32,7 +32,7 @@ export function InsuranceOrderDetailPage({
   // Whether it is unpaid is known only once it was read.
   const payPage = known && paymentPageOf({ ...known, orderNo });
 
-  if (detail.state === 'failed' && !record)
+  if (detail.state === 'failed' && !known)
     return <LoadFailed retry={detail.load} failure={detail.failure} />;
   return (
     <View style={viewStyle.style.page}>

@@ -16,6 +16,7 @@ import {
 import { phone } from '../../../simulator/phone/phone';
 import { settings } from '../../config/settings';
 import { navigationRef } from '../../services/navigationRef';
+import { refetchAll } from '../../services/request/changes';
 import { learn } from '../../services/session';
 import { estimateOf } from './InsuranceAddHuman';
 import { InsuranceConstants } from '../../shared/insurance/InsuranceConstants';
@@ -126,6 +127,13 @@ test.each([
   const { params } = shown();
   await openScreen('InsuranceOrderDetailPage', params as { orderNo: string }, { backend });
   expect(screen.queryByText('继续支付')).toBeNull();
+});
+
+test('a policy stays in sight when it can’t be read anew', async () => {
+  const backend = await openScreen('InsuranceOrderDetailPage', { orderNo: 'B202600001' });
+  backend.state = 'error';
+  await after(500, () => refetchAll());
+  screen.getByText('保单号：B202600001');
 });
 
 test('a plan made for the company asks for no consent, though the company is known late', async () => {
