@@ -67,7 +67,7 @@ export function AdditionalInfo({ navigation, route }: ScreenProps<'AdditionalInf
     done: '更新附加信息成功',
     // It may have ended while he typed.
     tell: (info) => {
-      if (isSameRecord(moneyOf(info), moneyOf({ ...info, ...settled }))) return;
+      if (isSameRecord(info, { ...info, ...settled })) return;
       MessageTips.showTips('订单已结束，销售归属、销售提成、付款账户没有修改');
     },
     pause: 1500,

@@ -200,14 +200,17 @@ test('an order that a colleague has booked meanwhile is neither paid again nor c
   expect(screen.queryByText('收钱')).toBeNull();
 });
 
-test('who sold an order is not written over a colleague who was faster', async () => {
-  const order = { id: 'D1', state: 0, saleUserId: 1, saleUserName: '王敏' };
-  const changed = { ...order, saleUserId: 2, saleUserName: '周倩', orderSource: '门店' };
-  const backend = await openScreen(
+const openInfo = (order: { id: string }) =>
+  openScreen(
     'AdditionalInfo',
     { orderInfo: order },
     { answers: { [ORDER]: () => order, [INFO]: () => null } },
   );
+
+test('who sold an order is not written over a colleague who was faster', async () => {
+  const order = { id: 'D1', state: 0, saleUserId: 1, saleUserName: '王敏' };
+  const changed = { ...order, saleUserId: 2, saleUserName: '周倩', orderSource: '门店' };
+  const backend = await openInfo(order);
   await type('请输入渠道编号', 'QD2');
   backend.answers[ORDER] = () => changed;
   await tap('确定');
@@ -218,11 +221,7 @@ test('who sold an order is not written over a colleague who was faster', async (
 
 test('a commission that was typed over one of a colleague is not sent unseen', async () => {
   const order = { id: 'D1', state: 0, saleCommission: 1000, commissionPayType: 2 };
-  const backend = await openScreen(
-    'AdditionalInfo',
-    { orderInfo: order },
-    { answers: { [ORDER]: () => order, [INFO]: () => null } },
-  );
+  const backend = await openInfo(order);
   await type('请输入销售提成', '20');
   backend.answers[ORDER] = () => ({ ...order, saleUserId: 2, saleCommission: 9900 });
   await tap('付款账户');
@@ -235,11 +234,8 @@ test('a commission that was typed over one of a colleague is not sent unseen', a
 
 test("an account that was stored without an answer is not told as a colleague's", async () => {
   const order = { id: 'D1', state: 0, saleCommission: 1000, commissionPayType: 2 };
-  const backend = await openScreen(
-    'AdditionalInfo',
-    { orderInfo: order },
-    { answers: { [ORDER]: () => order, [INFO]: ({ body }) => void Object.assign(order, body) } },
-  );
+  const backend = await openInfo(order);
+  backend.answers[INFO] = ({ body }) => void Object.assign(order, body);
   await tap('付款账户');
   await tap('现金');
   backend.state = 'lost';
@@ -252,11 +248,7 @@ test("an account that was stored without an answer is not told as a colleague's"
 
 test('the money of an order that has ended meanwhile stays as it was settled', async () => {
   const order = { id: 'D1', state: 0, saleCommission: 1000, commissionPayType: 2 };
-  const backend = await openScreen(
-    'AdditionalInfo',
-    { orderInfo: order },
-    { answers: { [ORDER]: () => order, [INFO]: () => null } },
-  );
+  const backend = await openInfo(order);
   await type('请输入销售提成', '20');
   await type('请输入渠道编号', 'QD2');
   order.state = 1;

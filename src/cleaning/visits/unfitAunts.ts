@@ -13,7 +13,7 @@ async function findOffered({ id, name, phone }: DispatchedAunt, wanted: Wanted) 
 
 async function namesWithout(
   aunts: DispatchedAunt[],
-  isFit: (aunt: DispatchedAunt) => Promise<boolean>,
+  isFit: (aunt: DispatchedAunt) => Promise<unknown>,
 ): Promise<string> {
   const fit = await Promise.all(aunts.map(isFit));
   return aunts
@@ -36,7 +36,4 @@ export const busyAt = (
 
 /** Names those who do not do the service. */
 export const unfitFor = (aunts: DispatchedAunt[], service: string): Promise<string> =>
-  namesWithout(
-    aunts,
-    async (aunt) => !!(await findOffered(aunt, { jobIntensionsList: [service] })),
-  );
+  namesWithout(aunts, (aunt) => findOffered(aunt, { jobIntensionsList: [service] }));
