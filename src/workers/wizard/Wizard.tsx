@@ -1,8 +1,9 @@
-import { memo, startTransition, useEffect, useState, type ComponentType } from 'react';
+import { memo, type ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 import { WhiteTabBar } from '../../kit/bars/WhiteTabBar';
 import { TabView } from '../../kit/bars/TabView';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
+import { useDrawnInTurn } from '../../kit/DrawnInTurn';
 import { MissingOptions } from '../../kit/form/MissingOptions';
 import { KeyboardRoom } from '../../kit/KeyboardRoom';
 import { viewStyle } from '../../look/viewStyle';
@@ -70,12 +71,6 @@ export function Wizard(props: WizardProps) {
 
   useWayBack(navigation, wizard.leave);
 
-  // The first step stands at once, the others follow while nobody waits: each photo takes its time.
-  const [drawn, setDrawn] = useState(1);
-  useEffect(() => {
-    if (drawn <= LAST_STEP) startTransition(() => setDrawn(drawn + 1));
-  }, [drawn]);
-
   const shared = {
     navigation,
     type,
@@ -100,6 +95,8 @@ export function Wizard(props: WizardProps) {
     { title: '人力', view: <Experience {...shared} /> },
     { title: '照片', view: <Photos {...shared} /> },
   ];
+  // Each photo takes its time.
+  const drawn = useDrawnInTurn(pages.length, 1);
   return (
     <KeyboardRoom
       style={styles.page}
@@ -109,10 +106,7 @@ export function Wizard(props: WizardProps) {
       <MissingOptions of={[options]} />
       <TabView
         ref={wizard.pages}
-        pages={pages.map(({ title, view }, index) => ({
-          title,
-          view: (index < drawn || index === step) && view,
-        }))}
+        pages={pages.map((page, index) => ({ ...page, lazy: index >= drawn }))}
         animated={false}
         onChangeTab={wizard.setStep}
         renderTabBar={(bar) => (
