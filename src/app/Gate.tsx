@@ -48,7 +48,7 @@ export function Gate({ rows, children }: GateProps) {
   if (isOpen && !isWithin) pass({ login, rows });
   return (
     <>
-      {(isOpen || passed) && (
+      {passed && (
         <UnseenContext value={!isOpen}>
           <View style={isOpen ? styles.fill : styles.hidden}>{children}</View>
         </UnseenContext>

@@ -41,8 +41,7 @@ export function MessageCenter({ navigation }: ScreenProps<'message'>) {
   const [chosen, setChosen] = useState<{ scenarioType?: Scenario['value'] }>({});
   // The kinds would push the messages down under a finger: both show together, unless these are late.
   const isLate = useElapsed(PATIENCE);
-  const [isSettled, setSettled] = useState(false);
-  if (!isSettled && (isLate || scenarios.state !== 'loading')) setSettled(true);
+  const isSettled = isLate || scenarios.state !== 'loading';
   const messages = usePages(
     { pageSize: 10, ...chosen, sortInfos: sortBy('addTime') },
     queryMessages,

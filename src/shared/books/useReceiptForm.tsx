@@ -56,7 +56,7 @@ interface Form extends TypedReceipt {
 }
 
 /** What comes back at the next opening. The kind does not. */
-const sumIn = ({ key, account, amount, remark }: Form) => ({ key, account, amount, remark });
+const draftIn = ({ account, amount, remark }: Form): Draft => ({ account, amount, remark });
 
 /** The form for the operation, with what was typed earlier for the same person and not saved. */
 function begin(type: ReceiptAddOperation, person: unknown[], held?: Form): Form {
@@ -66,10 +66,7 @@ function begin(type: ReceiptAddOperation, person: unknown[], held?: Form): Form 
   const operation = receiptOperations[type === none ? in_clue : type];
   const key = JSON.stringify([operation.title, ...person]);
   const drafts = { ...held?.drafts };
-  if (held) {
-    const { account, amount, remark } = held;
-    drafts[held.key] = held.isSaved ? undefined : { account, amount, remark };
-  }
+  if (held) drafts[held.key] = held.isSaved ? undefined : draftIn(held);
   return {
     ...(drafts[key] ?? EMPTY),
     operation,
@@ -118,8 +115,8 @@ export function useReceiptForm(props: ReceiptFormProps) {
     typed: { item, amount },
     tell: (_, sent) => {
       // A late answer leaves alone what was typed since the form was opened again.
-      const isAnother = form.opening > sent.opening && !isSameRecord(sumIn(form), sumIn(sent));
-      if (isAnother) {
+      const isSame = form.key === sent.key && isSameRecord(draftIn(form), draftIn(sent));
+      if (form.opening > sent.opening && !isSame) {
         const drafts = { ...form.drafts, [sent.key]: undefined };
         return setForm((held) => ({ ...held, drafts }));
       }
@@ -196,7 +193,7 @@ export function useReceiptForm(props: ReceiptFormProps) {
       ]}
     />
   );
-  return { title, rows, buttons, typed: { account, amount, remark } };
+  return { title, rows, buttons, typed: draftIn(form) };
 }
 
 const styles = StyleSheet.create({
