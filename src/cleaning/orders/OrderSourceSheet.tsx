@@ -69,7 +69,7 @@ const { text, space, radius, grey, height, font, background } = viewStyle;
 const styles = StyleSheet.create({
   list: { maxHeight: 320 },
   content: { padding: space.edge },
-  empty: { ...text.note, paddingVertical: space.line, textAlign: 'center' },
+  empty: { ...text.note, marginBottom: space.gap },
   chip: {
     alignItems: 'center',
     justifyContent: 'center',
