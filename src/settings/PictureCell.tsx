@@ -12,13 +12,17 @@ interface PictureCellProps {
 
 /** A setting that is a picture. */
 export const PictureCell = ({ name, uri, onPress }: PictureCellProps) => (
-  <ChooseRow label={name} onPress={onPress} looks={{ arrow: styles.arrow }}>
+  <ChooseRow label={name} onPress={onPress} looks={looks}>
     <Image source={{ uri: String(uri ?? '') }} style={styles.picture} />
   </ChooseRow>
 );
 
 const styles = StyleSheet.create({
   picture: { width: 32, height: 32, borderRadius: viewStyle.radius.chip },
-  // As that of the other settings.
+});
+
+/** As those of the other settings. */
+const looks = StyleSheet.create({
+  row: { height: 60 },
   arrow: { marginLeft: viewStyle.space.gap, marginRight: -5, color: viewStyle.grey.hint },
 });

@@ -24,7 +24,7 @@ export function PayAccountList({ params, select }: PayAccountListProps) {
       pages={accounts}
       line
       footer={null}
-      emptyText={'暂无可用的资金账户\n请管理员到“设置>公司设置”添加或打开，并选好适用门店'}
+      emptyText={'暂无可用的资金账户\n请管理员到“设置>公司设置”添加或打开，\n并选好适用门店'}
       renderItem={(account) => (
         <AccountRow
           account={account}
