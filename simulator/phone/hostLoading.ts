@@ -28,6 +28,8 @@ function box(id: string, text: string, spinner: boolean) {
     left: '50%',
     top: '50%',
     transform: 'translate(-50%, -50%)',
+    // Else it gets no wider than what is right of its middle.
+    width: 'max-content',
     maxWidth: '70%',
     padding: '12px 18px',
     borderRadius: '8px',
