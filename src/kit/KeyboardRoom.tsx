@@ -8,6 +8,7 @@ import {
   type KeyboardEvent,
   type ViewProps,
 } from 'react-native';
+import { frontInstance, keyboardOf, useInstance } from '../look/layer/instances';
 import { useLatest } from './useLatest';
 
 /** An iPhone that fades the keyboard in tells no place. */
@@ -19,6 +20,7 @@ const topOf = ({ screenY, height }: Pick<KeyboardEvent['endCoordinates'], 'scree
  * 15 and later shrink no window for it; where an older one does, nothing is covered.
  */
 export function KeyboardRoom({ style, onLayout, ...view }: ViewProps) {
+  const instance = useInstance();
   const own = useRef<View>(null);
   const keyboardTop = useRef<number>(undefined);
   const [covered, setCovered] = useState(0);
@@ -43,12 +45,14 @@ export function KeyboardRoom({ style, onLayout, ...view }: ViewProps) {
     }
   });
   useEffect(() => {
-    const shown = Keyboard.isVisible() ? Keyboard.metrics() : undefined;
+    const shown = keyboardOf(instance);
     if (shown) {
       keyboardTop.current = topOf(shown);
       measure();
     }
     const show = (event: KeyboardEvent) => {
+      // It serves a field of one that was opened above.
+      if (instance && instance !== frontInstance()) return;
       keyboardTop.current = topOf(event.endCoordinates);
       measure(event);
     };
@@ -64,7 +68,7 @@ export function KeyboardRoom({ style, onLayout, ...view }: ViewProps) {
       Keyboard.addListener('keyboardDidHide', hide),
     ];
     return () => listeners.forEach((listener) => listener.remove());
-  }, [measure]);
+  }, [measure, instance]);
 
   return (
     <View
