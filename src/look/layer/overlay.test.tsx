@@ -1,5 +1,6 @@
 import { act, render, screen, within } from '@testing-library/react-native';
 import { BackHandler, Modal } from 'react-native';
+import { FullWindowOverlay } from 'react-native-screens';
 import { pressBack } from '../../../simulator/phone/BackHandler';
 import { after } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
@@ -190,6 +191,17 @@ test('Android: a layer that opens by itself waits until its root is in front, an
   lower.getByText('广告');
   render(<OverlayHost />);
   lower.getByText('广告');
+});
+
+test('iPhone: what is asked in a layer does not lie below it with a toast from the one before', () => {
+  startPhone('ios', { lack: ['util.showTips'] });
+  render(<OverlayHost />);
+  act(() => MessageTips.showTips('已保存'));
+  // The phone puts a window on top once, when it is made.
+  const [made] = screen.UNSAFE_getAllByType(FullWindowOverlay);
+  act(() => MessageTips.showNormalAlertTips({ title: '确认删除？' }));
+  within(made!).getByText('已保存');
+  expect(within(made!).queryByText('确认删除？')).toBeNull();
 });
 
 test('another instance of the module begins with nothing above its screens', () => {
