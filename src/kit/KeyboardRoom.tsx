@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { createContext, useContext, useEffect, useRef, useState } from 'react';
 import {
   Dimensions,
   Keyboard,
@@ -8,12 +8,18 @@ import {
   type KeyboardEvent,
   type ViewProps,
 } from 'react-native';
+import { bottomSafeHeight } from '../look/device';
 import { frontInstance, keyboardOf, useInstance } from '../look/layer/instances';
 import { useLatest } from './useLatest';
 
 /** An iPhone that fades the keyboard in tells no place. */
 const topOf = ({ screenY, height }: Pick<KeyboardEvent['endCoordinates'], 'screenY' | 'height'>) =>
   screenY || Dimensions.get('window').height - height;
+
+const CoveredContext = createContext(false);
+
+/** What the foot of a page keeps free for an iPhone's home bar, which the keyboard covers as well. */
+export const useFootRoom = (): number => (useContext(CoveredContext) ? 0 : bottomSafeHeight);
 
 /**
  * A page, sheet or dialog that ends above the keyboard, wherever it stands in the window. Android
@@ -71,17 +77,19 @@ export function KeyboardRoom({ style, onLayout, ...view }: ViewProps) {
   }, [measure, instance]);
 
   return (
-    <View
-      ref={own}
-      {...view}
-      style={[style, covered > 0 && { paddingBottom: covered }]}
-      // What is typed in a sheet is no field of the page that has opened it.
-      onFocus={(event) => event.stopPropagation()}
-      onLayout={(event) => {
-        // A window that shrinks does so after the keyboard has told.
-        if (keyboardTop.current !== undefined) measure();
-        onLayout?.(event);
-      }}
-    />
+    <CoveredContext value={covered > 0}>
+      <View
+        ref={own}
+        {...view}
+        style={[style, covered > 0 && { paddingBottom: covered }]}
+        // What is typed in a sheet is no field of the page that has opened it.
+        onFocus={(event) => event.stopPropagation()}
+        onLayout={(event) => {
+          // A window that shrinks does so after the keyboard has told.
+          if (keyboardTop.current !== undefined) measure();
+          onLayout?.(event);
+        }}
+      />
+    </CoveredContext>
   );
 }
