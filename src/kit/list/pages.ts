@@ -163,6 +163,13 @@ export const withChange = <Row>(
     held.pages.map((page) => page.map((row) => (idOf(row) === id ? { ...row, ...fields } : row))),
   );
 
+/** The same rows as new records, so that all are drawn again: what they say of days may be over. */
+export const drawnAnew = <Row>(held: HeldPages<Row>): HeldPages<Row> =>
+  withPages(
+    held,
+    held.pages.map((page) => page.map((row) => ({ ...row }))),
+  );
+
 /** Takes a record out. Its page and those after it lack the row that has moved up, until they are read again. */
 export const without = <Row>(held: HeldPages<Row>, id: unknown): HeldPages<Row> => ({
   ...withPages(
