@@ -173,6 +173,7 @@ const payInWechat = (orderId: Id, payInfo: WechatPayment) =>
     let isTold = false;
 
     async function askBackEnd() {
+      // After that long this return is the last to be asked about.
       if (Date.now() - since > PAYING) stop();
       if (!(await isPaidWithin(SOON, orderId))) {
         if (!isTold && AppState.currentState !== 'background') {
