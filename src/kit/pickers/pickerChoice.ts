@@ -13,7 +13,7 @@ export interface PickerShape {
   columns: readonly Values[];
   /** Number of typed fields: 0, 1 or 2. */
   fields: number;
-  /** What the picker starts from, one value for each column. */
+  /** What the picker starts from, column by column. */
   held: Values;
 }
 
