@@ -11,6 +11,7 @@ import type { Handlers } from '../backend/handlers';
 import type { Backend, BackendState } from '../backend/server';
 import { readLaunch } from './launch';
 import { phone, type PhoneOptions } from './phone';
+import { enterField, forgetField } from './testKeyboard';
 import { startPhone } from './testPhone';
 
 /*
@@ -37,6 +38,7 @@ import { startPhone } from './testPhone';
  */
 const START = Date.parse('2026-12-16T10:00:00+08:00');
 beforeEach(() => {
+  forgetField();
   // What the last test changed was not changed in this very moment.
   jest.useFakeTimers({ now: end > START && end < START + 60_000 ? end : START });
 });
@@ -165,14 +167,14 @@ export async function tapTwice(pause: number, first: Find, then: Find = first) {
   await after(2000, () => met && press(met, place));
 }
 
-/** Fills the field with the placeholder, or else with the accessibility label. */
+/** Fills the field with the placeholder, or else with the accessibility label. Its keyboard stays open. */
 export const type = (field: string | RegExp, text: string) =>
-  after(0, () =>
-    fireEvent.changeText(
-      screen.queryAllByPlaceholderText(field).at(-1) ?? screen.getAllByLabelText(field).at(-1)!,
-      text,
-    ),
-  );
+  after(0, () => {
+    const found =
+      screen.queryAllByPlaceholderText(field).at(-1) ?? screen.getAllByLabelText(field).at(-1)!;
+    enterField(found);
+    fireEvent.changeText(found, text);
+  });
 
 const list = () => screen.UNSAFE_getAllByType(RefreshControl).at(-1)!;
 

@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import {
   after,
   openScreen,
@@ -134,8 +134,8 @@ test('a retry brings the totals and the banks too', async () => {
 test('the look-up that the tap on the button started ends before the card is saved', async () => {
   const callBack = jest.fn();
   const backend = await openScreen('AddBankCard', { ...wu, callBack });
-  await type('请输入银行卡号', '6222 0200');
   await type('请输入开户行信息', '文三路支行');
+  await type('请输入银行卡号', '6222 0200');
   const order: string[] = [];
   for (const path of ['/core/bankCard/getBankCardInfo', '/b/auntbankcard/create']) {
     backend.answers[path] = () => {
@@ -143,11 +143,7 @@ test('the look-up that the tap on the button started ends before the card is sav
       return { bankName: '中国工商银行', type: '借记卡' };
     };
   }
-  await act(async () => {
-    fireEvent(screen.getByPlaceholderText('请输入银行卡号'), 'blur');
-    fireEvent.press(screen.getByText('确定'));
-  });
-  await after(500);
+  await tap('确定');
   expect(order).toEqual(['/core/bankCard/getBankCardInfo', '/b/auntbankcard/create']);
   expect(backend.bodiesTo('/b/auntbankcard/create')[0]).toMatchObject({
     id: '',
@@ -165,7 +161,6 @@ test('a number that was not left yet is looked up before the card is saved', asy
   await type('请输入银行卡号', '62220200');
   backend.answers['/core/bankCard/getBankCardInfo'] = () => ({ bankName: '中国工商银行' });
   await tap('确定');
-  await after(0, () => fireEvent(screen.getByPlaceholderText('请输入银行卡号'), 'blur'));
   expect(backend.requestsTo('/core/bankCard/getBankCardInfo')).toHaveLength(1);
   expect(backend.bodiesTo('/b/auntbankcard/create')[0]).toMatchObject({
     bankName: '中国工商银行',
@@ -179,10 +174,10 @@ test.each([
   'a look-up that %s does not keep the card from being saved',
   async (_, state, tries) => {
     const backend = await openScreen('AddBankCard', wu);
+    backend.state = state;
     await type('请输入银行卡号', '62220200');
     await type('请输入开户行信息', '文三路支行');
-    backend.state = state;
-    for (let taps = 0; taps < tries; taps += 1) await tap('确定');
+    for (let taps = 1; taps < tries; taps += 1) await tap('确定');
     backend.state = 'ok';
     expect(toasts()).toHaveLength(tries);
     await tap('确定');
