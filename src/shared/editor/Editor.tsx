@@ -94,13 +94,14 @@ export function Editor({
   const cursor = useRef<number>(undefined);
   /** What was asked before the page could do it. */
   const waiting = useRef<string[] | undefined>([]);
-  /** The text as the page has it, percent-encoded. */
-  const text = useRef<string>(undefined);
+  /** What the page holds: its text, and the looks of what is typed next. */
+  const held = useRef<Record<string, string>>({});
   const [height, setHeight] = useState(initialHeight);
   const later = useLater();
 
   const run = useCallback((name: string, ...values: (string | number)[]) => {
     const command = commandOf(name, values);
+    if (/^set(Html|FontSize|TextColor)$/.test(name)) held.current[name] = command;
     if (waiting.current) waiting.current.push(command);
     else web.current?.run(command);
   }, []);
@@ -130,7 +131,6 @@ export function Editor({
         measure(TEXT_LAID_OUT);
       },
       setHtml(html) {
-        text.current = html;
         run('setHtml', html);
         measure(TEXT_LAID_OUT);
       },
@@ -157,8 +157,8 @@ export function Editor({
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [height]);
 
-  /** A page that comes again, after a failure or of itself, comes without its text. */
-  const again = () => (text.current === undefined ? [] : [commandOf('setHtml', [text.current])]);
+  /** A page that comes again, after a failure or of itself, comes without all that. */
+  const again = () => Object.values(held.current);
   function begin() {
     const commands = waiting.current ?? again();
     waiting.current = undefined;
@@ -172,7 +172,7 @@ export function Editor({
       setHeight((last) => (reported > last ? reported + ROOM : last));
     } else if (type === 'content') {
       const html = String(value ?? '');
-      text.current = encodedHtml(html);
+      held.current.setHtml = commandOf('setHtml', [encodedHtml(html)]);
       onHtmlChange?.(html);
     } else if (type === 'cursor') {
       cursor.current = Number(value);
