@@ -62,7 +62,7 @@ export function ArticleEdit({ navigation, route }: ScreenProps<'ArticleEdit'>) {
       callback?.(savedId, category?.name ?? '');
     },
   });
-  const text = useRichText(stored ? (stored.content ?? '') : undefined, {
+  const text = useRichText(id === undefined || stored ? (stored?.content ?? '') : undefined, {
     onWritten: (content) => enter({ content }),
     hold,
   });

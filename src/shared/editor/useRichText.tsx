@@ -82,6 +82,8 @@ export function useRichText(
     form,
     editor: {
       ref,
+      // What is written before the stored text has come would make way for it.
+      style: { pointerEvents: stored === undefined ? 'none' : 'auto' } as const,
       onCursor,
       onHtmlChange(html: string) {
         // The page also tells what it was given.
