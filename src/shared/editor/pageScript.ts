@@ -31,7 +31,8 @@ export const pageScript = `(() => {
     // What is removed below comes back when the pasting is done again.
     if (!/^insertFrom|^historyRedo/.test(inputType)) return;
     const pasted = elements().filter((each) => !before.has(each));
-    // What was fixed to the window of its own page would cover the text, and a line that can't break be cut off.
+    // What was fixed to the window of its own page would cover the text.
+    // A line that can't break would be cut off.
     pasted.forEach(({ style }) => {
       style.position = '';
       if (style.whiteSpace === 'nowrap') style.whiteSpace = '';

@@ -47,7 +47,6 @@ export function useRichText(
   const isWritten = useRef(false);
   /** Known at once: what is written next may be told before the screen is drawn again. */
   const hasCursor = useRef(false);
-  const hasStored = useRef(false);
   const [isFocused, setFocused] = useState(false);
   const { form, onCursor } = useCursorInSight();
 
@@ -67,8 +66,7 @@ export function useRichText(
   }, hold);
 
   useEffect(() => {
-    if (stored === undefined || (hasStored.current && isWritten.current)) return;
-    hasStored.current = true;
+    if (stored === undefined || isWritten.current) return;
     ref.current?.setHtml(encodedHtml(stored));
   }, [stored]);
 
