@@ -31,13 +31,14 @@ import { startPhone } from './testPhone';
  *     expect(shown().name).not.toBe('OrderDetail');
  *   });
  *
- * The clock of a file that imports this one stands still between the steps. A
- * test that needs a date sets it first: `jest.setSystemTime(new Date(2026, 4, 20))`.
+ * The clock of a file that imports this one stands still between the steps, and
+ * begins each test on the same Wednesday morning. A test that needs another date
+ * sets it first: `jest.setSystemTime(new Date(2026, 4, 20))`.
  */
+const START = Date.parse('2026-12-16T10:00:00+08:00');
 beforeEach(() => {
-  const now = Date.now();
   // What the last test changed was not changed in this very moment.
-  jest.useFakeTimers({ now: end > now && end < now + 60_000 ? end : now });
+  jest.useFakeTimers({ now: end > START && end < START + 60_000 ? end : START });
 });
 afterEach(() => {
   end = Date.now() + 1000;
@@ -114,9 +115,12 @@ export async function after(ms: number, step: () => unknown = () => {}): Promise
 
 /** The user has gone to another app ("background"), or comes back. */
 export const turnApp = (state: AppStateStatus) =>
-  after(500, () =>
-    jest.mocked(AppState.addEventListener).mock.calls.forEach(([, listen]) => listen(state)),
-  );
+  after(500, () => {
+    AppState.currentState = state;
+    const { calls, results } = jest.mocked(AppState.addEventListener).mock;
+    const isRemoved = (at: number) => !!jest.mocked(results[at]!.value.remove).mock.calls.length;
+    calls.forEach(([, listen], at) => isRemoved(at) || listen(state));
+  });
 
 /** What a user would press: text, accessibility label, or the thing itself. */
 type Target = string | RegExp | ReactTestInstance;
