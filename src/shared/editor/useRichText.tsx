@@ -6,8 +6,8 @@ import { levelOfSize } from './EditorToolbar';
 import { useCursorInSight } from './useCursorInSight';
 import { useEditorMedia } from './useEditorMedia';
 
-/** Milliseconds in which the page tells of a change that it was asked for. */
-const TELLING = 1000;
+/** Milliseconds in which the page tells of a change that it was asked for, also if it has to come again. */
+const TELLING = 10_000;
 
 /** Why a written text can't be stored. */
 export function textRefusal(html: string): string | undefined {
