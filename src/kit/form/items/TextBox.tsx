@@ -131,8 +131,9 @@ const isNumber = ({ keyboardType = 'default' }: Pick<TextBoxProps, 'keyboardType
  * An Android phone scrolls no page from a single line whose text stands at the right: it takes the
  * line for one that can be scrolled sideways itself. So it wraps there, as all but passwords can.
  */
-const hasToWrap = ({ style, secureTextEntry }: TextInputProps): boolean =>
+const hasToWrap = ({ style, secureTextEntry, multiline }: TextInputProps): boolean =>
   Platform.OS === 'android' &&
+  !multiline &&
   secureTextEntry === undefined &&
   StyleSheet.flatten(style)?.textAlign === 'right';
 
