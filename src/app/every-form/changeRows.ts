@@ -29,6 +29,8 @@ import type { RouteName } from '../../services/routeGroup';
 /*
  * What a form shows, it sends: changes each row of a form or a filter once, and looks whether the
  * request that goes out then is another one. The rows are found by the kit's parts that draw them.
+ *
+ * What makes something new is then filled in twice, from either end, with the first answer lost.
  */
 
 /** What is pressed where a row opens a screen or a sheet of its own, by the name of either. */
