@@ -118,6 +118,21 @@ test('a lead whose answer was lost is not entered again unasked, by neither butt
   expect(backend.bodiesTo('/b/clue/create')).toHaveLength(2);
 });
 
+test('nor when the form was opened anew, though what its service asks for came after the tap', async () => {
+  const backend = await openScreen('ClueAdd', undefined, { os: 'ios' });
+  backend.answers['/b/itemclueextendparam/queryList'] = () =>
+    new Promise((resolve) => setTimeout(resolve, 3000, [{ id: 1, paramName: '胎数' }]));
+  await fillIn();
+  backend.state = 'lost';
+  await tap('保存', 4000);
+  expect(backend.bodiesTo('/b/clue/create')).toHaveLength(1);
+  backend.state = 'ok';
+  await openScreen('ClueAdd', undefined, { backend });
+  await fillIn();
+  await tap('保存');
+  screen.getByText('再次提交');
+});
+
 test('an edited lead keeps what the form does not show, and a service that is no longer offered', async () => {
   const lead = {
     id: 20001,

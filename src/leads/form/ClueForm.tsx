@@ -104,6 +104,7 @@ export function ClueForm({ navigation, params, given, record, products }: ClueFo
     },
     // Whatever follows then: the same customer is not entered twice unasked.
     what: () => ['lead', clueId, visitOpenId],
+    typed: ({ customerPhone }) => ({ customerPhone }),
     loading: '保存中...',
     done: '保存成功',
     tell(_clue, created, wantsMatches) {
