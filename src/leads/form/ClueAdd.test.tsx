@@ -175,17 +175,22 @@ test('an edited lead keeps what the form does not show, and a service that is no
 });
 
 test.each([
-  ['文一西路 200 号', 0],
-  ['3号楼一单元101室', 30.2],
-  ['二单元101室', 30.2],
-  ['2-3-402', 30.2],
+  ['南苑街 103 号', '文一西路 200 号', 0],
+  ['南苑街 103 号', '3号楼一单元101室', 30.2],
+  ['南苑街 103 号', '二单元101室', 30.2],
+  ['南苑街 103 号', '2-3-402', 30.2],
+  ['南苑街 103 号国际大厦', '南苑街 103 号东方大厦', 30.2],
+  ['翠苑小区3幢502', '翠苑小区3幢503', 30.2],
+  ['翠苑小区2号楼502', '翠苑小区3号楼502', 30.2],
+  ['翠苑小区2号楼502', '和平小区2号楼502', 0],
+  ['3幢502', '和平小区3幢502', 0],
 ])(
-  'the address %s takes the former door with it, and the place unless it is a door',
-  async (typed, latitude) => {
+  'in place of %s the address %s takes the former door with it, and the place only if that is elsewhere',
+  async (address, typed, latitude) => {
     const lead = { id: 20001, source: '58', customerName: '李女士', customerPhone: '13900000001' };
     const place = {
       province: '浙江省',
-      address: '南苑街 103 号',
+      address,
       longitude: 120.1,
       latitude: 30.2,
     };
@@ -195,7 +200,7 @@ test.each([
       { clueId: 20001 },
       { answers: { '/b/clue/query': () => clue } },
     );
-    const whole = '南苑街 103 号2 幢 402 室';
+    const whole = `${address}2 幢 402 室`;
     await type('例：1号楼一单元101室', `${whole}1`);
     await type('例：1号楼一单元101室', whole);
     await tap('返回');
@@ -210,6 +215,15 @@ test.each([
     ]);
   },
 );
+
+test('a street that is typed and taken back is no change, also of a lead without door and place', async () => {
+  const clue = { id: 20001, province: '浙江省', address: '南苑街' };
+  await openScreen('ClueAdd', { clueId: 20001 }, { answers: { '/b/clue/query': () => clue } });
+  await type('例：1号楼一单元101室', '南苑街1');
+  await type('例：1号楼一单元101室', '南苑街');
+  await tap('返回');
+  expect(shown().name).toBe('EmptyPageHint');
+});
 
 test('what was only chosen is not left unasked, a lead that was only looked at is', async () => {
   const lead = { id: 20001, productList: [{ id: 1106, name: '钟点工' }] };
