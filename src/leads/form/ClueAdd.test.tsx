@@ -238,6 +238,29 @@ test('what was only chosen is not left unasked, a lead that was only looked at i
   screen.getByText('您的信息还没有保存，确定要退出吗？');
 });
 
+test('what the services of a lead ask for stays when it is read anew', async () => {
+  const lead = { id: 20001, source: '58', customerName: '李女士', customerPhone: '13900000001' };
+  const clue = { ...lead, productList: [{ id: '1103', name: '月嫂' }], remark: '' };
+  const answers = { '/b/clue/query': () => clue };
+  const backend = await openScreen('ClueAdd', { clueId: 20001 }, { answers });
+  clue.remark = '周末联系';
+  await after(1000, () => refetchAll());
+  screen.getByText('预产医院');
+  await type('请输入胎数', '2');
+  clue.remark = '晚上联系';
+  await after(1000, () => refetchAll());
+  await tap('保存');
+  expect(backend.bodiesTo('/b/clue/update')).toMatchObject([
+    {
+      remark: '晚上联系',
+      extendParamBeanList: [
+        { paramName: '胎数', paramValue: '2' },
+        { paramName: '预产医院', paramValue: '' },
+      ],
+    },
+  ]);
+});
+
 test('what another service asks for is asked again after a failure, and the rows of the former one go', async () => {
   const backend = await openScreen('ClueAdd', undefined, { os: 'ios' });
   await choose('请选择需求', '月嫂');
@@ -327,6 +350,24 @@ test("the customer's wishes of two who edit a lead at once stand side by side", 
   await tap('保存', 1500);
   expect(backend.bodiesTo('/b/clue/update')).toMatchObject([
     { requireParam: { education: '高中', homeRequire: '钟点' } },
+  ]);
+});
+
+test('what the user puts in place of a value that a colleague has stored stands, also the former one', async () => {
+  const lead = { id: 20001, source: '58', customerName: '李女士', customerPhone: '13900000001' };
+  const customerParam = { weixin: 'li', houseArea: 90 };
+  const clue = { ...lead, productList: [{ id: 99, name: '旧服务' }], customerParam };
+  const answers = { '/b/clue/query': () => clue };
+  const backend = await openScreen('ClueAdd', { clueId: 20001 }, { answers });
+  await type('请输入雇主家庭面积', '95');
+  clue.customerParam = { ...customerParam, weixin: 'li2' };
+  await after(1000, () => refetchAll());
+  await type('请输入客户微信号', 'li');
+  screen.getByDisplayValue('li');
+  await tap('保存');
+  expect(toasts()).toEqual(['保存成功']);
+  expect(backend.bodiesTo('/b/clue/update')).toMatchObject([
+    { customerParam: { weixin: 'li', houseArea: '95' } },
   ]);
 });
 
