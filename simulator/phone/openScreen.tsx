@@ -7,7 +7,9 @@ import { RootFrame } from '../../src/app/RootFrame';
 import type { LaunchProperties } from '../../src/app/start/launch';
 import { getRoutes, navigationRef } from '../../src/services/navigationRef';
 import type { RouteName, RouteParams } from '../../src/services/routeGroup';
+import { beginLogin } from '../../src/services/session';
 import type { Handlers } from '../backend/handlers';
+import { employeeOfToken } from '../backend/login';
 import type { Backend, BackendState } from '../backend/server';
 import { readLaunch } from './launch';
 import { phone, type PhoneOptions } from './phone';
@@ -80,6 +82,12 @@ export async function openScreen<N extends RouteName>(
   const { state, answers, below = ['EmptyPageHint'], backend, os, ...phoneOptions } = options;
   await after(0, cleanup);
   const server = backend ?? startPhone(os ?? 'android', phoneOptions);
+  // An iPhone keeps the record of who has signed in on it; an Android host names him at the launch.
+  const user = !backend && os === 'ios' ? employeeOfToken(server.db, phone.token) : undefined;
+  if (user) {
+    const { id, name, companyId, shopId } = user;
+    beginLogin({ token: phone.token, userInfo: { id, name, companyId, shopId } });
+  }
   if (state) server.state = state;
   asked = server;
   // Other oddities on each screen, and always the same ones.

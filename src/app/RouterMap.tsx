@@ -23,7 +23,7 @@ import {
 import type { RouterStackScreenItem } from '../services/routeGroup';
 import { androidSlide } from './androidSlide';
 import { framed } from './framed';
-import { navigationScreens } from './screenList';
+import { navigationScreens, screensForAll } from './screenList';
 import { StackScreen } from './StackScreen';
 // Follows the stacks before a screen does: what is taken up again there may use it.
 import '../services/navigationRef';
@@ -107,14 +107,14 @@ export function RouterMap({ initial, launched, param }: RouterMapProps) {
           <Stack.Screen
             key={item.name}
             name={item.name}
-            getComponent={() => framed(item)}
+            getComponent={() => framed(item, screensForAll.has(item))}
             options={optionsOf(item)}
             initialParams={{ ...(item.name === asked && param), ...item.initialParams }}
           />
         ))}
         <Stack.Screen
           name="Home"
-          getComponent={() => framed(HOME)}
+          getComponent={() => framed(HOME, true)}
           options={{ headerShown: false }}
         />
         <Stack.Screen

@@ -3,6 +3,7 @@ import { useContext, useRef } from 'react';
 import { MessageTips } from '../../services/MessageTips';
 import { isLeaving, leaveWhenShown, leaveWith, type Navigation } from '../../services/navigation';
 import { isSameRecord } from '../../services/isSameRecord';
+import { isEqual } from '../../services/mergedRecord';
 import { useAskToLeave } from '../useAskToLeave';
 import { idOrItself } from '../usePending';
 import { useSend, type SendPlan } from '../useSend';
@@ -138,7 +139,7 @@ export function useForm<Values extends object, Answer, Args extends unknown[] = 
   const { hold, isFilling } = useFilling(holdSave);
   const typedRefusal = useTypedRefusal();
 
-  const isChanged = isFilling || (isBegun ? isBegun(values) : !isSameRecord(values, kept));
+  const isChanged = isFilling || (isBegun ? isBegun(values) : !isEqual(values, kept));
   const asked = isUnknown
     ? `上次提交可能已经成功，${plan.check ?? '退出后请核对'}。确认要退出吗？`
     : plan.question;
