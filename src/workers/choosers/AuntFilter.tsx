@@ -15,6 +15,7 @@ import {
   type AuntCommonOption,
 } from '../../shared/worker/AuntCommonOption';
 import type { AuntFilterSelect, Option } from '../../shared/worker/filterRecords';
+import { AuntOptionData } from '../AuntOptionData';
 import { AgeRow } from './AgeRow';
 import { FilterPage } from './FilterPage';
 import { loadLevels, loadServiceTypes, loadSkills, loadStaff, noLevels } from './filterOptions';
@@ -115,7 +116,7 @@ export function AuntFilter({ navigation, route }: ScreenProps<'AuntFilter'>) {
         />
         <ChooseRow
           label="住家"
-          options={optionTexts(option.workTimeList)}
+          options={optionTexts(option.workTimeList ?? AuntOptionData.workTimeList)}
           value={filter.workTime}
           onChange={(workTime) => change({ workTime })}
         />
@@ -129,14 +130,14 @@ export function AuntFilter({ navigation, route }: ScreenProps<'AuntFilter'>) {
           isSection
           isMultiple
           label="状态"
-          options={wholeRecords(optionRows(option.jobStatusList))}
+          options={wholeRecords(optionRows(option.jobStatusList ?? AuntOptionData.jobStatusList))}
           value={filter.jobState}
           onChange={(jobState) => change({ jobState })}
         />
         <ChipsRow
           isSection
           label="学历"
-          options={wholeRecords(optionRows(option.education))}
+          options={wholeRecords(optionRows(option.education ?? AuntOptionData.education))}
           value={filter.education}
           onChange={(education) => change({ education })}
         />
