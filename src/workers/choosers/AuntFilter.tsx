@@ -46,7 +46,7 @@ export function AuntFilter({ navigation, route }: ScreenProps<'AuntFilter'>) {
   const staff = useLoad(loadStaff, [], { quiet: true, onlyAfterChange: true });
   const option: Partial<AuntCommonOption> = options.value ?? {};
   const types = offeredTypes.value ?? [];
-  const levels = offeredLevels.value ?? [];
+  const levels = offeredLevels.value;
   const change = (fields: AuntFilterSelect) => setFilter((held) => ({ ...held, ...fields }));
 
   useEffect(() => {
@@ -152,10 +152,10 @@ export function AuntFilter({ navigation, route }: ScreenProps<'AuntFilter'>) {
         />
         <ChooseRow
           label="级别"
-          options={levels.map(({ text }) => text)}
-          emptyText={offeredLevels.value ? noLevels() : undefined}
+          options={levels?.map(({ text }) => text)}
+          emptyText={noLevels()}
           value={filter.salaryLevel?.text}
-          onChange={(name) => change({ salaryLevel: levels.find(({ text }) => text === name) })}
+          onChange={(name) => change({ salaryLevel: levels?.find(({ text }) => text === name) })}
         />
         <ChipsRow
           isSection
@@ -167,7 +167,7 @@ export function AuntFilter({ navigation, route }: ScreenProps<'AuntFilter'>) {
         />
         <ChooseRow
           label="星座"
-          options={option.constellation ?? []}
+          options={option.constellation}
           value={filter.constellation}
           onChange={(constellation) => change({ constellation })}
         />

@@ -150,7 +150,7 @@ export function AuntFilterNew({ navigation, route }: ScreenProps<'AuntFilterNew'
         />
         <ChooseRow
           label="星座"
-          options={option.constellation ?? []}
+          options={option.constellation}
           value={filter.constellation}
           onChange={(constellation) => change({ constellation })}
         />
