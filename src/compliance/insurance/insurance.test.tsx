@@ -104,6 +104,12 @@ test('an order of the older insurers goes on to the payment screen', async () =>
   expect(phone.callsOf('util.openLink')[0]![0]).toMatchObject({ remoteName: '微信支付' });
 });
 
+/** From where he has paid. */
+async function comeBack() {
+  await turnApp('background');
+  await turnApp('active');
+}
+
 test.each([
   ['雇主责任险', 'WeChat', () => phone.callsOf('util.openLink').length],
   ['家政综合险', 'the browser', () => jest.mocked(Linking.openURL).mock.calls.length],
@@ -115,7 +121,7 @@ test.each([
   await choose(chosen('李芳', '110'));
   await tap('立即投保');
   if (shown().name === 'payment') await tap('返回');
-  else await turnApp('active');
+  else await comeBack();
   expect(toasts().at(-1)).toBe('如尚未支付，请到“历史保单”打开该订单继续支付');
 
   const before = opened();
@@ -124,8 +130,8 @@ test.each([
   await tap('继续支付');
   expect(opened()).toBe(before + 1);
   backend.answers['/b/insurance/queryOrderDetail4Batch'] = () => ({ insureState: 1 });
-  const { params } = shown();
-  await openScreen('InsuranceOrderDetailPage', params as { orderNo: string }, { backend });
+  await comeBack();
+  await after(1000);
   expect(screen.queryByText('继续支付')).toBeNull();
 });
 
