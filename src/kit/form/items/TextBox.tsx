@@ -44,7 +44,7 @@ function useFittingText({ value, onChangeText, maxLength, refusal, ...box }: Nam
   }
   function read(typed: string): string {
     // What was stored with lines keeps them.
-    const hasLines = (box.multiline && !box.blurOnSubmit) || value.includes('\n');
+    const hasLines = (box.multiline && !box.blurOnSubmit) || /\n/.test(value);
     // A name that was copied may begin with a blank.
     const text = hasLines ? typed : inOneLine(typed).trimStart();
     if (!maxLength) return text;
