@@ -46,8 +46,11 @@ interface RouterMapProps {
   param: Record<string, unknown>;
 }
 
-const optionsOf = ({ options }: RouterStackScreenItem): StackNavigationOptions =>
-  'title' in options ? { title: options.title } : { headerShown: false };
+function optionsOf({ options }: RouterStackScreenItem, params = {}): StackNavigationOptions {
+  if (!('title' in options)) return { headerShown: false };
+  const { title } = options;
+  return { title: typeof title === 'function' ? title(params) : title };
+}
 
 function containerTheme(initial: string) {
   if (Platform.OS !== 'android') return DefaultTheme;
@@ -108,7 +111,7 @@ export function RouterMap({ initial, launched, param }: RouterMapProps) {
             key={item.name}
             name={item.name}
             getComponent={() => framed(item, screensForAll.has(item))}
-            options={optionsOf(item)}
+            options={({ route }) => optionsOf(item, route.params)}
             initialParams={{ ...(item.name === asked && param), ...item.initialParams }}
           />
         ))}

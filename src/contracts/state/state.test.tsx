@@ -237,6 +237,13 @@ test('a cancelled contract books its refund, and books it alone again when that 
   expect(backend.bodiesTo(BOOK)).toMatchObject([booked, booked]);
 });
 
+test('a refund of 0 is none', async () => {
+  const { backend } = await open(Operation.cancel);
+  await type('请输入退费金额', '0');
+  await tap('确定', 3000);
+  expect([toasts(), backend.bodiesTo(BOOK)]).toEqual([['修改成功'], []]);
+});
+
 test('a contract whose cancelling was only not answered is cancelled, and its refund booked', async () => {
   const { backend } = await open(Operation.cancel);
   backend.answers[UPDATE] = () => {

@@ -83,11 +83,13 @@ const styles = StyleSheet.create({
   card: {
     // Whatever is no control closes it, as the shade does.
     pointerEvents: 'box-none',
+    flexShrink: 1,
     padding: 24,
     borderRadius: radius.card,
     backgroundColor: background.white,
   },
-  texts: { pointerEvents: 'none' },
+  // Where a small phone's keyboard leaves too little room, the buttons have it first.
+  texts: { pointerEvents: 'none', flexShrink: 1, overflow: 'hidden' },
   title: { ...text.page, textAlign: 'center' },
   message: { ...text.body, marginVertical: 16 },
   buttons: {

@@ -281,6 +281,18 @@ test('brought back for another lead, the screen holds nothing of the first', asy
   screen.getByText('刷新');
 });
 
+test.each([
+  ['ClueDetails', '查询客户信息失败,请稍后重试'],
+  ['ClueAdd', '查询客户信息失败'],
+] as const)('%s: a lead that is not there is no fault of the network', async (route, told) => {
+  const answers = { '/b/clue/query': () => null };
+  const backend = await openScreen(route, { clueId: 20003 }, { answers });
+  expect(toasts()).toEqual([told]);
+  backend.state = 'offline';
+  await tap('刷新');
+  expect(toasts().at(-1)).toBe('网络差，请稍后再试。');
+});
+
 test('photos that could not be uploaded are told of, the others are noted, with a further try where it fails', async () => {
   const backend = await openScreen('ClueDetails', { clueId: 20002 }, { answers: told });
   const addPhotos = async () => {

@@ -222,6 +222,27 @@ test.each([
   ]);
 });
 
+test('the stored number brings its branch back, also after a slip that was looked up', async () => {
+  const card = {
+    id: 7,
+    auntName: '吴玉兰',
+    cardNumber: '6222 0200 0000 1000',
+    bankName: '中国工商银行',
+    accountBank: '武林支行',
+  };
+  const answers = { '/b/auntbankcard/queryByAuntId': () => card };
+  const backend = await openScreen('AddBankCard', { ...wu, isEdit: true }, { answers });
+  const leave = () => after(500, () => fireEvent(screen.getByLabelText('银行卡号'), 'blur'));
+  await leave();
+  await type('请输入银行卡号', '62220200000010001');
+  await leave();
+  expect(screen.queryByDisplayValue('武林支行')).toBeNull();
+  await type('请输入银行卡号', '6222020000001000');
+  await leave();
+  screen.getByDisplayValue('武林支行');
+  expect(backend.requestsTo('/core/bankCard/getBankCardInfo')).toHaveLength(1);
+});
+
 test('the stored card fills only what the user has not typed meanwhile', async () => {
   const wang = { auntId: 10001, auntName: '王桂兰' };
   const backend = await openScreen('AddBankCard', wang, { state: 'slow' });
