@@ -31,13 +31,14 @@ import { startPhone } from './testPhone';
  *     expect(shown().name).not.toBe('OrderDetail');
  *   });
  *
- * The clock of a file that imports this one stands still between the steps. A
- * test that needs a date sets it first: `jest.setSystemTime(new Date(2026, 4, 20))`.
+ * The clock of a file that imports this one stands still between the steps, and
+ * begins each test on the same Wednesday morning. A test that needs another date
+ * sets it first: `jest.setSystemTime(new Date(2026, 4, 20))`.
  */
+const START = Date.parse('2026-12-16T10:00:00+08:00');
 beforeEach(() => {
-  const now = Date.now();
   // What the last test changed was not changed in this very moment.
-  jest.useFakeTimers({ now: end > now && end < now + 60_000 ? end : now });
+  jest.useFakeTimers({ now: end > START && end < START + 60_000 ? end : START });
 });
 afterEach(() => {
   end = Date.now() + 1000;
