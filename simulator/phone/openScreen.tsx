@@ -115,9 +115,12 @@ export async function after(ms: number, step: () => unknown = () => {}): Promise
 
 /** The user has gone to another app ("background"), or comes back. */
 export const turnApp = (state: AppStateStatus) =>
-  after(500, () =>
-    jest.mocked(AppState.addEventListener).mock.calls.forEach(([, listen]) => listen(state)),
-  );
+  after(500, () => {
+    AppState.currentState = state;
+    const { calls, results } = jest.mocked(AppState.addEventListener).mock;
+    const isRemoved = (at: number) => !!jest.mocked(results[at]!.value.remove).mock.calls.length;
+    calls.forEach(([, listen], at) => isRemoved(at) || listen(state));
+  });
 
 /** What a user would press: text, accessibility label, or the thing itself. */
 type Target = string | RegExp | ReactTestInstance;

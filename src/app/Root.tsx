@@ -27,7 +27,7 @@ import { checkStoreReview, receivePushMessages, restoreLogin } from './start/ios
 import { withoutSecrets, type LaunchProperties, type TokenRecord } from './start/launch';
 import { HostPages } from './start/openPageEvents';
 import { takeOverLaunch } from './start/prepare';
-import { refetchAfterAbsence } from './start/absence';
+import { refetchWhenOld } from './start/refetchWhenOld';
 import { loadForEachLogin } from './start/tokenLoads';
 
 /** One draw of the root: the first, and one for each replaced token record. */
@@ -127,7 +127,7 @@ export function Root(launch: LaunchProperties) {
   }, []);
 
   useEffect(loadForEachLogin, []);
-  useEffect(refetchAfterAbsence, []);
+  useEffect(refetchWhenOld, []);
 
   return (
     <SafeAreaProvider initialMetrics={firstMetrics()}>

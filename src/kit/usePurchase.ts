@@ -20,12 +20,12 @@ import { useSend } from './useSend';
  * The same goods are never paid twice: a further tap pays the order of the one
  * before, or finds it paid. Who leaves before there is an order has bought
  * nothing; after that the purchase goes on, and `paid` runs with the screen in
- * front, where it may tell of the success itself (`tells`). What shows the goods,
- * here and elsewhere, is read again without it.
+ * front, where it may tell of the success itself (`tells`); `wasPaid` tells it that an
+ * earlier tap has paid. What shows the goods, here and elsewhere, is read again without it.
  */
 export function usePurchase<Bought extends Goods>(
   navigation: Navigation,
-  paid?: (goods: Bought) => void,
+  paid?: (goods: Bought, wasPaid: boolean) => void,
   { loading, tells }: { loading?: string; tells?: boolean } = {},
 ) {
   const { send } = useSend({
@@ -47,7 +47,7 @@ export function usePurchase<Bought extends Goods>(
         if (isPaid) MessageTips.showTips('上次支付已成功，本次未扣款');
         else if (!tells || !navigation.isFocused()) MessageTips.showTips('支付成功');
         // What it would tell of is long past.
-        if (paid && !(isPaid && tells)) whenShown(navigation, () => paid(goods));
+        if (paid && !(isPaid && tells)) whenShown(navigation, () => paid(goods, !!isPaid));
       }
       if (!payment) end();
       else if (navigation.isFocused()) {

@@ -90,7 +90,6 @@ const values = {
     SearchHistoryClue: 'SearchHistoryClue',
     StudentCountSearchList: 'StudentCountSearchList',
     ArticleSearchHistory: 'ArticleSearchHistory',
-    OpenMatters: 'OpenMatters',
   },
   auntWxAppId: settings.wechat.workers.appId,
   defaultPackageName: settings.packages.default,

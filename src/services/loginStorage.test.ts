@@ -101,6 +101,20 @@ test('a login that the keychain refuses leaves no former one to start with', asy
   expect(await getLoginInfo()).toMatchObject({ tokenStr: 'other' });
 });
 
+test('a keychain or storage that never answers holds up nothing for long', async () => {
+  jest.useFakeTimers();
+  const silent = () => new Promise<never>(() => {});
+  const set = jest.spyOn(Keychain, 'setGenericPassword').mockImplementationOnce(silent);
+  saveLoginInfo({ token: 'secret', user });
+  expect(await deviceStorage.get('userInfoStorageKey')).not.toBeNull();
+  jest.spyOn(AsyncStorage, 'getItem').mockImplementationOnce(silent);
+  const reads = Promise.allSettled([deviceStorage.get('a'), secureStorage.get('tokenStorageKey')]);
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect((await reads).map(({ status }) => status)).toEqual(['rejected', 'fulfilled']);
+  expect(set).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});
+
 test('an unreadable messaging account signs nobody out, and a refused token is forgotten', async () => {
   saveLoginInfo({ token: 'secret', user });
   await secureStorage.set('imAccountStorageKey', "{'acc");

@@ -2,9 +2,12 @@ import { isSame } from '../../services/isSame';
 import type { Id } from '../../services/request/sent';
 import { stillAs } from '../../services/stillAs';
 import { queryOrder, type OrderRecord } from '../../shared/order/api';
-import { orderStateText } from './orderStates';
+import { isPackage, orderStateText, UNPAID } from './orderStates';
 
 type Stated = Pick<OrderRecord, 'combineState'>;
+
+const stateNow = (now: Partial<OrderRecord>) =>
+  `订单${isSame(now.combineState, 1) ? '已支付' : orderStateText(now)}，请核对`;
 
 /** Lets an order be paid or closed only while it is as the user has seen it: a colleague may have booked its payment. */
 export const stillInState = (id: Id, combineState: Stated['combineState']): Promise<void> =>
@@ -12,5 +15,21 @@ export const stillInState = (id: Id, combineState: Stated['combineState']): Prom
     { combineState },
     () => queryOrder(id),
     (order) => Number(order.combineState ?? 0),
-    (now) => `订单${isSame(now.combineState, 1) ? '已支付' : orderStateText(now)}，请核对`,
+    stateNow,
+  );
+
+/** Why an order that is no package gets no visit: it has its only one, or is paid or closed. */
+export function whyTaken(order: Partial<OrderRecord>): string | undefined {
+  if (isPackage(order)) return undefined;
+  if (Number(order.serviceOrderNum ?? 0)) return '订单已有预约，请核对';
+  return Number(order.combineState ?? 0) === UNPAID ? undefined : stateNow(order);
+}
+
+/** Lets a visit be booked only while that is so: a colleague may have been faster. */
+export const stillFree = (id: Id): Promise<void> =>
+  stillAs<Partial<OrderRecord>>(
+    {},
+    () => queryOrder(id),
+    whyTaken,
+    (now) => whyTaken(now)!,
   );

@@ -20,10 +20,9 @@ import { pageTool } from '../../services/publicTool/pageTool';
 import { readIdCard } from '../../services/readDocument';
 import { isEmpty, isMobile } from '../../services/checks';
 import { creditPictures } from './creditPictures';
-import { isPaid } from '../../shared/credit/records';
 import { TickLine } from './TickLine';
 import { costText, SEE_RECORDS, useReportPurchase } from './useReportPurchase';
-import { queryNewestReport } from '../../shared/credit/api';
+import { queryBoughtReport } from './api';
 
 const nobody = { idcard: '', phone: '', name: '' };
 const MOBILE_REFUSED = '手机号格式不正确!';
@@ -64,10 +63,12 @@ export function CreditEnquiry({ navigation, route }: ScreenProps<'creditEnquiry'
       settle(values);
       open(code);
     },
-    async onPaid() {
+    async onPaid(former) {
       settle(values);
-      const report = await queryNewestReport(idcard).catch(() => undefined);
-      if (navigation.isFocused()) open(isPaid(report) ? report.code : undefined);
+      const report = await queryBoughtReport(idcard, former).catch(() => undefined);
+      if (!navigation.isFocused()) return;
+      if (report) open(report.code);
+      else pageTool.navigate(navigation, 'queryResult', { cardNo: idcard, former });
     },
   });
 

@@ -67,9 +67,9 @@ export function QueryCredit({ navigation, route }: ScreenProps<'queryCredit'>) {
     person,
     newest: newest.value,
     onOrdered: (code) => (code ? follow(code) : newest.load()),
-    onPaid() {
+    onPaid(former) {
       setOrdered(undefined);
-      pageTool.navigate(navigation, 'queryResult', { cardNo: cardNo ?? '' });
+      pageTool.navigate(navigation, 'queryResult', { cardNo: cardNo ?? '', former });
     },
   });
   const { send: begin } = useSend({

@@ -6,7 +6,9 @@ import type { Page, SortInfo } from '../../services/request/page';
 import { queryPageCode } from '../../services/publicTool/qrCodeTool';
 import { ask, change } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
-import type { CreditReport } from '../../shared/credit/records';
+import { isSame } from '../../services/isSame';
+import { queryNewestReport } from '../../shared/credit/api';
+import { isPaid, type CreditReport } from '../../shared/credit/records';
 
 export const URLConfig_QueryCredit = [
   urlRow(
@@ -70,6 +72,12 @@ export const queryPaymentCode = (orderId: Id) =>
 
 export const queryReport = (query: { code: string; idCard?: string | null }) =>
   ask<CreditReport | null>(urls.queryCreditReport, query, { method: 'GET' });
+
+/** The newest report on that number, once it is paid for and no longer the `former` one. */
+export async function queryBoughtReport(cardNo: string, former?: string) {
+  const report = await queryNewestReport(cardNo);
+  return isPaid(report) && !isSame(report.code, former) ? report : null;
+}
 
 /** Which reports the company can order. */
 export const queryReportGroups = () =>

@@ -193,28 +193,28 @@ test('a report that cannot be read says so and is asked for again', async () => 
   screen.getByText('恭喜！身份证号码与姓名核对一致');
 });
 
-test('a paid report stops the questions, an unpaid one ends them after three', async () => {
+test('a report that a message has told of is asked for as all that is paid, until its checks are there', async () => {
   const answers = { '/b/report/query': () => ({ payState: 0 }) };
   const backend = await openScreen('queryResult', { tradeNo: 'R10003' }, { answers });
-  await after(9000);
-  expect(backend.requestsTo('/b/report/query')).toHaveLength(3);
+  await after(60_000);
+  expect(backend.requestsTo('/b/report/query')).toHaveLength(5);
   screen.getByText('查询中...');
-  await tap('刷新');
-  await after(2000);
-  expect(backend.requestsTo('/b/report/query')).toHaveLength(4);
   // Paid, but its checks take longer.
   backend.answers['/b/report/query'] = () => ({ payState: 1, personBean: { name: '王桂兰' } });
-  await after(6000);
-  screen.getByText('王桂兰');
-  delete backend.answers['/b/report/query'];
   await tap('刷新');
+  screen.getByText('王桂兰');
+  screen.getByText('查询中...');
+  delete backend.answers['/b/report/query'];
   await after(2000);
   expect(screen.queryByText('查询中...')).toBeNull();
+  await after(45_000);
   const other = await openScreen('queryResult', { tradeNo: 'R10003' });
   await after(9000);
   expect(other.requestsTo('/b/report/query')).toHaveLength(1);
   screen.getByText('该阿姨被家政公司列入黑名单的数量');
 });
+
+const LAWSUITS = '涉诉信息（查询是否有法院判决记录）';
 
 test('a report that was just paid for fills with its checks, and is here at the return', async () => {
   const backend = await openScreen('queryCredit', { ...worker, cardNo: '330106199001010026' });
@@ -223,12 +223,37 @@ test('a report that was just paid for fills with its checks, and is here at the 
   await tap(screen.getAllByText('开始查询').at(-1)!);
   await tap('微信支付');
   expect(routes().at(-1)).toBe('queryResult');
-  await after(6000);
+  await after(15_000);
   expect(backend.bodiesTo('/b/order/createResource')).toMatchObject([{ productId: 'CX4' }]);
-  await tap('刷新', 6000);
-  screen.getByText('涉诉信息（查询是否有法院判决记录）');
+  screen.getByText(LAWSUITS);
   await tap('返回');
   screen.getByText('重新查询');
+});
+
+test('no former report passes for the one that was just paid for, nor is that bought twice unasked', async () => {
+  const backend = await openScreen('creditEnquiry');
+  await type('请输入身份证号码', worker.cardNo);
+  await type('请输入姓名', '王桂兰');
+  await type('请输入手机号', worker.mobile);
+  await tap('提交查询');
+  await tap('确定', 5000);
+  await tap('返回');
+  await tap('高级版，单次查询5元');
+  const buy = async () => {
+    await tap('提交查询');
+    await tap('微信支付', 1000);
+  };
+  await buy();
+  screen.getByText('查询中...');
+  await tap('返回');
+  await buy();
+  screen.getByText(/^这笔订单可能已付款/);
+  // By the time of his answer the back end has heard of it.
+  await after(5000);
+  await tap('继续支付', 5000);
+  expect(toasts().at(-1)).toBe('上次支付已成功，本次未扣款');
+  expect(backend.requestsTo('/b/order/createResource')).toHaveLength(1);
+  screen.getByText('涉诉信息查询正常，无涉诉数据');
 });
 
 test.each([

@@ -19,8 +19,11 @@ declare module '../../services/routeGroup' {
       callBack?: () => void;
       fromSignInCenter?: boolean;
     };
-    /** A report's code or an ID number: callers give one of the two. */
-    queryResult: { tradeNo?: string; cardNo?: string };
+    /**
+     * A report's code or an ID number: callers give one of the two. The `former` report on that
+     * number is not the one that was bought.
+     */
+    queryResult: { tradeNo?: string; cardNo?: string; former?: string };
     creditEnquiry: { callBack?: () => void } | undefined;
     queryRecord: undefined;
     creditQueryResults: {

@@ -10,6 +10,7 @@ import { MessageTips } from '../../services/MessageTips';
 import { share } from '../../services/nativeAPI/share';
 import type { Navigation } from '../../services/navigation';
 import { orderResource } from '../../services/payment';
+import type { Goods, PayRoad } from '../../services/purchase';
 import { useSend } from '../../kit/useSend';
 import {
   advancedReport,
@@ -34,8 +35,12 @@ interface ReportPurchase {
   loading?: string;
   /** A basic report is ordered. Without a code it is found among the person's reports. */
   onOrdered: (code?: string | null) => void;
-  /** An advanced report is paid for. */
-  onPaid: () => void;
+  /** An advanced report is paid for. It comes after the `former` one, the last that was there. */
+  onPaid: (former?: string) => void;
+}
+
+interface ReportGoods extends Goods {
+  former?: string;
 }
 
 /** Where a report is found that its buyer is not led to. */
@@ -89,15 +94,28 @@ export function useReportPurchase(purchase: ReportPurchase) {
       setAsks('basic');
     },
   });
-  const advanced = {
-    what: ['advanced credit report', person.cardNo, person.name],
-    sum: ADVANCED_PRICE,
-    async order() {
+  const pay = usePurchase(
+    navigation,
+    ({ former }: ReportGoods, wasPaid) => onPaid(wasPaid ? undefined : former),
+    busy,
+  );
+  const { send: payAdvanced } = useSend({
+    send: async (_road: PayRoad) => {
       await checkNewest();
-      return orderResource(...advancedReport(person));
+      return newest ?? queryNewestReport(person.cardNo!);
     },
-  };
-  const pay = usePurchase(navigation, onPaid, busy);
+    ...busy,
+    next: (last, road) =>
+      pay(
+        {
+          what: ['advanced credit report', person.cardNo, person.name],
+          sum: ADVANCED_PRICE,
+          former: (isPaid(last) && last.code) || undefined,
+          order: () => orderResource(...advancedReport(person)),
+        },
+        road,
+      ),
+  });
   const letOthersPay = async (orderId: Id) => {
     const code = await queryPaymentCode(orderId);
     // It tells itself how it ended.
@@ -135,7 +153,7 @@ export function useReportPurchase(purchase: ReportPurchase) {
           onCancel={close}
           onShare={(way) => {
             close();
-            pay(advanced, way === 'WEIXIN' ? 'wechat' : letOthersPay);
+            void payAdvanced(way === 'WEIXIN' ? 'wechat' : letOthersPay);
           }}
         />
       </>

@@ -33,7 +33,7 @@ export function InsuranceAddHuman({ navigation, route }: ScreenProps<'InsuranceA
   const { orderNo, goodsPrice } = insurance;
   const priced = useLoad(queryPricedPolicy, !goodsPrice && [orderNo ?? ''], { loading: '加载中' });
   const policy = priced.value ?? insurance;
-  const { values, enter, submit } = useInsuredForm(navigation, callBack, {
+  const { values, enter, submit } = useInsuredForm(navigation, insurance, callBack, {
     start: nobody,
     refusal: ({ people }) => (people.length ? undefined : '请选择添加被保险人'),
     send: ({ people }) => addInsured(orderNo ?? '', people, dayjs().format('YYYY-MM-DD HH')),

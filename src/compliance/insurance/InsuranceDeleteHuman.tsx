@@ -17,7 +17,7 @@ const isAmong =
 export function InsuranceDeleteHuman({ navigation, route }: ScreenProps<'InsuranceDeleteHuman'>) {
   const { insurance, callBack } = route.params;
   const insured = inForce(insurance);
-  const { values, enter, submit } = useInsuredForm(navigation, callBack, {
+  const { values, enter, submit } = useInsuredForm(navigation, insurance, callBack, {
     start: nobody,
     refusal: ({ people }) => (people.length ? undefined : '请选择移除被保险人'),
     send: ({ people }) =>

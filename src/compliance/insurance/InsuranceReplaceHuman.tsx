@@ -25,16 +25,24 @@ export const replacementOf = (old: PolicyPerson, next: PolicyPerson = old): Repl
   newInsuredNo: next.insuredNo ?? '',
 });
 
-/** Everybody of the policy: first those who stay, then the others with who takes their places, in order. */
+/**
+ * Everybody of the policy: first those who stay, also by being chosen anew, then the others with who
+ * takes their places, in order.
+ */
 function replacementsOf(
   insured: readonly PolicyPerson[],
   kept: readonly PolicyPerson[],
   added: readonly NewPerson[],
 ): Replacement[] {
-  const gone = insured.filter((person) => !kept.includes(person));
+  const isAmong = (people: readonly PolicyPerson[], { insuredNo }: PolicyPerson) =>
+    people.some((person) => isSame(person.insuredNo, insuredNo));
+  const stays = (person: PolicyPerson) => kept.includes(person) || isAmong(added, person);
+  const coming = added.filter((person) => !isAmong(insured, person));
   return [
-    ...insured.filter((person) => kept.includes(person)).map((person) => replacementOf(person)),
-    ...gone.map((person, index) => replacementOf(person, added[index])),
+    ...insured.filter(stays).map((person) => replacementOf(person)),
+    ...insured
+      .filter((person) => !stays(person))
+      .map((person, index) => replacementOf(person, coming[index])),
   ];
 }
 
@@ -42,7 +50,7 @@ function replacementsOf(
 export function InsuranceReplaceHuman({ navigation, route }: ScreenProps<'InsuranceReplaceHuman'>) {
   const { insuranceOrder, insuredInfoList: insured = [], callBack } = route.params;
   const count = insured.length;
-  const { values, enter, submit } = useInsuredForm(navigation, callBack, {
+  const { values, enter, submit } = useInsuredForm(navigation, insuranceOrder, callBack, {
     start: { kept: insured, added: [] as ChosenAunt[] },
     refusal({ kept, added }) {
       if (kept.length === count) return '未发现保险人员变化';

@@ -19,7 +19,7 @@ export function InsuranceReplaceHumanOld({
   route,
 }: ScreenProps<'InsuranceReplaceHumanOld'>) {
   const { insuranceOrder, insuredInfoList: insured = [], callBack } = route.params;
-  const { values, enter, submit } = useInsuredForm(navigation, callBack, {
+  const { values, enter, submit } = useInsuredForm(navigation, insuranceOrder, callBack, {
     start: { leaving: insured, coming: [] as ChosenAunt[] },
     refusal({ leaving, coming }) {
       // Nobody loses her cover because nobody was chosen.

@@ -104,6 +104,12 @@ test('an order of the older insurers goes on to the payment screen', async () =>
   expect(phone.callsOf('util.openLink')[0]![0]).toMatchObject({ remoteName: '微信支付' });
 });
 
+/** From where he has paid. */
+async function comeBack() {
+  await turnApp('background');
+  await turnApp('active');
+}
+
 test.each([
   ['雇主责任险', 'WeChat', () => phone.callsOf('util.openLink').length],
   ['家政综合险', 'the browser', () => jest.mocked(Linking.openURL).mock.calls.length],
@@ -115,7 +121,7 @@ test.each([
   await choose(chosen('李芳', '110'));
   await tap('立即投保');
   if (shown().name === 'payment') await tap('返回');
-  else await turnApp('active');
+  else await comeBack();
   expect(toasts().at(-1)).toBe('如尚未支付，请到“历史保单”打开该订单继续支付');
 
   const before = opened();
@@ -124,8 +130,8 @@ test.each([
   await tap('继续支付');
   expect(opened()).toBe(before + 1);
   backend.answers['/b/insurance/queryOrderDetail4Batch'] = () => ({ insureState: 1 });
-  const { params } = shown();
-  await openScreen('InsuranceOrderDetailPage', params as { orderNo: string }, { backend });
+  await comeBack();
+  await after(1000);
   expect(screen.queryByText('继续支付')).toBeNull();
 });
 
@@ -248,9 +254,12 @@ const people: PolicyPerson[] = ['甲', '乙', '丙'].map((insuredName, index) =>
 }));
 const policy: InsuranceOrderRecord = { orderNo: 'B1', dockCompany: 5, orderGoodsBoList: people };
 
+const POLICY = '/b/insurance/queryOrderDetail4Batch';
+const asListed = () => policy;
+
 test('several people are replaced in their order, and nobody stays twice', async () => {
   const callBack = jest.fn();
-  const answers = { '/b/insurance/batchChangeInsured': () => null };
+  const answers = { [POLICY]: asListed, '/b/insurance/batchChangeInsured': () => null };
   const params = { insuranceOrder: policy, insuredInfoList: people, callBack };
   const backend = await openScreen('InsuranceReplaceHuman', params, { answers });
   await tap('保存');
@@ -275,8 +284,27 @@ test('several people are replaced in their order, and nobody stays twice', async
   expect(callBack).toHaveBeenCalledWith(true, null);
 });
 
+test('who is taken off and chosen again keeps her own place', async () => {
+  const answers = { [POLICY]: asListed, '/b/insurance/batchChangeInsured': () => null };
+  const params = { insuranceOrder: policy, insuredInfoList: people };
+  const backend = await openScreen('InsuranceReplaceHuman', params, { answers });
+  await tap('移除甲');
+  await tap('移除乙');
+  await tap('选择家政员');
+  await choose(chosen('乙', 'N1'));
+  await tap('选择家政员');
+  await choose(chosen('丁', 'N9'));
+  await tap('保存');
+  const [{ insuredInfoList }] = backend.bodiesTo('/b/insurance/batchChangeInsured');
+  expect(insuredInfoList).toMatchObject([
+    { goodsNo: 'G1', newInsuredNo: 'N1' },
+    { goodsNo: 'G2', newInsuredNo: 'N2' },
+    { goodsNo: 'G0', newInsuredNo: 'N9' },
+  ]);
+});
+
 test('a replacement that got no answer is not sent again unasked', async () => {
-  const answers = { '/b/insurance/batchChangeInsured': () => null };
+  const answers = { [POLICY]: asListed, '/b/insurance/batchChangeInsured': () => null };
   const params = { insuranceOrder: policy, insuredInfoList: people };
   const backend = await openScreen('InsuranceReplaceHuman', params, { answers, state: 'lost' });
   await tap('移除乙');
@@ -289,7 +317,7 @@ test('a replacement that got no answer is not sent again unasked', async () => {
 });
 
 test('people who were added while another screen lay above are not sent again', async () => {
-  const answers = { '/b/insurance/applyAppendInsured': () => null };
+  const answers = { [POLICY]: asListed, '/b/insurance/applyAppendInsured': () => null };
   const params = { insurance: { ...policy, goodsPrice: 100 } };
   const backend = await openScreen('InsuranceAddHuman', params, { answers });
   await tap('选择家政员');
@@ -302,7 +330,7 @@ test('people who were added while another screen lay above are not sent again', 
 });
 
 test('the older insurers replace only who was chosen', async () => {
-  const answers = { '/b/insurance/applyChangeInsured': () => null };
+  const answers = { [POLICY]: asListed, '/b/insurance/applyChangeInsured': () => null };
   const params = { insuranceOrder: policy, insuredInfoList: people };
   const backend = await openScreen('InsuranceReplaceHumanOld', params, { answers });
   await tap(screen.getAllByText('选择家政员')[1]!);

@@ -1,8 +1,9 @@
-import { AppState, Linking, Platform } from 'react-native';
+import { Linking, Platform } from 'react-native';
 import { settings } from '../../config/settings';
 import { WebViewActionEnum } from '../../services/enums';
 import { hostOperation } from '../../services/hostCall';
 import type { Navigation } from '../../services/navigation';
+import { onReturn } from '../../services/onReturn';
 import { pendingOperations } from '../../services/pendingOperations';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { notePayment } from '../../services/request/changes';
@@ -26,8 +27,19 @@ export function keepPaymentPage({ insuranceOrderBo, insuranceWorkBo }: PlacedOrd
 export const paymentPageOf = (policy: InsuranceOrderRecord): string | undefined =>
   isIssued(policy) ? undefined : pendingOperations.find(keyOf(policy.orderNo))?.page;
 
+/** Nobody tells how the payment has ended: whoever comes back sees the policy as it is then. */
+function readAtReturn(next?: () => void): () => void {
+  const stop = onReturn(() => {
+    stop();
+    notePayment();
+    next?.();
+  });
+  return stop;
+}
+
 /** The older insurers are paid in WeChat, which wants to know from where. */
 export function payInWechat(navigation: Navigation, page: string): void {
+  readAtReturn();
   if (Platform.OS === 'android' && hostOperation('util', 'openLink')) {
     pageTool.openNativeH5Page('微信支付', page, [{ key: 'Referer', value: settings.webOrigin }]);
   } else {
@@ -35,18 +47,13 @@ export function payInWechat(navigation: Navigation, page: string): void {
   }
 }
 
-/** The others are paid in the phone's browser. Whoever comes back from there sees the policy as it is then. */
+/** The others are paid in the phone's browser. */
 export function payInBrowser(page?: string | null): void {
   const refuse = () => tellWords(`支付页面打开失败，${GO_ON_PAYING}`);
   if (!page) return refuse();
-  const back = AppState.addEventListener('change', (state) => {
-    if (state !== 'active') return;
-    back.remove();
-    notePayment();
-    tellWords(GO_ON_PAYING);
-  });
+  const stop = readAtReturn(() => tellWords(GO_ON_PAYING));
   Linking.openURL(page).catch(() => {
-    back.remove();
+    stop();
     refuse();
   });
 }

@@ -1,7 +1,10 @@
 import { useForm } from '../../kit/form/useForm';
 import { failureOf } from '../../services/failure';
 import type { Navigation } from '../../services/navigation';
+import { stillAs } from '../../services/stillAs';
 import type { ChosenAunt } from '../../shared/worker/records';
+import { queryPolicy } from './api';
+import { inForce, type InsuranceOrderRecord } from './records';
 import type { InsuredChangeCallBack } from './routes';
 
 interface InsuredChange<Values> {
@@ -12,9 +15,27 @@ interface InsuredChange<Values> {
   done: string;
 }
 
+const insuredNow = (policy: InsuranceOrderRecord) =>
+  inForce(policy)
+    .map(({ insuredNo }) => String(insuredNo))
+    .sort();
+
+/** The list from which a policy was opened may be hours old, and a colleague has changed its people since. */
+const stillInsured = (policy: InsuranceOrderRecord) =>
+  stillAs(
+    policy,
+    async () => {
+      const now = await queryPolicy(policy.orderNo ?? '');
+      return now?.orderGoodsBoList && policy.orderGoodsBoList ? now : policy;
+    },
+    insuredNow,
+    '保单人员已有变化，请返回核对',
+  );
+
 /** A form that changes the people of a policy, and tells the opener how that ended. */
 export const useInsuredForm = <Values extends object>(
   navigation: Navigation,
+  policy: InsuranceOrderRecord,
   callBack: InsuredChangeCallBack | undefined,
   { send, ...change }: InsuredChange<Values>,
 ) =>
@@ -22,6 +43,7 @@ export const useInsuredForm = <Values extends object>(
     ...change,
     async send(values: Values) {
       try {
+        await stillInsured(policy);
         return await send(values);
       } catch (failure) {
         callBack?.(false, failureOf(failure).message);

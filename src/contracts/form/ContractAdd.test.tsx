@@ -237,6 +237,24 @@ test('the service of a new contract stays when a colleague puts another one firs
   screen.getByText('住家保姆');
 });
 
+test('a period lasts from the day on which its service was chosen, and is stored as it stood there', async () => {
+  jest.setSystemTime(new Date(2026, 11, 31, 23, 50));
+  const backend = await openScreen('ContractAdd', { addType: 1 }, ios);
+  await chooseWorker();
+  jest.setSystemTime(new Date(2027, 0, 1, 0, 5));
+  await type('请输入', '6000');
+  screen.getByText('2026-12-31 至 2027-12-30');
+  await tap('保存');
+  expect(backend.bodiesTo('/b/contract/add')).toMatchObject([
+    { effectTime: at('2026-12-31T00:00:00'), expireTime: at('2027-12-30T23:59:59') },
+  ]);
+
+  await openScreen('ContractAdd', undefined, ios);
+  jest.setSystemTime(new Date(2027, 0, 2, 9));
+  await chooseService('住家保姆', '月嫂');
+  screen.getByText('2027-01-02 至 2027-01-27');
+});
+
 test('an edited contract keeps what it held, and what a colleague has changed meanwhile', async () => {
   const contract: ContractRecord = {
     id: 30001,

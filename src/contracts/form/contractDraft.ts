@@ -29,8 +29,9 @@ export interface ContractDraft {
   productName?: string | null;
   /** Agreed as one amount instead of fee, salary and days. */
   isMonthWoman: boolean;
-  /** Without one of its own a contract lasts as long as is usual for its service. */
+  /** Without one of its own a contract lasts as long as is usual for its service, from the day on which that was chosen. */
   period?: Period;
+  agreedOn?: string;
   auntId?: Id | null;
   auntName?: string | null;
   customerMidFee: string;
@@ -66,11 +67,12 @@ const empty: ContractDraft = {
 };
 
 const dayOf = (time: dayjs.Dayjs) => time.format('YYYY-MM-DD');
+export const today = () => dayOf(dayjs());
 
-export function usualPeriod(isMonthWoman = false): Period {
-  const today = dayjs();
-  const end = isMonthWoman ? today.add(25, 'day') : today.add(1, 'year').subtract(1, 'day');
-  return { effectTime: dayOf(today), expireTime: dayOf(end) };
+export function usualPeriod(isMonthWoman = false, from = today()): Period {
+  const start = dayjs(from);
+  const end = isMonthWoman ? start.add(25, 'day') : start.add(1, 'year').subtract(1, 'day');
+  return { effectTime: from, expireTime: dayOf(end) };
 }
 
 /** A chosen service brings its own period. */
@@ -78,6 +80,7 @@ export const serviceOf = ({ id, name }: ServiceProduct): Partial<ContractDraft> 
   productId: id,
   productName: name,
   period: undefined,
+  agreedOn: today(),
 });
 
 /** Several services leave the choice to the user. */
@@ -146,13 +149,14 @@ export function draftOf(
   lead: ClueInfo | null | undefined,
   offered: ContractProduct[],
   entered: Partial<ContractDraft>,
+  openedOn: string,
 ): ContractDraft {
   const begun = clueId
     ? draftOfLead(lead)
     : contract
       ? draftOfContract(contract)
       : { ...empty, ...(offered[0] && serviceOf(offered[0])) };
-  const draft = { ...begun, ...entered };
+  const draft = { ...begun, agreedOn: openedOn, ...entered };
   const service = offered.find(({ id }) => isSame(id, draft.productId));
   const isMonthWoman = begun.isMonthWoman || (!contract && isMaternityCare(service));
   // Amounts typed for another kind of service don't count while their rows are gone.
@@ -165,7 +169,7 @@ export function draftOf(
     isMonthWoman,
     auntId: draft.auntId ?? auntId,
     auntName: draft.auntName || auntName,
-    period: draft.period ?? (hasPeriod ? usualPeriod(isMonthWoman) : undefined),
+    period: draft.period ?? (hasPeriod ? usualPeriod(isMonthWoman, draft.agreedOn) : undefined),
   };
 }
 

@@ -8,7 +8,7 @@ const complete: Partial<ContractDraft> = {
 };
 const refusal = (fields: Partial<ContractDraft>, isWithCustomer = true) =>
   refusalOf(
-    draftOf({}, null, [{ id: 1101, name: '住家保姆' }], { ...complete, ...fields }),
+    draftOf({}, null, [{ id: 1101, name: '住家保姆' }], { ...complete, ...fields }, '2026-03-01'),
     isWithCustomer,
   );
 

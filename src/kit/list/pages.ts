@@ -123,7 +123,10 @@ export const staleAround = ({ stale, pages }: HeldPages<unknown>, sight: Sight) 
       !sight || sight.some((seen) => Math.abs(page - Math.min(seen, pages.length - 1)) <= 1),
   );
 
-/** Takes pages that were asked again, each in its place. */
+/**
+ * Takes pages that were asked again, each in its place. Where the number of all rows has changed, a
+ * row may have moved from one of them to another page that was read before.
+ */
 export function withAgain<Row>(
   held: HeldPages<Row>,
   numbers: readonly number[],
@@ -134,17 +137,23 @@ export function withAgain<Row>(
     return answer ? recognised(held, answer, page) : rows;
   });
   while (pages.length > 1 && !pages.at(-1)!.length) pages.pop();
-  const next = {
-    ...withPages(held, pages),
-    page: Math.min(held.page, pages.length - 1),
-    stale: held.stale.filter((page) => !numbers.includes(page)),
-  };
+  const next = withPages(held, pages);
   // An end that was told by an empty page holds while no row came or went.
   const known = new Set(held.rows.map(idOf));
   const areSame =
     next.rows.length === held.rows.length && next.rows.every((row) => known.has(idOf(row)));
   const total = Number(answers[0]!.totalCount) || (areSame ? held.total : NaN);
-  return standing({ ...next, hasEnd: held.hasEnd && areSame && total === held.total }, total);
+  const isSameTotal = total === held.total;
+  const { stale } = isSameTotal ? held : allStale(next);
+  return standing(
+    {
+      ...next,
+      page: Math.min(held.page, pages.length - 1),
+      stale: stale.filter((page) => !numbers.includes(page)),
+      hasEnd: held.hasEnd && areSame && isSameTotal,
+    },
+    total,
+  );
 }
 
 /** Rows that answer the question outlast a failure. */
@@ -161,6 +170,13 @@ export const withChange = <Row>(
   withPages(
     held,
     held.pages.map((page) => page.map((row) => (idOf(row) === id ? { ...row, ...fields } : row))),
+  );
+
+/** The same rows as new records, so that all are drawn again: what they say of days may be over. */
+export const drawnAnew = <Row>(held: HeldPages<Row>): HeldPages<Row> =>
+  withPages(
+    held,
+    held.pages.map((page) => page.map((row) => ({ ...row }))),
   );
 
 /** Takes a record out. Its page and those after it lack the row that has moved up, until they are read again. */

@@ -203,6 +203,16 @@ test('only pages around the rows in sight are read again, and the others when th
   act(() => pages().see!([pages().rows[45]!, ...pages().rows.slice(0, 4)]));
   act(() => pages().renew(true));
   expect(await answerAll()).toEqual([0, 1, 3, 4, 5]);
+
+  // A new one comes after the pages in sight were read again, and moves another onto them.
+  see(32);
+  await answerAll();
+  act(() => pages().renew(true));
+  expect(await answerAll()).toEqual([2, 3, 4]);
+  stored = [{ id: 98 }, ...stored];
+  see(12);
+  expect(await answerAll()).toEqual([0, 1, 2]);
+  expect(ids().slice(0, 30)).toEqual(stored.slice(0, 30).map(({ id }) => id));
 });
 
 test.each([

@@ -8,6 +8,7 @@ import {
   idOf,
   noPages,
   allStale,
+  drawnAnew,
   staleAround,
   sightOf,
   standing,
@@ -69,6 +70,10 @@ interface PagedQuery {
   pageSize?: number;
 }
 
+/** Milliseconds for which a row may go on saying "刚刚" or "今天". Each day begins with a new span. */
+const SPAN = 5 * 60_000;
+const spanNow = () => Math.floor(Date.now() / SPAN);
+
 /**
  * Rows page by page:
  *
@@ -94,6 +99,8 @@ export function usePages<Row, Query extends PagedQuery>(
     let question = 0;
     let isUnasked = false;
     let sight: Sight;
+    /** When all rows were drawn. */
+    let span = spanNow();
 
     /** Rows that are read again by themselves stand as they are until they have changed. */
     const isUnseen = () => held.state === 'first' && isUnasked && held.rows.length > 0;
@@ -102,7 +109,7 @@ export function usePages<Row, Query extends PagedQuery>(
     /** What is drawn. */
     function shown() {
       const { rows, state, total } = held;
-      return { rows, state: isUnseen() ? standing(held).state : state, total, question };
+      return { rows, state: isUnseen() ? standing(held).state : state, total, question, span };
     }
     let drawn = shown();
     const set = (next: HeldPages<Row>) => {
@@ -137,6 +144,10 @@ export function usePages<Row, Query extends PagedQuery>(
         isSame,
       );
       isUnasked = isQuiet;
+      if (state === 'first' && span !== spanNow()) {
+        span = spanNow();
+        held = drawnAnew(held);
+      }
       set({ ...held, state });
     }
 

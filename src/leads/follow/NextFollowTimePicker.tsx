@@ -5,6 +5,7 @@ import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { dayjs } from '../../services/dates';
 import { openLinkedWheels } from '../../kit/pickers/openWheels';
+import { usePassedTime } from '../../kit/usePassedTime';
 import { choiceOf, firstChoice, timeColumns, timeOf } from './followTimes';
 import { tenOn } from '../../services/tenOn';
 
@@ -21,6 +22,7 @@ const quick = ['明天10:00', '后天10:00'];
 /** Chooses when the customer is to be contacted next. */
 export function NextFollowTimePicker(props: NextFollowTimePickerProps) {
   const { lastFollowTime, setLastFollowTime, style } = props;
+  usePassedTime(lastFollowTime, () => setLastFollowTime(''));
   const choice = quick.findIndex((_, index) => tenOn(index + 1) === lastFollowTime);
   const isCustom = !!lastFollowTime && choice < 0;
 

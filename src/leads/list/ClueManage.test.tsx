@@ -1,5 +1,13 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { after, openScreen, shown, tap, toasts, type } from '../../../simulator/phone/openScreen';
+import {
+  after,
+  openScreen,
+  shown,
+  tap,
+  toasts,
+  turnApp,
+  type,
+} from '../../../simulator/phone/openScreen';
 import { pressBack } from '../../../simulator/phone/BackHandler';
 import type { Handlers } from '../../../simulator/backend/handlers';
 import { phone } from '../../../simulator/phone/phone';
@@ -93,6 +101,24 @@ test('each choice loads what it changes, once', async () => {
   expect(asked()).toMatchObject({ count: 1, query: { dealUserId: 'E1001' } });
 });
 
+test('a row says of each day what it is by then, over midnight and after a night, also without a network', async () => {
+  jest.setSystemTime(new Date(2026, 5, 10, 18));
+  const { backend } = await openTab();
+  const nextFollowTime = new Date(2026, 5, 12, 10).getTime();
+  backend.answers[LIST] = () => ({
+    dataList: [{ ...followed(0), customerName: '王女士', lastFollow: { nextFollowTime } }],
+  });
+  await tap('本月录入');
+  screen.getByText('下次跟进：后天 10:00');
+  await after(7 * HOUR);
+  screen.getByText('下次跟进：明天 10:00');
+  await turnApp('background');
+  jest.setSystemTime(new Date(2026, 5, 12, 8));
+  backend.state = 'offline';
+  await turnApp('active');
+  screen.getByText('下次跟进：今天 10:00');
+});
+
 test('counts and badges stay until the next answer, over a failure too', async () => {
   const { backend } = await openTab();
   const shownNumbers = () => screen.getAllByText(/^(\d+|--)$/).map(({ props }) => props.children);
@@ -160,6 +186,18 @@ test('a follow-up from the row stays open with its text until it is saved', asyn
   await tap('写跟进');
   screen.getByPlaceholderText('请填写跟进信息');
   expect(screen.queryByDisplayValue('周末再打')).toBeNull();
+});
+
+test('a next time that was left in the panel does not go out once it has passed', async () => {
+  const { backend } = await openTab();
+  await tap('写跟进');
+  await tap('明天10:00');
+  await tap('关闭面板');
+  jest.setSystemTime(Date.now() + 48 * HOUR);
+  await tap('写跟进');
+  await type('请填写跟进信息', '周末再打');
+  await tap('确定');
+  expect(backend.bodiesTo(FOLLOW)).toMatchObject([{ nextFollowTime: null }]);
 });
 
 test('a call is noted at the lead; one from the pool is taken over, unless it was his own', async () => {

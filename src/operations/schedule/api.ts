@@ -1,4 +1,5 @@
 import type { Page, SortInfo } from '../../services/request/page';
+import { timeTool } from '../../services/publicTool/timeTool';
 import { ask, change, set } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { AuntRecord } from '../../shared/worker/records';
@@ -13,9 +14,12 @@ export interface ScheduleQuery {
   [filter: string]: unknown;
 }
 
-/** Lists tell their rows apart by `id`. */
+/** Workers who are free until a day are free from today on. Lists tell their rows apart by `id`. */
 export async function queryScheduleRows(query: ScheduleQuery) {
-  const answer = await ask<Page<ScheduleRow>>('/b/auntworkschedule/statistics', query);
+  const answer = await ask<Page<ScheduleRow>>('/b/auntworkschedule/statistics', {
+    ...query,
+    ...(!!query.endTime && { startTime: timeTool.YYYY_MM_DD(Date.now()) }),
+  });
   const rows = answer?.dataList ?? [];
   return { ...answer, dataList: rows.map((row) => ({ ...row, id: row.auntId })) };
 }

@@ -3,6 +3,7 @@ import { ApiFailure } from '../../../simulator/backend/handlers';
 import {
   after,
   openScreen,
+  pull,
   reachEnd,
   routes,
   shown,
@@ -102,9 +103,12 @@ test('a day until which workers are wanted', async () => {
     endTime: '2026-05-20',
   });
   expect(backend.bodiesTo(BOARD)[1]).not.toHaveProperty('time');
+  jest.setSystemTime(new Date(2026, 4, 21, 9));
+  await pull();
+  expect(backend.bodiesTo(BOARD)[2]).toMatchObject({ startTime: '2026-05-21' });
   await tap('日期');
   await tap('不限');
-  expect(backend.bodiesTo(BOARD)[2]).not.toHaveProperty('endTime');
+  expect(backend.bodiesTo(BOARD)[3]).not.toHaveProperty('endTime');
 });
 
 test('a board that could not be loaded does not say that nobody is there', async () => {

@@ -1,6 +1,5 @@
 import type { ConditionItem, ConditionOption } from '../../kit/condition/conditions';
 import { sortBy } from '../../services/request/page';
-import { dayjs } from '../../services/dates';
 import type { AuntFilterNewSelect, Option } from '../../shared/worker/filterRecords';
 import type { ScheduleQuery } from './api';
 import type { BoardMonth } from './scheduleBars';
@@ -94,6 +93,6 @@ export function scheduleQuery(
     ...workerFields(more),
     ...Object.fromEntries(fields),
     ...(types.length > 0 && { jobIntensionsList: types.map(({ text }) => text) }),
-    ...(date && { startTime: dayjs().format('YYYY-MM-DD'), endTime: date }),
+    ...(date && { endTime: date }),
   };
 }

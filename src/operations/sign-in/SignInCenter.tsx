@@ -1,16 +1,15 @@
-import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { AppState, ScrollView, StyleSheet } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { PrizeTipModal } from '../../kit/dialogs/PrizeTipModal';
 import { Card } from '../../kit/Card';
-import { Icon } from '../../look/Icon';
 import type { MapPosition } from '../../kit/map/places';
+import { mayLocateNow } from '../../kit/map/PlatformMap';
 import { Text, TouchableOpacity } from '../../look/primitives';
-import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { useAtReturn } from '../../kit/useAtReturn';
-import { useElapsed } from '../../kit/useElapsed';
 import { loadMissing, useLoad } from '../../kit/useLoad';
+import { useLatest } from '../../kit/useLatest';
 import { useToday } from '../../kit/useToday';
 import { MessageTips } from '../../services/MessageTips';
 import { POSITION_PATIENCE } from '../../services/nativeAPI/location';
@@ -19,9 +18,8 @@ import { pageTool } from '../../services/publicTool/pageTool';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { useSend } from '../../kit/useSend';
 import { queryCredits, querySignIns, signIn } from './api';
-import { SignMap } from './SignMap';
+import { SignPlace } from './SignPlace';
 import { SignRecordList } from './SignRecordList';
-import { useStreet } from './useStreet';
 
 const readClock = () => timeTool.format(Date.now(), 'HH:mm');
 
@@ -33,10 +31,9 @@ export function SignInCenter({ navigation }: ScreenProps<'signInCenter'>) {
   const [now, setNow] = useState(readClock);
   useAtReturn(() => setNow(readClock()));
   const position = useRef<MapPosition>(undefined);
-  const [isLocated, setLocated] = useState(false);
-  const isLate = useElapsed(POSITION_PATIENCE);
-  const isLost = isLate && !isLocated;
-  const { street, find } = useStreet();
+  /** Ends the wait for it. */
+  const noteFound = useRef(() => {});
+  const [visit, setVisit] = useState(0);
   const credits = useLoad(queryCredits, [], { quiet: true, onlyAfterChange: true });
   const records = useLoad(querySignIns, [today], { onlyAfterChange: true });
 
@@ -47,7 +44,7 @@ export function SignInCenter({ navigation }: ScreenProps<'signInCenter'>) {
   };
 
   const isSigned = signedDay === today;
-  const { send } = useSend({
+  const { send, hold } = useSend({
     send: () => signIn(position.current),
     loading: '签到中...',
     stays: true,
@@ -58,6 +55,32 @@ export function SignInCenter({ navigation }: ScreenProps<'signInCenter'>) {
       records.load();
     },
   });
+
+  /** The user may have come from home to work meanwhile. */
+  const comeBack = useLatest(async () => {
+    setNow(readClock());
+    position.current = undefined;
+    noteFound.current();
+    const found = new Promise<void>((resolve) => {
+      noteFound.current = resolve;
+      // Where its map stays silent, the host is asked after half of that.
+      setTimeout(resolve, 2 * POSITION_PATIENCE);
+    });
+    void hold(found);
+    if (await mayLocateNow()) setVisit((count) => count + 1);
+    else noteFound.current();
+  });
+  useEffect(() => {
+    let hasLeft = false;
+    const listener = AppState.addEventListener('change', (state) => {
+      // An iPhone is "inactive" under its own notices, too.
+      if (state === 'background') hasLeft = true;
+      if (state !== 'active' || !hasLeft) return;
+      hasLeft = false;
+      void comeBack();
+    });
+    return () => listener.remove();
+  }, [comeBack]);
 
   return (
     <ScrollView style={viewStyle.style.page} contentContainerStyle={styles.content}>
@@ -74,17 +97,11 @@ export function SignInCenter({ navigation }: ScreenProps<'signInCenter'>) {
         />
       </Card>
       <Card>
-        <View style={styles.place}>
-          <Icon iconCode={glyphs.place} style={styles.pin} />
-          <Text style={styles.street}>
-            {isLost ? '未获取到位置，可在手机设置中允许定位' : street}
-          </Text>
-        </View>
-        <SignMap
+        <SignPlace
+          key={visit}
           onPosition={(found) => {
             position.current = found;
-            setLocated(true);
-            find(found);
+            noteFound.current();
           }}
         />
         <TouchableOpacity
@@ -121,9 +138,6 @@ const styles = StyleSheet.create({
   credits: { flexDirection: 'row', alignItems: 'center' },
   balance: { ...text.row, flex: 1 },
   points: { ...text.figure, color: font.color.main },
-  place: { flexDirection: 'row', columnGap: space.line, marginBottom: space.gap },
-  pin: { fontSize: 16, lineHeight: 20, color: font.color.main },
-  street: { ...text.body, flex: 1 },
   sign: {
     alignSelf: 'center',
     alignItems: 'center',

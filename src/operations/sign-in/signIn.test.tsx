@@ -78,10 +78,16 @@ test.each([
   hostView.mockRestore();
 });
 
-test('the host’s map looks for the phone again once the user lets it', async () => {
+test('the host’s map looks for the phone once the user lets it, and again at each return', async () => {
   const backend = startPhone('android');
   phone.answers['location.access'] = 'denied';
-  const found = { latitude: 30.2, longitude: 120.1 };
+  let found = { latitude: 30.2, longitude: 120.1 };
+  const comeBack = async () => {
+    await turnApp('background');
+    await turnApp('active');
+    // A young app draws that map after two seconds.
+    await after(2000);
+  };
   const tellView = jest.spyOn(hostViews, 'tellView').mockImplementation((...[, command]) => {
     const isAllowed = !phone.answers['location.access'];
     if (command === 'location' && isAllowed) setTimeout(() => hostTells('location', found), 600);
@@ -89,13 +95,18 @@ test('the host’s map looks for the phone again once the user lets it', async (
   });
   await openScreen('signInCenter', undefined, { backend });
   await after(5000);
-  await turnApp('active');
+  await comeBack();
   expect(tellView).toHaveBeenCalledTimes(1);
   delete phone.answers['location.access'];
-  await turnApp('active');
+  await comeBack();
   await after(1000);
   expect(screen.queryByText(/未获取到位置/)).toBeNull();
-  await tap('签到');
+
+  found = { latitude: 31.9, longitude: 118.8 };
+  jest.setSystemTime(new Date(2026, 4, 21, 8));
+  await comeBack();
+  screen.getByText('08:00');
+  await tap('签到', 1000);
   expect(backend.bodiesTo(SIGN)).toEqual([found]);
   tellView.mockRestore();
 });

@@ -27,7 +27,7 @@ test.each<[string | undefined, Partial<LiveCourseForm>]>([
   ['价格不能设置为0元', { salePrice: '0.00' }],
   [undefined, { saleMode: 1, salePrice: '' }],
   ['请输入你的课时内容标题', { lessons: [lesson(tomorrow, ''), lesson('', '第二讲')] }],
-  ['开播时间不能早于当前时间', { lessons: [lesson(dayjs().format('YYYY-MM-DD HH:mm'), '')] }],
+  ['开播时间不能早于当前时间', { lessons: [lesson('2026-01-01 10:00', '')] }],
 ])('a new course: %s', (missing, fields) => {
   expect(missingIn({ ...form, ...fields })).toBe(missing);
 });

@@ -94,7 +94,7 @@ test('what WeChat has been paid for is not charged to the balance, and is offere
   expect(toasts()).toEqual(['支付成功']);
   await tap('立即购买');
   await tap(balancePay);
-  screen.getByText(/可能已用微信付款/);
+  screen.getByText(/可能已付款/);
   await tap('取消');
   expect(backend.bodiesTo(PAY)).toHaveLength(1);
   await after(15_000);

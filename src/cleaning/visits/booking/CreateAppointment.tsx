@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AddSubtractChooseBtn } from '../../../kit/buttons/AddSubtractChooseBtn';
 import { ChooseRow, DateRow, NotesRow } from '../../../kit/form/rows';
@@ -8,6 +9,7 @@ import { Text, TouchableOpacity } from '../../../look/primitives';
 import { RowArrow } from '../../../kit/RowArrow';
 import { useListSheet } from '../../../kit/sheets/useListSheet';
 import { viewStyle } from '../../../look/viewStyle';
+import { useLeaveIf } from '../../../kit/useLeaveIf';
 import { useLoad } from '../../../kit/useLoad';
 import { dayjs } from '../../../services/dates';
 import { Failure } from '../../../services/failure';
@@ -16,6 +18,7 @@ import { MessageTips } from '../../../services/MessageTips';
 import { leaveWhenShown, replaceScreen, type ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { fenToSend } from '../../../services/typedNumber';
+import { stillFree, whyTaken } from '../../orders/stillInState';
 import { addWorkOrder, queryPackageProjects } from '../api';
 import { BottomConfirmBar } from '../../pieces/BottomConfirmBar';
 import type { PackageProject } from '../records';
@@ -59,6 +62,12 @@ function AppointmentForm({
   navigation,
   order,
 }: ScreenProps<'CreateAppointment'> & { order: OrderRecord }) {
+  // The list may have shown the order as it was before a colleague booked its visit.
+  const [whyNot] = useState(() => whyTaken(order));
+  useEffect(() => {
+    if (whyNot) MessageTips.showTips(whyNot);
+  }, [whyNot]);
+  useLeaveIf(navigation, !!whyNot);
   const isPackage = isSame(order.orderType, 2);
   const projects = useLoad(
     async () => (isPackage ? queryPackageProjects(order.id) : null),
@@ -90,6 +99,7 @@ function AppointmentForm({
       return visit.serviceTime ? undefined : '请选择服务时间';
     },
     async send(visit) {
+      await stillFree(order.id);
       const { project, count } = bookingOf(visit);
       const { aunts, serviceTime } = visit;
       const service = project?.productName ?? '';

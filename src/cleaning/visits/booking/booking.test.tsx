@@ -1,6 +1,13 @@
 import { screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../../simulator/backend/handlers';
-import { openScreen, routes, shown, tap, toasts } from '../../../../simulator/phone/openScreen';
+import {
+  after,
+  openScreen,
+  routes,
+  shown,
+  tap,
+  toasts,
+} from '../../../../simulator/phone/openScreen';
 import { phone } from '../../../../simulator/phone/phone';
 
 const ADD = '/b/cleanserviceorder/add';
@@ -139,6 +146,29 @@ test('an order without a client record keeps its address', async () => {
   expect(screen.getByText('2')).toBeTruthy();
   await tap('选择地址');
   expect(toasts()).toEqual(['订单未关联客户信息']);
+});
+
+test('the one visit of a single order is not booked after a colleague has booked it or closed the order', async () => {
+  const order = { id: 'D1', title: '保洁', totalGoodsNum: 1, combineState: 0, serviceOrderNum: 0 };
+  const QUERY = '/b/order/queryInfo';
+  const backend = await openScreen(
+    'CreateAppointment',
+    { orderId: 'D1' },
+    { answers: { [QUERY]: () => order, [ADD]: () => null } },
+  );
+  phone.answers['extra.showChoosePicker'] = { value: '2030-05-21 09:00:00' };
+  await tap('服务时间');
+  backend.answers[QUERY] = () => ({ ...order, serviceOrderNum: 1 });
+  await tap('确定');
+  backend.answers[QUERY] = () => ({ ...order, combineState: 3 });
+  await tap('确定');
+  expect(toasts()).toEqual(['订单已有预约，请核对', '订单已取消，请核对']);
+  expect(backend.bodiesTo(ADD)).toEqual([]);
+
+  await openScreen('CreateAppointment', { orderId: 'D1' }, { backend });
+  expect(toasts()).toEqual(['订单已取消，请核对']);
+  await after(1000);
+  expect(shown().name).toBe('EmptyPageHint');
 });
 
 test('visits of a package that a colleague has taken meanwhile are no longer offered', async () => {

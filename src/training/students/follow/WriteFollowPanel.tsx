@@ -12,6 +12,7 @@ import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
 import type { useDictation } from '../../../kit/useDictation';
 import { useLatest } from '../../../kit/useLatest';
+import { usePassedTime } from '../../../kit/usePassedTime';
 import { dayjs, lastDay } from '../../../services/dates';
 import { openDate } from '../../../kit/pickers/openDate';
 import { timeTool } from '../../../services/publicTool/timeTool';
@@ -41,7 +42,7 @@ interface EntryProps {
   onContent: (text: string) => void;
   dictation: Pick<ReturnType<typeof useDictation>, 'start' | 'stop' | 'finish' | 'isListening'>;
   next?: NextTime;
-  onNext: (next: NextTime) => void;
+  onNext: (next?: NextTime) => void;
   /** The student's present one. */
   followState: number;
   onFollow: (entry: FollowEntry) => void;
@@ -72,6 +73,7 @@ function Entry({ content, next, onNext, onFollow, ...props }: EntryProps) {
   /** Who types what was heard anew may delete all of it first. */
   const [isTyping, setTyping] = useState(false);
   const { speakMode, onSpeakMode, onContent, dictation } = props;
+  usePassedTime(next?.time, () => onNext());
 
   const pickTime = () =>
     openDate(
@@ -91,7 +93,9 @@ function Entry({ content, next, onNext, onFollow, ...props }: EntryProps) {
     value: content,
     onChangeText: onContent,
   } as const;
-  const isPicked = next?.choice === 3;
+  // On another day the same time has another name, or none.
+  const named = quick.find(({ choice }) => choice === next?.choice && tenOn(choice) === next.time);
+  const isPicked = !!next && !named;
   const follow = useLatest(() =>
     onFollow({
       followState: state,
@@ -121,7 +125,7 @@ function Entry({ content, next, onNext, onFollow, ...props }: EntryProps) {
               key={choice}
               text={name}
               width={QUICK}
-              isChosen={next?.choice === choice}
+              isChosen={named?.choice === choice}
               style={styles.chip}
               onPress={() => onNext({ choice, time: tenOn(choice) })}
             />
