@@ -1,5 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { screen } from '@testing-library/react-native';
+import { Keyboard } from 'react-native';
 import {
   after,
   openScreen,
@@ -232,8 +233,7 @@ test('the stored number brings its branch back, also after a slip that was looke
   };
   const answers = { '/b/auntbankcard/queryByAuntId': () => card };
   const backend = await openScreen('AddBankCard', { ...wu, isEdit: true }, { answers });
-  const leave = () => after(500, () => fireEvent(screen.getByLabelText('银行卡号'), 'blur'));
-  await leave();
+  const leave = () => after(500, Keyboard.dismiss);
   await type('请输入银行卡号', '62220200000010001');
   await leave();
   expect(screen.queryByDisplayValue('武林支行')).toBeNull();
