@@ -46,7 +46,7 @@ test('a customer is known by the number; a contract is saved once, and a failed 
   await tap('不提醒');
   await tap('7');
   await tap('自定义内容');
-  await type('请输入内容', '有猫');
+  await type('请输入内容', '有猫\n有狗');
   await tap('确定');
   await tap('自定义内容');
   await type('请输入标题', '宠物');
@@ -85,7 +85,7 @@ test('a customer is known by the number; a contract is saved once, and a failed 
       contractType: 0,
       workDay: 21,
       remindDayInterval: '7',
-      customContentList: [{ title: '宠物', content: '有猫' }],
+      customContentList: [{ title: '宠物', content: '有猫\n有狗' }],
     },
   ]);
   expect(toasts().at(-1)).toBe('合同保存成功，提醒已添加');
