@@ -14,7 +14,7 @@ import { queryAunts } from '../../shared/worker/api';
 
 const COLUMNS = 5;
 /** From this width on the whole hint has room in the field. */
-const WHOLE_HINT = 390;
+const WHOLE_HINT = 370;
 const SIZE_100 = '?x-oss-process=image/resize,m_lfit,h_100,w_100/quality,Q_100';
 
 /** Digits are looked for among the phone numbers, any other text among the names. */
