@@ -17,6 +17,7 @@ import type { PhoneOS } from '../phone/phone';
 import samples from '../phone/routeSamples.json';
 import { hiddenFields } from './hiddenFields';
 import { leavingTexts } from './leavingTexts';
+import { LEVELS, lostLetter } from './lostLetter';
 import { lostTouches } from './lostTouches';
 import { openRoute, type Opened } from './openRoute';
 import { hasWords } from './text';
@@ -71,6 +72,7 @@ async function faultsOf(opened: Opened, route: string): Promise<string[]> {
   faults.push(...leavingTexts(views));
   faults.push(...(await lostTouches(opened)));
   faults.push(...(await hiddenFields(opened)));
+  if (route === LEVELS) faults.push(...(await lostLetter(opened)));
   return [...new Set(faults)];
 }
 

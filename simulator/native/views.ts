@@ -74,7 +74,8 @@ export class Views {
     unstable_DiscreteEventPriority: 2,
     unstable_ContinuousEventPriority: 8,
     unstable_IdleEventPriority: 268435456,
-    unstable_getCurrentEventPriority: () => 32,
+    // What comes from a finger is drawn at once.
+    unstable_getCurrentEventPriority: () => 2,
     registerEventHandler: (tell: Tell) => void (this.tell = tell),
     createNode: (tag: number, name: string, _: number, props: object, handle: unknown) =>
       ({ tag, name, props: { ...props }, children: [], handle }) satisfies NativeView,
@@ -158,6 +159,11 @@ export class Views {
   /** A tap on a button, as a screen reader makes it. */
   press({ handle }: NativeView) {
     this.tell(handle, 'topClick', {});
+  }
+
+  /** The text of a field after another letter. */
+  type({ tag, handle }: NativeView, text: string) {
+    this.tell(handle, 'topChange', { target: tag, text, eventCount: 1 });
   }
 
   /** A tap into a field. */

@@ -7,10 +7,13 @@ import { RootFrame } from '../../src/app/RootFrame';
 import type { LaunchProperties } from '../../src/app/start/launch';
 import { getRoutes, navigationRef } from '../../src/services/navigationRef';
 import type { RouteName, RouteParams } from '../../src/services/routeGroup';
+import { beginLogin } from '../../src/services/session';
 import type { Handlers } from '../backend/handlers';
+import { employeeOfToken } from '../backend/login';
 import type { Backend, BackendState } from '../backend/server';
 import { readLaunch } from './launch';
 import { phone, type PhoneOptions } from './phone';
+import { enterField, forgetField } from './testKeyboard';
 import { startPhone } from './testPhone';
 
 /*
@@ -37,6 +40,7 @@ import { startPhone } from './testPhone';
  */
 const START = Date.parse('2026-12-16T10:00:00+08:00');
 beforeEach(() => {
+  forgetField();
   // What the last test changed was not changed in this very moment.
   jest.useFakeTimers({ now: end > START && end < START + 60_000 ? end : START });
 });
@@ -78,6 +82,12 @@ export async function openScreen<N extends RouteName>(
   const { state, answers, below = ['EmptyPageHint'], backend, os, ...phoneOptions } = options;
   await after(0, cleanup);
   const server = backend ?? startPhone(os ?? 'android', phoneOptions);
+  // An iPhone keeps the record of who has signed in on it; an Android host names him at the launch.
+  const user = !backend && os === 'ios' ? employeeOfToken(server.db, phone.token) : undefined;
+  if (user) {
+    const { id, name, companyId, shopId } = user;
+    beginLogin({ token: phone.token, userInfo: { id, name, companyId, shopId } });
+  }
   if (state) server.state = state;
   asked = server;
   // Other oddities on each screen, and always the same ones.
@@ -165,14 +175,14 @@ export async function tapTwice(pause: number, first: Find, then: Find = first) {
   await after(2000, () => met && press(met, place));
 }
 
-/** Fills the field with the placeholder, or else with the accessibility label. */
+/** Fills the field with the placeholder, or else with the accessibility label. Its keyboard stays open. */
 export const type = (field: string | RegExp, text: string) =>
-  after(0, () =>
-    fireEvent.changeText(
-      screen.queryAllByPlaceholderText(field).at(-1) ?? screen.getAllByLabelText(field).at(-1)!,
-      text,
-    ),
-  );
+  after(0, () => {
+    const found =
+      screen.queryAllByPlaceholderText(field).at(-1) ?? screen.getAllByLabelText(field).at(-1)!;
+    enterField(found);
+    fireEvent.changeText(found, text);
+  });
 
 const list = () => screen.UNSAFE_getAllByType(RefreshControl).at(-1)!;
 

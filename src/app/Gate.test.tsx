@@ -36,6 +36,13 @@ test.each([
   expect(!!screen.queryByText(REFUSED)).toBe(isRefused);
 });
 
+test("a shop's settings are headed as such, also before somebody whom they are closed to", async () => {
+  const answers = { '/b/powergroup/queryTree': () => ({ treeContainer: [] }) };
+  await openScreen('ContractSetup', { organizationType: 2 }, { answers });
+  screen.getByText(REFUSED);
+  screen.getByText('门店合同设置');
+});
+
 test('everybody opens the record of his own shop', async () => {
   await openScreen('ShopDetail', { shopCode: 'S1003' }, { token: 'sample-E1009' });
   expect(screen.queryByText(REFUSED)).toBeNull();

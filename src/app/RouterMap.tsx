@@ -23,7 +23,7 @@ import {
 import type { RouterStackScreenItem } from '../services/routeGroup';
 import { androidSlide } from './androidSlide';
 import { framed } from './framed';
-import { navigationScreens } from './screenList';
+import { navigationScreens, screensForAll } from './screenList';
 import { StackScreen } from './StackScreen';
 // Follows the stacks before a screen does: what is taken up again there may use it.
 import '../services/navigationRef';
@@ -46,8 +46,11 @@ interface RouterMapProps {
   param: Record<string, unknown>;
 }
 
-const optionsOf = ({ options }: RouterStackScreenItem): StackNavigationOptions =>
-  'title' in options ? { title: options.title } : { headerShown: false };
+function optionsOf({ options }: RouterStackScreenItem, params = {}): StackNavigationOptions {
+  if (!('title' in options)) return { headerShown: false };
+  const { title } = options;
+  return { title: typeof title === 'function' ? title(params) : title };
+}
 
 function containerTheme(initial: string) {
   if (Platform.OS !== 'android') return DefaultTheme;
@@ -107,14 +110,14 @@ export function RouterMap({ initial, launched, param }: RouterMapProps) {
           <Stack.Screen
             key={item.name}
             name={item.name}
-            getComponent={() => framed(item)}
-            options={optionsOf(item)}
+            getComponent={() => framed(item, screensForAll.has(item))}
+            options={({ route }) => optionsOf(item, route.params)}
             initialParams={{ ...(item.name === asked && param), ...item.initialParams }}
           />
         ))}
         <Stack.Screen
           name="Home"
-          getComponent={() => framed(HOME)}
+          getComponent={() => framed(HOME, true)}
           options={{ headerShown: false }}
         />
         <Stack.Screen

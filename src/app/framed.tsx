@@ -12,7 +12,8 @@ import { isAnother } from '../services/isAnother';
 import { Gate } from './Gate';
 import { endHandle, isEnded, type Navigation } from '../services/navigation';
 import type { RouterStackScreenItem } from '../services/routeGroup';
-import { me } from '../services/session';
+import { isUserKnown, me } from '../services/session';
+import { UserAwaited } from './UserAwaited';
 
 interface FrameProps {
   navigation: Navigation;
@@ -56,8 +57,10 @@ const frames = new WeakMap<object, (props: FrameProps) => ReactNode>();
  * The component behind a route, as a page of one record. Brought back for the
  * same record, the page goes on, with the new parameters laid over its own; for
  * another one it starts anew. What it still awaits then finds it no longer shown.
+ *
+ * It begins once the user is known, in whose name it asks and sends, unless it is `forAll`.
  */
-export function framed(place: Place) {
+export function framed(place: Place, forAll = false) {
   const known = frames.get(place);
   if (known) return known;
 
@@ -88,13 +91,14 @@ export function framed(place: Place) {
     useSyncExternalStore(watchAuntCallName, () => me().auntCallName);
     const { key } = route;
     useLayoutEffect(() => () => instance && endPage(instance, key), [instance, key]);
-    const Screen = place.component;
-    const shown = <Screen navigation={own} route={route} />;
-    return (
-      <NavigationContext.Provider value={own as never}>
-        {place.rowsFor ? <Gate rows={place.rowsFor(route.params ?? {})}>{shown}</Gate> : shown}
-      </NavigationContext.Provider>
-    );
+    const [isBegun, setBegun] = useState(() => forAll || isUserKnown());
+    function draw() {
+      if (!isBegun) return <UserAwaited begin={() => setBegun(true)} />;
+      const Screen = place.component;
+      const shown = <Screen navigation={own} route={route} />;
+      return place.rowsFor ? <Gate rows={place.rowsFor(route.params ?? {})}>{shown}</Gate> : shown;
+    }
+    return <NavigationContext.Provider value={own as never}>{draw()}</NavigationContext.Provider>;
   }
 
   frames.set(place, Frame);

@@ -1,4 +1,5 @@
 import { render, screen, type RenderAPI } from '@testing-library/react-native';
+import { DeviceEventEmitter, StyleSheet, View } from 'react-native';
 import { hostTells } from '../../simulator/phone/hostTells';
 import { pressBack } from '../../simulator/phone/BackHandler';
 import { readLaunch } from '../../simulator/phone/launch';
@@ -8,6 +9,7 @@ import { resourceOrders } from '../../simulator/backend/resourceOrders';
 import { phone } from '../../simulator/phone/phone';
 import { startPhone } from '../../simulator/phone/testPhone';
 import type { Backend } from '../../simulator/backend/server';
+import { KeyboardRoom } from '../kit/KeyboardRoom';
 import { frontInstance, watchInstances } from '../look/layer/instances';
 import { confirm } from '../services/confirm';
 import { MessageTips } from '../services/MessageTips';
@@ -218,4 +220,21 @@ test('no way back leads to the blank page on which the module was loaded ahead',
   await open('androidPreLoadInitPage');
   await openPage({ needResetRoot: false });
   expect(routes()).toEqual(['EmptyPageHint']);
+});
+
+test('a keyboard that has gone with its instance, without a word, takes no room in others', async () => {
+  const { measureInWindow } = (View as unknown as { prototype: View }).prototype;
+  jest.mocked(measureInWindow).mockImplementation((tell) => tell(0, 0, 360, 720));
+  const covered = (instance: RenderAPI) =>
+    StyleSheet.flatten(instance.UNSAFE_getByType(KeyboardRoom).findByType(View).props.style)
+      .paddingBottom;
+  const lower = await open('Feedback');
+  const upper = await open('Feedback');
+  const endCoordinates = { screenY: 420, height: 300 };
+  await after(500, () => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates }));
+  expect(covered(upper)).toBe(300);
+  await close(upper);
+  expect(covered(lower)).toBeUndefined();
+  expect(covered(await open('ClueAdd'))).toBeUndefined();
+  jest.mocked(measureInWindow).mockReset();
 });

@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import Film from 'react-native-video';
 import { hostTells } from '../../simulator/phone/hostTells';
@@ -417,17 +418,27 @@ test('nobody is listened to, and no film plays, behind a page from outside', asy
   expect(phone.callsOf('AIApi.stopSpeechRecognition')).toHaveLength(1);
 
   await openScreen('RecordClassWatch', { url: 'https://example.com/a.mp4' }, { os: 'ios' });
-  const film = () => {
-    const { paused, disableAudioSessionManagement: leavesMicrophone } =
-      screen.UNSAFE_getByType(Film).props;
-    return { paused, leavesMicrophone };
-  };
+  const films = () =>
+    screen
+      .UNSAFE_getAllByType(Film)
+      .map(({ props: { paused, disableAudioSessionManagement: leavesMicrophone } }) => ({
+        paused,
+        leavesMicrophone,
+      }));
   await tap('播放视频');
-  expect(film()).toEqual({ paused: false, leavesMicrophone: false });
+  expect(films()).toEqual([{ paused: false, leavesMicrophone: false }]);
   await push20004();
-  expect(film()).toEqual({ paused: true, leavesMicrophone: true });
+  expect(films()).toEqual([{ paused: true, leavesMicrophone: true }]);
   await back();
-  expect(film()).toEqual({ paused: false, leavesMicrophone: false });
+  expect(films()).toEqual([{ paused: false, leavesMicrophone: false }]);
+  // A single film that leaves the sound alone would do so for the one in front.
+  const above = StackActions.push('RecordClassWatch', { url: 'https://example.com/b.mp4' });
+  await after(700, () => navigationRef.dispatch(above));
+  await tap('播放视频');
+  expect(films()).toEqual([
+    { paused: true, leavesMicrophone: false },
+    { paused: false, leavesMicrophone: false },
+  ]);
 });
 
 test('the host opens a tab of `Home` in its place, and nothing twice', async () => {

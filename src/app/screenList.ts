@@ -117,4 +117,10 @@ export const navigationScreens: RouterStackScreenItem[] = [
   RouterStackScreen_TestDebug,
 ].flat();
 
+/** They are also opened before anybody has signed in. */
+export const screensForAll = new Set([
+  ...RouterStackScreen_App,
+  ...RouterStackScreen_SystemAccount,
+]);
+
 export const navigationRouters: string[] = navigationScreens.map(({ name }) => name);

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { createContext, useContext, useEffect, useRef, useState } from 'react';
 import {
   Dimensions,
   Keyboard,
@@ -8,17 +8,25 @@ import {
   type KeyboardEvent,
   type ViewProps,
 } from 'react-native';
+import { bottomSafeHeight } from '../look/device';
+import { frontInstance, keyboardOf, useInstance } from '../look/layer/instances';
 import { useLatest } from './useLatest';
 
 /** An iPhone that fades the keyboard in tells no place. */
 const topOf = ({ screenY, height }: Pick<KeyboardEvent['endCoordinates'], 'screenY' | 'height'>) =>
   screenY || Dimensions.get('window').height - height;
 
+const CoveredContext = createContext(false);
+
+/** What the foot of a page keeps free for an iPhone's home bar, which the keyboard covers as well. */
+export const useFootRoom = (): number => (useContext(CoveredContext) ? 0 : bottomSafeHeight);
+
 /**
  * A page, sheet or dialog that ends above the keyboard, wherever it stands in the window. Android
  * 15 and later shrink no window for it; where an older one does, nothing is covered.
  */
 export function KeyboardRoom({ style, onLayout, ...view }: ViewProps) {
+  const instance = useInstance();
   const own = useRef<View>(null);
   const keyboardTop = useRef<number>(undefined);
   const [covered, setCovered] = useState(0);
@@ -43,12 +51,14 @@ export function KeyboardRoom({ style, onLayout, ...view }: ViewProps) {
     }
   });
   useEffect(() => {
-    const shown = Keyboard.isVisible() ? Keyboard.metrics() : undefined;
+    const shown = keyboardOf(instance);
     if (shown) {
       keyboardTop.current = topOf(shown);
       measure();
     }
     const show = (event: KeyboardEvent) => {
+      // It serves a field of one that was opened above.
+      if (instance && instance !== frontInstance()) return;
       keyboardTop.current = topOf(event.endCoordinates);
       measure(event);
     };
@@ -64,20 +74,22 @@ export function KeyboardRoom({ style, onLayout, ...view }: ViewProps) {
       Keyboard.addListener('keyboardDidHide', hide),
     ];
     return () => listeners.forEach((listener) => listener.remove());
-  }, [measure]);
+  }, [measure, instance]);
 
   return (
-    <View
-      ref={own}
-      {...view}
-      style={[style, covered > 0 && { paddingBottom: covered }]}
-      // What is typed in a sheet is no field of the page that has opened it.
-      onFocus={(event) => event.stopPropagation()}
-      onLayout={(event) => {
-        // A window that shrinks does so after the keyboard has told.
-        if (keyboardTop.current !== undefined) measure();
-        onLayout?.(event);
-      }}
-    />
+    <CoveredContext value={covered > 0}>
+      <View
+        ref={own}
+        {...view}
+        style={[style, covered > 0 && { paddingBottom: covered }]}
+        // What is typed in a sheet is no field of the page that has opened it.
+        onFocus={(event) => event.stopPropagation()}
+        onLayout={(event) => {
+          // A window that shrinks does so after the keyboard has told.
+          if (keyboardTop.current !== undefined) measure();
+          onLayout?.(event);
+        }}
+      />
+    </CoveredContext>
   );
 }

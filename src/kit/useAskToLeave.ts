@@ -21,8 +21,8 @@ export function useAskToLeave(
   const isChanged = !isSameRecord(typed, start);
   const leave = () => goBackIfShown(navigation);
   const takeBack = useRef<() => void>(undefined);
-  // A save that was under way has made the question void, or left the form, before the answer.
-  useEffect(() => (isChanged ? () => takeBack.current?.() : undefined), [isChanged]);
+  // Only with the form: whoever wants to leave does, also once there is nothing to lose any more.
+  useEffect(() => () => takeBack.current?.(), []);
   const instance = useInstance();
   const askBefore = useLatest((lose: () => void) => {
     if (isLeaving(navigation)) return lose();

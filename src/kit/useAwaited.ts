@@ -47,11 +47,14 @@ export function useAwaited() {
   /**
    * Ends once all are there, and the form is drawn with what they have brought. Fails when one of
    * them does, after a minute, or when the form is left. Tells whether there was anything to wait for.
+   * What was not typed here leaves the keyboard alone: the user may be typing elsewhere.
    */
-  async function allThere(): Promise<boolean> {
-    // A field may correct what was typed when it is left.
-    if (Keyboard.isVisible()) void hold(new Promise((resolve) => setTimeout(resolve, LEFT)));
-    Keyboard.dismiss();
+  async function allThere(isTyped: boolean): Promise<boolean> {
+    if (isTyped) {
+      // A field may correct what was typed when it is left.
+      if (Keyboard.isVisible()) void hold(new Promise((resolve) => setTimeout(resolve, LEFT)));
+      Keyboard.dismiss();
+    }
     if (!steps.size) return false;
     const drawn = () => new Promise<void>((resolve) => setWhenDrawn(() => resolve));
     let timer: ReturnType<typeof setTimeout> | undefined;

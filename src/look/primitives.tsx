@@ -27,7 +27,7 @@ import {
 } from 'react';
 import { useTellTyped } from './layer/typed';
 import { PicturesWithinContext, type PicturesWithin, type PictureWithin } from './picturesWithin';
-import { isMeant } from './secondTap';
+import { useIsMeant } from './secondTap';
 import { viewStyle } from './viewStyle';
 
 /*
@@ -48,14 +48,37 @@ interface Pressed {
   isFinal?: boolean;
 }
 
+/** A letter has come that is not drawn yet. */
+let isLetterAwaited = false;
+
+/**
+ * A busy phone hands over the last letter and the tap on the button in one go. What the button
+ * does, it then does as of the drawing with that letter.
+ */
+function useAfterLetter<Args extends unknown[]>(run: ((...args: Args) => void) | undefined) {
+  const newest = useRef(run);
+  useLayoutEffect(() => {
+    newest.current = run;
+  });
+  return (
+    run &&
+    ((...args: Args) => {
+      if (isLetterAwaited) queueMicrotask(() => newest.current?.(...args));
+      else run(...args);
+    })
+  );
+}
+
 /** The press of a finger that means what it meets. */
 function usePressed({ onPress, onLongPress, partOf, isFinal }: Pressed) {
   const id = useId();
+  const isMeant = useIsMeant();
+  const press = useAfterLetter(onPress);
   return {
     onPress:
-      onPress &&
+      press &&
       ((event: GestureResponderEvent) => {
-        if (isMeant(event?.nativeEvent, partOf ?? id, isFinal)) onPress();
+        if (isMeant(event?.nativeEvent, partOf ?? id, isFinal)) press();
       }),
     onLongPress: onLongPress && (() => onLongPress()),
   };
@@ -81,11 +104,14 @@ const WINDOW_COMES = 300;
 export function TextInput({
   style,
   autoFocus,
+  onChangeText,
+  onSubmitEditing,
   ref,
   ...props
 }: TextInputProps & { ref?: Ref<NativeTextInput> }) {
   const { accessibilityLabel, placeholder = '', value = '' } = props;
   useTellTyped(accessibilityLabel || placeholder, value);
+  const submit = useAfterLetter(onSubmitEditing);
   const own = useRef<NativeTextInput>(null);
   useImperativeHandle(ref, () => own.current!);
   // An Android phone opens no keyboard for a field whose window is still on its way.
@@ -102,6 +128,12 @@ export function TextInput({
       allowFontScaling={false}
       placeholderTextColor={viewStyle.font.color.cccc}
       {...props}
+      onChangeText={(text) => {
+        isLetterAwaited = true;
+        queueMicrotask(() => (isLetterAwaited = false));
+        onChangeText?.(text);
+      }}
+      onSubmitEditing={submit}
       style={[styles.input, style]}
     />
   );

@@ -1,7 +1,9 @@
 import { render, screen } from '@testing-library/react-native';
 import { after, openScreen, tap } from '../../simulator/phone/openScreen';
+import { hostFeedback } from '../../simulator/phone/hostLoading';
 import { startPhone } from '../../simulator/phone/testPhone';
 import { phone, type PhoneOptions, type PhoneOS } from '../../simulator/phone/phone';
+import { confirm } from './confirm';
 import { KitMessageTips } from './KitMessageTips';
 import { MessageTips } from './MessageTips';
 import { goBack } from './navigation';
@@ -142,6 +144,19 @@ describe('loading indicator', () => {
     await after(2000, MessageTips.hideLoading);
     expect(screen.toJSON()).toBeNull();
   });
+});
+
+test("the host's indicator of an upload makes way for the question whether to leave, and is back after it", async () => {
+  open('android');
+  await after(100, () => MessageTips.showLoading('上传中...', 60_000));
+  await after(100, () => confirm('确认要退出吗？', '确定', () => {}));
+  expect(hostFeedback.loading).toBe('');
+  await tap('取消');
+  expect(hostFeedback.loading).toBe('上传中...');
+  // What is sent from a dialog that stays open shows it.
+  await after(100, () => confirm('确认发送吗？', '确定', () => {}));
+  await after(100, () => MessageTips.showLoading('发送中...'));
+  expect(hostFeedback.loading).toBe('发送中...');
 });
 
 test('an upload that goes on after its form was left covers no other screen', async () => {

@@ -8,6 +8,8 @@ interface ConfirmOptions {
   onNo?: () => void;
   /** Another question has taken its place. */
   onReplaced?: () => void;
+  /** No other question takes its place, for a "no" would lose something. */
+  isKept?: boolean;
 }
 
 /**
@@ -21,12 +23,13 @@ export function confirm(
   question: string,
   yes: string,
   step: () => void,
-  { title = '提示', no = '取消', onNo, onReplaced }: ConfirmOptions = {},
+  { title = '提示', no = '取消', onNo, onReplaced, isKept }: ConfirmOptions = {},
 ): () => void {
   let close = () => {};
   MessageTips.showNormalAlertTips({
     title,
     desc: question,
+    isKept,
     buttons: [
       { text: no, clickCallback: onNo },
       { text: yes, clickCallback: step },
@@ -39,11 +42,11 @@ export function confirm(
   return () => close();
 }
 
-/** Whether the user wants it. What he is asked instead answers it with no. */
-export const isWanted = (question: string, yes: string): Promise<boolean> =>
+/** Whether the user wants it. Unless it `isKept`, what he is asked instead answers it with no. */
+export const isWanted = (question: string, yes: string, isKept?: boolean): Promise<boolean> =>
   new Promise((resolve) => {
     const refuse = () => resolve(false);
-    confirm(question, yes, () => resolve(true), { onNo: refuse, onReplaced: refuse });
+    confirm(question, yes, () => resolve(true), { onNo: refuse, onReplaced: refuse, isKept });
   });
 
 /**

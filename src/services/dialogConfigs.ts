@@ -22,6 +22,8 @@ export interface AlertTipsConfig {
   outCloseCallback?: (handle: SlotHandle) => void;
   /** What the back key of Android does, which else does nothing here. */
   onBack?: () => void;
+  /** What is asked next stands above it, and does not take its place. */
+  isKept?: boolean;
   /** Read by `AlertTipsModal` only. */
   visible?: boolean;
   /** Only the icon card draws these; callers share records with it. */

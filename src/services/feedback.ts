@@ -2,6 +2,7 @@ import { Platform } from 'react-native';
 import { hostOperation, tellHost } from './hostCall';
 import { drawings, type FeedbackKind, type ToastOptions } from './drawings';
 import {
+  askedInFront,
   frontInstance,
   isOpen,
   pageInFront,
@@ -38,9 +39,14 @@ interface Indicator {
   kind: FeedbackKind;
   /** Time at which it ends by itself. */
   until: number;
-  /** Another screen is in front: the host's indicator would lie over that one. */
+  /** Key of what was being asked when it came. */
+  asked: number;
+  /** The host's indicator would lie over another screen, or over what is asked meanwhile. */
   isAway: boolean;
 }
+
+/** Later questions have higher keys. */
+const askedKey = (instance?: Instance) => askedInFront(instance)?.key ?? 0;
 
 const isGone = ({ instance, page }: Indicator) =>
   !isOpen(instance) || (!!page && !stackOf(instance)?.routes.some(({ key }) => key === page));
@@ -98,6 +104,7 @@ function createFeedback(owner: 'screen' | 'kit', clearForIosToast: () => void) {
       msg,
       kind,
       until: timeOut ? Date.now() + timeOut : Infinity,
+      asked: askedKey(),
       isAway: false,
     };
     standing = own;
@@ -121,7 +128,9 @@ function createFeedback(owner: 'screen' | 'kit', clearForIosToast: () => void) {
     // An upload may go on for a minute after its form was left: the screen below is free at once.
     if (isGone(own)) return hideLoading();
     // What tells of a success is read over the next screen.
-    const isAway = own.kind === 'loading' && !!own.page && own.page !== pageInFront();
+    const isAway =
+      own.kind === 'loading' &&
+      ((!!own.page && own.page !== pageInFront()) || askedKey(own.instance) > own.asked);
     if (isAway === own.isAway) return;
     own.isAway = isAway;
     if (isAway) androidIndicator()?.({ type: 'hideLoading' }, () => {});

@@ -3,8 +3,8 @@ import { myShop } from './session';
 import { appTool } from './publicTool/appTool';
 
 /**
- * Waits for who shares and for his shop, which the addresses of shared pages
- * name: a host may open a screen before they are known.
+ * Waits for all that shared pages say of who shares and of his shop: a screen may
+ * begin when only their ids are known.
  */
 export async function knowSharer(): Promise<void> {
   const shop = appTool.getShopInfo().catch(

@@ -59,9 +59,7 @@ const stateOf = (id: Id) =>
     ),
   );
 
-/** A refusal without words is no fault of the network. */
-const wordsOf = (failure: Failure) =>
-  failure.isUnanswered ? failure.message : reasonOr(PAYMENT_FAILED)(failure);
+const wordsOf = reasonOr(PAYMENT_FAILED);
 
 const UNKNOWN = '暂时无法确认上次支付的结果，请稍后重试';
 const MAY_BE_PAID = '这笔订单可能已付款，结果稍后更新。再次支付可能会重复扣款，是否继续？';

@@ -18,6 +18,9 @@ export interface URLConfigEntry<Key extends string = string> {
 
 const HIDDEN_HEADER = { header: () => null };
 
+/** What the header says, also before the screen behind it may be drawn. */
+type Title<Params = object> = string | ((params: Params) => string);
+
 /**
  * One stack screen. `component` is a getter over an ordinary import, so that
  * the screen's module is evaluated on its first visit and not at start.
@@ -25,7 +28,7 @@ const HIDDEN_HEADER = { header: () => null };
 export interface RouterStackScreenItem {
   readonly name: string;
   readonly component: ComponentType<any>;
-  readonly options: { title: string } | typeof HIDDEN_HEADER;
+  readonly options: { title: Title } | typeof HIDDEN_HEADER;
   readonly initialParams?: Record<string, unknown>;
   readonly rowsFor?: (params: object) => readonly GatedRow[];
 }
@@ -58,10 +61,12 @@ type RecordName<P> = {
 
 type RecordNames<N extends RouteName> = readonly RecordName<NonNullable<ParamsOf<N>>>[];
 
+type TitleOf<N extends RouteName> = Title<Partial<NonNullable<ParamsOf<N>>>>;
+
 /** Only where no parameter could name a record may the names be left out. */
 type TitleAndRecord<N extends RouteName> = [Naming<NonNullable<ParamsOf<N>>>] extends [never]
-  ? [title?: string, record?: RecordNames<N>, gated?: Gated<N>]
-  : [title: string | undefined, record: RecordNames<N>, gated?: Gated<N>];
+  ? [title?: TitleOf<N>, record?: RecordNames<N>, gated?: Gated<N>]
+  : [title: TitleOf<N> | undefined, record: RecordNames<N>, gated?: Gated<N>];
 
 /** Names of the parameters that say whose data a route's screen shows, as `screen` was told. */
 export const recordNames: Partial<Record<string, readonly string[]>> = {};

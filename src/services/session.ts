@@ -158,6 +158,10 @@ export const isTokenSure = (): boolean => !!myToken() && myToken() !== doubted;
 /** Whether the token is known to be that of the person who is shown as signed in. */
 export const isUserSure = (): boolean => !unnamed || myToken() !== unnamed;
 
+/** Whether it is known who is signed in, for which company and in which shop: by his record, or by a launch that names all three. */
+export const isUserKnown = (): boolean =>
+  isUserSure() && !!(me().companyName || (me().id && myCompany() && myShop().id));
+
 /** Has a record show these values of the login under its own names, and hand on what is written there. */
 export function showLogin<Values extends object, Name extends keyof Login>(
   record: Values,

@@ -1,5 +1,6 @@
 import { frontInstance, frontOwn, isOpen, type Instance } from '../look/layer/instances';
 import { isTypedAbove } from '../look/layer/typed';
+import { surprise } from '../look/secondTap';
 import { confirm } from './confirm';
 
 interface Unsaved {
@@ -85,6 +86,7 @@ export function beforeLosing(lose: () => void, instance = frontOwn(), stays?: st
           ask(next),
       loseTyped,
     );
+  surprise();
   step();
   isAsked = true;
 }

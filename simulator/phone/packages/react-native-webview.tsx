@@ -27,9 +27,10 @@ interface WebViewProps {
   onLoadProgress?: (event: { nativeEvent: { url: string; progress: number } }) => void;
   onMessage?: (event: { nativeEvent: { url?: string; data: string } }) => void;
   onOpenWindow?: (event: { nativeEvent: { targetUrl: string } }) => void;
-  onLoadEnd?: () => void;
+  onLoad?: () => void;
   startInLoadingState?: boolean;
   renderLoading?: () => ReactNode;
+  renderError?: () => ReactNode;
 }
 
 /** The hosted pages call this before their own content is read. */
@@ -101,12 +102,14 @@ function FrameView({
   style,
   startInLoadingState,
   renderLoading,
+  renderError,
   ...on
 }: WebViewProps) {
   const frame = useRef<Frame>(null);
   const visited = useRef<string[]>([]);
   const latest = useRef(on);
   const [loading, setLoading] = useState(!!startInLoadingState);
+  const [isFailed, setFailed] = useState(false);
   const [box, setBox] = useState({ width: WIDE, height: 0 });
   useEffect(() => {
     latest.current = on;
@@ -117,7 +120,11 @@ function FrameView({
       visited.current.pop();
       frame.current!.contentWindow!.location.replace(visited.current.at(-1) ?? 'about:blank');
     },
-    reload: () => frame.current!.contentWindow!.location.reload(),
+    reload() {
+      setLoading(true);
+      if (isFailed) frame.current!.src = source!.uri!;
+      else frame.current!.contentWindow!.location.reload();
+    },
     injectJavaScript: (script) => run(frame.current!, script),
   }));
 
@@ -186,11 +193,17 @@ function FrameView({
 
   function finish() {
     setLoading(false);
+    // In place of a page that did not come a browser shows one of its own, which can't be reached.
+    const { src, contentDocument } = frame.current!;
+    const hasFailed =
+      !visited.current.length && src.startsWith(location.origin) && !contentDocument;
+    setFailed(hasFailed);
+    if (hasFailed) return;
     const { url } = shownIn(frame.current!);
     latest.current.onLoadProgress?.({ nativeEvent: { url, progress: 1 } });
     if (phone.os === 'android') run(frame.current!, latest.current.injectedJavaScript);
     report();
-    latest.current.onLoadEnd?.();
+    latest.current.onLoad?.();
   }
 
   return (
@@ -211,7 +224,7 @@ function FrameView({
         onLoad={finish}
         style={{ flex: 1, border: 0, ...(isWide(source?.html) && shrunk(box)) }}
       />
-      {loading && renderLoading?.()}
+      {loading ? renderLoading?.() : isFailed && renderError?.()}
     </View>
   );
 }

@@ -1,9 +1,16 @@
 import { isHiddenFromAccessibility, screen } from '@testing-library/react-native';
 import { Switch } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
-import { ApiFailure } from '../../../simulator/backend/handlers';
-import { after, openScreen, routes, shown, tap } from '../../../simulator/phone/openScreen';
-import type { Backend } from '../../../simulator/backend/server';
+import { ApiFailure, type Handlers } from '../../../simulator/backend/handlers';
+import {
+  after,
+  openScreen,
+  routes,
+  shown,
+  tap,
+  type OpenOptions,
+} from '../../../simulator/phone/openScreen';
+import type { Backend, BackendState } from '../../../simulator/backend/server';
 import { phone } from '../../../simulator/phone/phone';
 import samples from '../../../simulator/phone/routeSamples.json';
 import { KitSwitch } from '../../kit/buttons/KitSwitch';
@@ -13,6 +20,7 @@ import { AddRowButtons } from '../../kit/form/AddRowButtons';
 import { ChoiceChip } from '../../kit/form/items/ChoiceChip';
 import { ChipsRow, ChooseRow } from '../../kit/form/rows';
 import { TextInput, TouchableOpacity } from '../../look/primitives';
+import { ItemChips } from '../../shared/books/ItemChips';
 import { dayjs } from '../../services/dates';
 import { ChoosePickerType } from '../../services/enums';
 import { standOn } from '../../services/pickerData';
@@ -21,6 +29,8 @@ import type { RouteName } from '../../services/routeGroup';
 /*
  * What a form shows, it sends: changes each row of a form or a filter once, and looks whether the
  * request that goes out then is another one. The rows are found by the kit's parts that draw them.
+ *
+ * What makes something new is then filled in twice, from either end, with the first answer lost.
  */
 
 /** What is pressed where a row opens a screen or a sheet of its own, by the name of either. */
@@ -29,13 +39,14 @@ const choices: Record<string, (string | RegExp)[]> = {
   PostAuthConfig: ['分享', '邀请评价', '返回', '返回'],
   MicrositeSelectColor: ['喜庆红'],
   ResumeTemplate: ['确定使用'],
-  StaffSelect: [/\(员工\)/],
+  StaffSelect: [/\(员工\)|^沈佳怡$/],
   SelectShop: ['安心到家（良渚店）', /^确定/],
   SelectNation: ['白族'],
   SelectCountry: ['埃及'],
   SelectSalesOwner: ['周倩'],
-  SelectPayType: ['支付宝'],
+  SelectPayType: ['现金'],
   ChooseNation: ['白族'],
+  ChooseProject: ['日常保洁', /普通时段/, '确定'],
   ClueSelectNativePlace: ['四川省', '确定'],
   ChooseAunt: ['陈美华'],
   ChooseIcon: ['颜色7', '图标3', '确定'],
@@ -43,12 +54,22 @@ const choices: Record<string, (string | RegExp)[]> = {
   年龄要求: ['31-40岁'],
   服务类型: ['养老护理'],
   订单来源: ['美团'],
+  项目: [/^日常保洁/],
   '增加以下内容:': ['取消'],
+};
+
+/** What is pressed in place of that, where the row holds it already. */
+const instead: Record<string, string | RegExp> = {
+  现金: '银行卡',
+  沈佳怡: '蒋思源',
+  美团: '抖音',
 };
 
 function anotherTime({ value, format, minDate, maxDate }: any) {
   const held = dayjs(value);
-  const times = [held.add(1, 'day'), held.add(1, 'month'), dayjs(minDate), dayjs(maxDate)];
+  // Not the present minute, which is another one soon.
+  const first = dayjs(minDate).endOf('day');
+  const times = [held.add(1, 'day'), held.add(1, 'month'), first, dayjs(maxDate)];
   const texts = times.filter((time) => time.isValid()).map((time) => time.format(format));
   return texts.find((text) => text !== held.format(format));
 }
@@ -79,7 +100,7 @@ const identities = ['330199198806150025', '110101199003070011'];
 function anotherText({ value = '', keyboardType = '' }: any, name: string): string {
   if (/身份证号/.test(name)) return identities.find((code) => code !== value)!;
   if (!/num|pad/.test(keyboardType) && !/^\d+$/.test(value)) return `改${value.slice(0, 3)}`;
-  const held = value || (/电话|手机/.test(name) ? '13900000000' : '0');
+  const held = value || (/电话|手机/.test(name) ? '13900000000' : '10');
   return held.slice(0, -1) + (held.endsWith('7') ? '8' : '7');
 }
 
@@ -96,6 +117,9 @@ async function typeInto(row: ReactTestInstance, text: string) {
 
 const press = (part?: ReactTestInstance) => part && after(300, () => part.props.onPress());
 
+const pressAnotherChip = (row: ReactTestInstance) =>
+  press(row.findAllByType(ChoiceChip).find(({ props }) => !props.isChosen));
+
 /** The rows of a form, and how each is changed. */
 const kinds = new Map<unknown, (row: ReactTestInstance) => unknown>([
   [TextInput, (row) => typeInto(row, anotherText(row.props, nameOf(row)))],
@@ -105,7 +129,8 @@ const kinds = new Map<unknown, (row: ReactTestInstance) => unknown>([
     InlineAddSubtractChooseBtn,
     (row) => tap(row.findAllByProps({ accessibilityLabel: '增加' })[0]!),
   ],
-  [ChipsRow, (row) => press(row.findAllByType(ChoiceChip).find(({ props }) => !props.isChosen))],
+  [ChipsRow, pressAnotherChip],
+  [ItemChips, pressAnotherChip],
   [
     ConditionPanel,
     (panel) => {
@@ -117,7 +142,8 @@ const kinds = new Map<unknown, (row: ReactTestInstance) => unknown>([
     ChooseRow,
     async (row) => {
       await tap(row.findByProps({ accessibilityRole: 'button' }));
-      await pressAll(choices[shown().name] ?? choices[row.props.label]);
+      const [first, ...next] = choices[shown().name] ?? choices[row.props.label] ?? [];
+      if (first) await pressAll([instead[row.props.value] ?? first, ...next]);
     },
   ],
 ]);
@@ -128,20 +154,23 @@ const isFixed = ({ type, props }: ReactTestInstance) =>
 const nameOf = ({ props, type }: ReactTestInstance): string =>
   props.label || props.accessibilityLabel || props.placeholder || (type as Function).name;
 
-/** Changes the next row in front that is not known yet, and gives its name. */
-async function changeNext(known: Set<string>) {
-  const rows = screen.UNSAFE_root.findAll((part) => kinds.has(part.type) && !isFixed(part));
-  const names = new Set<string>();
-  for (const row of rows) {
+/** Changes the next row in front that is not known yet, from either end, and gives its name. */
+async function changeNext(known: Set<string>, isFromLast = false) {
+  const rows = new Map<string, ReactTestInstance>();
+  for (const row of screen.UNSAFE_root.findAll(({ type }) => kinds.has(type))) {
+    if (isFixed(row)) continue;
     let name = nameOf(row);
-    for (let place = 2; names.has(name); place += 1) name = `${nameOf(row)} ${place}`;
-    names.add(name);
-    if (known.has(name) || isHiddenFromAccessibility(row)) continue;
-    known.add(name);
-    await kinds.get(row.type)!(row);
-    return name;
+    for (let place = 2; rows.has(name); place += 1) name = `${nameOf(row)} ${place}`;
+    rows.set(name, row);
   }
-  return undefined;
+  const isNext = ([name, row]: [string, ReactTestInstance]) =>
+    !known.has(name) && !isHiddenFromAccessibility(row);
+  const left = [...rows].filter(isNext);
+  const [name, row] = left.at(isFromLast ? -1 : 0) ?? [];
+  if (!row) return undefined;
+  known.add(name!);
+  await kinds.get(row.type)!(row);
+  return name;
 }
 
 /** Has the form show the rows that it only offers. */
@@ -165,6 +194,8 @@ export interface Sending {
   unsent?: Record<string, string>;
   /** Can't be sent before it is filled in. */
   isEmpty?: boolean;
+  /** Is made once, however often it is sent. */
+  isSet?: boolean;
 }
 
 /** Leaves the form open, with all that was changed. */
@@ -241,13 +272,45 @@ interface Screen extends Sending {
   route: RouteName;
   /** Laid over those of the samples. */
   params?: object;
+  answers?: Handlers;
 }
 
-export const sendRows = (forms: Screen[]): void =>
+export function sendRows(forms: Screen[]): void {
+  const open = (form: Screen, options: OpenOptions) =>
+    openScreen(
+      form.route,
+      { ...(samples as Record<string, any>)[form.route], ...form.params },
+      { ...options, answers: { ...form.answers, ...options.answers } },
+    );
   test.each(forms)('$route sends what is changed in each row, $to', async (form) => {
-    const params = { ...(samples as Record<string, any>)[form.route], ...form.params };
-    const answers = form.isEmpty ? { [form.to]: refuse } : {};
-    const backend = await openScreen(form.route, params, { answers });
+    const backend = await open(form, { answers: form.isEmpty ? { [form.to]: refuse } : {} });
     await after(1000);
     expect(await lostRows(backend, form)).toEqual([]);
   });
+  test.each(forms.filter(({ isEmpty, isSet }) => isEmpty && !isSet))(
+    '$route asks before the same goes out again, in whatever order it was filled in, $to',
+    async (form) => {
+      const { way, save = ['保存'], to, others = {}, unsent = {} } = form;
+      async function fillAndSend(state: BackendState, held?: Backend) {
+        const backend = await open(form, { backend: held });
+        phone.answers['extra.showChoosePicker'] = chooseAnother;
+        await after(1000);
+        await pressAll(way);
+        const filled = new Set(Object.keys(unsent));
+        while (await changeNext(filled, !!held));
+        for (const buttons of Object.values(others)) await pressAll(buttons);
+        backend.state = state;
+        await pressAll(save);
+        await after(2000);
+        return backend;
+      }
+      const backend = await fillAndSend('lost');
+      expect(backend.bodiesTo(to)).toHaveLength(1);
+      backend.state = 'ok';
+      await fillAndSend('ok', backend);
+      expect(backend.bodiesTo(to)).toEqual([]);
+      await tap('再次提交', 2000);
+      expect(backend.bodiesTo(to)).toHaveLength(1);
+    },
+  );
+}

@@ -159,6 +159,15 @@ sendRows([
   { route: 'CreatingAlliances', save: ['确认创建'], to: '/b/collaorderunion/add', isEmpty: true },
   { route: 'Feedback', save: ['提交'], to: '/b/feedback/add', isEmpty: true },
   {
+    route: 'Withdrawal',
+    save: ['立即提现'],
+    to: '/b/acct/alipayPlatformWithdraw',
+    // The code that was sent to the administrator is another each time.
+    answers: { '/b/acct/alipayPlatformWithdraw': () => null },
+    unsent: { 收款账号: 'is entered on a page of its own' },
+    isEmpty: true,
+  },
+  {
     ...{ route: 'StudentFollowUp', way: ['筛选'], save: ['确定'] },
     to: '/b/coursestudentclue/follow/queryPageList',
   },

@@ -170,10 +170,53 @@ keepRecords([
 const contracts = { route: 'contractmanage' as const, to: '/b/contract/queryPageList' };
 const search = { 请输入家政员姓名或客户姓名: "is searched by the keyboard's own key" };
 
+const fromBalance = { 使用账户余额: 'only leaves out the account' };
+
 sendRows([
   { route: 'ContractAdd', params: { contract: undefined }, to: '/b/contract/add', isEmpty: true },
   { route: 'AddFollowRecord', to: '/b/clue/createFollow', isEmpty: true },
   { route: 'AddComplaint', save: ['确定'], to: '/core/complaint/add', isEmpty: true },
+  { route: 'ReportFeedback', save: ['提交反馈'], to: '/b/collaorder/report', isEmpty: true },
+  {
+    route: 'CreateAppointment',
+    params: { orderId: 'D202600005' },
+    way: ['请选择项目', /^日常保洁/],
+    save: ['确定'],
+    to: '/b/cleanserviceorder/add',
+    unsent: { 项目: 'is the only one of the package', 服务人员: 'are those with time' },
+    isEmpty: true,
+  },
+  {
+    route: 'ValetOrder',
+    save: ['确定'],
+    to: '/b/order/createInsteadOrder',
+    unsent: fromBalance,
+    isEmpty: true,
+  },
+  {
+    route: 'CollectMoney',
+    save: ['确定'],
+    to: '/b/order/updatePayInfo',
+    unsent: fromBalance,
+    isEmpty: true,
+    isSet: true,
+  },
+  {
+    route: 'MoreCollectMoney',
+    params: { requestSource: 0 },
+    way: ['付钱'],
+    save: ['付钱'],
+    to: '/b/shopbookkeep/add',
+    unsent: { 付款方: 'empties other rows' },
+    isEmpty: true,
+  },
+  {
+    route: 'ClientBalanceRecharge',
+    save: ['确定'],
+    to: '/b/customerofflineaccount/rechargeOffline',
+    unsent: { 类型: 'leads to another path' },
+    isEmpty: true,
+  },
   { route: 'cluemanage', way: ['筛选'], save: ['确定'], to: '/b/clue/queryPageList' },
   { ...contracts, way: ['筛选'], save: ['确定'] },
   { ...contracts, way: ['保险状态'], save: [], unsent: search },

@@ -79,6 +79,7 @@ keepRecords([
 const sex = { 性别: ['女'] };
 
 sendRows([
+  { route: 'AuntReceiptAdd', to: '/b/shopbookkeep/add', isEmpty: true },
   { route: 'AuntEvaluate', save: [/提交评价/], to: '/b/auntcomment/add', isEmpty: true },
   { route: 'AuntManage', way: ['筛选'], save: ['开始筛选家政员'], others: sex, to: '/b/aunt/list' },
   {

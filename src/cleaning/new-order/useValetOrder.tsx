@@ -49,6 +49,7 @@ export function useValetOrder(navigation: Navigation, params: NonNullable<Params
     submit,
   } = useForm(navigation, {
     start: useValetStart(params),
+    typed: ({ userPhone, projectText, serviceTime }) => ({ userPhone, projectText, serviceTime }),
     refusal: (typed) => refusalOf(typed) ?? (typed.usesBalance ? balanceRefusal(typed) : undefined),
     async send(typed) {
       const contents = contentsOf(typed);

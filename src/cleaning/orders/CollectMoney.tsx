@@ -4,7 +4,8 @@ import { NotesRow, SumRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { useForm } from '../../kit/form/useForm';
 import { useSend } from '../../kit/useSend';
-import type { ScreenProps } from '../../services/navigation';
+import { failureOf } from '../../services/failure';
+import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
 import { fenToSend, readSum } from '../../services/typedNumber';
 import { AccountRow, chooseAccount } from '../../shared/books/AccountRow';
 import type { PayAccount } from '../../shared/books/books';
@@ -16,6 +17,8 @@ import { bookPayment } from './bookPayment';
 import { UNPAID } from './orderStates';
 import { stillInState } from './stillInState';
 import { TipModal } from './TipModal';
+
+const READING_TIME = 1500;
 
 interface Payment {
   usesBalance: boolean;
@@ -34,6 +37,11 @@ export function CollectMoney({ navigation, route }: ScreenProps<'CollectMoney'>)
   /** What is paid is taken from the balance, which then seems too small for it. */
   const [isPaying, setPaying] = useState(false);
 
+  /** Where a colleague was faster nothing is left to be booked: the order shows his payment. */
+  function leaveIfPaid(thrown: unknown): never {
+    if (failureOf(thrown).saysWhy) leaveWhenShown(navigation, READING_TIME);
+    throw thrown;
+  }
   const { values, enter, submit, isRefused, maySend } = useForm(navigation, {
     start: unpaid,
     refusal({ usesBalance, account, amount }) {
@@ -50,17 +58,17 @@ export function CollectMoney({ navigation, route }: ScreenProps<'CollectMoney'>)
           ...(payRemark && { payRemark }),
           ...(!usesBalance && { payType: account?.payType }),
         });
-      } catch (failure) {
+      } catch (thrown) {
         setPaying(false);
-        throw failure;
+        leaveIfPaid(thrown);
       }
     },
     done: '支付成功',
-    pause: 1500,
+    pause: READING_TIME,
   });
   /** Not for an order that is paid by now, or the client would pay again. */
   const { send: showCode } = useSend({
-    send: () => stillInState(orderId, UNPAID),
+    send: () => stillInState(orderId, UNPAID).catch(leaveIfPaid),
     stays: true,
     next: () => setScanning(true),
   });

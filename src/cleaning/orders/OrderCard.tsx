@@ -69,6 +69,7 @@ export const OrderCard = memo(function OrderCard(props: OrderCardProps) {
             key={action}
             title={text}
             outlined={!isMain}
+            isFinal={action === 'closeOrder'}
             style={styles.button}
             onPress={() => onCellActionClick(action, order, index)}
           />

@@ -124,6 +124,23 @@ test('an order is paid into an account, whose code the client scans first', asyn
   expect(shown().name).toBe('EmptyPageHint');
 });
 
+test.each(['确定', '确定收款成功'])(
+  'a payment that a colleague has booked before "%s" leads back to the order',
+  async (button) => {
+    const params = { orderId: 'D202600001', buyerUserId: '50001' };
+    const backend = await openScreen('CollectMoney', params);
+    await tap('请选择收款方式');
+    await tap('微信');
+    await type('请输入支付金额', '168');
+    if (button !== '确定') await tap('确定');
+    backend.answers[ORDER] = () => ({ id: 'D202600001', combineState: 1 });
+    await tap(button, 2500);
+    expect(toasts()).toEqual(['订单已支付，请核对']);
+    expect(shown().name).toBe('EmptyPageHint');
+    expect(backend.bodiesTo(PAY_INFO)).toEqual([]);
+  },
+);
+
 test('the client scans the code that a colleague has put in place of the chosen one', async () => {
   const backend = await openScreen('CollectMoney', { orderId: 'D202600001', buyerUserId: '50001' });
   await tap('请选择收款方式');

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
+import { useFootRoom } from '../../kit/KeyboardRoom';
 import { viewStyle } from '../../look/viewStyle';
 
 interface BottomConfirmBarProps {
@@ -9,7 +10,7 @@ interface BottomConfirmBarProps {
 
 /** The white foot of a form with its one button. */
 export const BottomConfirmBar = ({ buttonText = '确定', onPress }: BottomConfirmBarProps) => (
-  <View style={styles.bar}>
+  <View style={[styles.bar, { paddingBottom: useFootRoom() || 10 }]}>
     <SubmitButton title={buttonText} onPress={onPress} />
   </View>
 );
@@ -18,7 +19,6 @@ const styles = StyleSheet.create({
   bar: {
     paddingTop: 10,
     paddingHorizontal: viewStyle.space.edge,
-    paddingBottom: viewStyle.bottomSafeHeight || 10,
     backgroundColor: viewStyle.background.white,
   },
 });

@@ -13,6 +13,7 @@ import {
   type,
 } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
+import { settings } from '../../config/settings';
 import { viewStyle } from '../../look/viewStyle';
 import { navigationRef } from '../../services/navigationRef';
 import { refetchAll } from '../../services/request/changes';
@@ -598,4 +599,13 @@ test('states, results and answers', () => {
   expect(isRight({ answerNo: '0' }, 0)).toBe(true);
   expect(isRight({ answerNo: 0 as never }, '0')).toBe(true);
   expect(answerText({ answerNo: '1', content: '正\n确' })).toBe('正确');
+});
+
+test('a company that has its exams elsewhere is led there, whoever has opened the page', async () => {
+  const outside = jest.replaceProperty(settings, 'examOutsideCompany', 'C1001');
+  const backend = await openScreen('Certificate');
+  outside.restore();
+  expect(routes()).toEqual(['EmptyPageHint', 'Webview']);
+  expect(shown().params).toMatchObject({ title: '考证报证' });
+  expect(backend.bodiesTo(RECORDS)).toEqual([]);
 });

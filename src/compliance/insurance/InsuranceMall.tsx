@@ -6,7 +6,6 @@ import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/useLoad';
 import { myCompany } from '../../services/session';
 import { equalsCode } from '../../services/matching';
-import { appTool } from '../../services/publicTool/appTool';
 import { settings } from '../../config/settings';
 import { isSame } from '../../services/isSame';
 import type { Navigation } from '../../services/navigation';
@@ -28,16 +27,13 @@ const notes = [
   '3.本保险将生成电子保单和电子发票，分享和打印同样具有法律效力。',
 ];
 
-async function isAppointed() {
-  // The host may open this screen before the user's company is known.
-  await appTool.getUserInfo().catch(() => {});
-  return settings.appointedInsuranceCompanies.some((code) => equalsCode(myCompany(), code));
-}
+const isAppointed = () =>
+  settings.appointedInsuranceCompanies.some((code) => equalsCode(myCompany(), code));
 
 /** The plans that the company may buy, and the one that is chosen at first. */
 async function offeredPlans() {
   const { plans, appointed } = await queryPlans();
-  if (!appointed.length || !(await isAppointed())) {
+  if (!appointed.length || !isAppointed()) {
     const offered = plans.length ? plans : appointed;
     return { plans: offered, first: offered[0] };
   }

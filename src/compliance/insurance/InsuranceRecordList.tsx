@@ -111,7 +111,8 @@ function PolicyCard({ policy, type, navigation, onChange }: PolicyCardProps) {
         ))}
       </View>
       {actions.some(({ isOn }) => isOn) && (
-        <View style={styles.actions}>
+        // A grey button takes no touch, and would leave it to the card.
+        <View style={styles.actions} onStartShouldSetResponder={() => true}>
           {actions.map(({ text: title, isOn, press }) => (
             <TouchableOpacity
               key={title}

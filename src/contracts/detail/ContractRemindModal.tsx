@@ -39,7 +39,7 @@ export function ContractRemindModal(props: ContractRemindModalProps) {
     loading: '更新中...',
     done: '设置成功',
     what: () => ['remind', contractId],
-    typed: remind,
+    typed: () => remind,
     next: () => {
       setSaved(true);
       later(closeSaved, CLOSING);

@@ -51,6 +51,8 @@ export function useContractForm(
 
   const { values, enter, submit, hold } = useForm(navigation, {
     start: {} as Entered,
+    // What else is known of the customer by the next try may come from the contract itself.
+    typed: ({ customerPhone, auntId }) => ({ customerPhone, auntId }),
     refusal: (entered) => refusalOf(draftWith(entered), addType === clue),
     async send(entered) {
       if (clueId) return createContract({ ...bodyWith(entered), bizId: clueId, bizType: A_LEAD });

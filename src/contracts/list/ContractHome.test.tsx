@@ -231,6 +231,11 @@ test('a company that contracts with its workers has a tab for them', async () =>
     await tap('阿姨合同');
     await tap(/^阿姨: /);
     expect(shown().params).toMatchObject({ addType: 1 });
+    // Also while the shop is awaited.
+    const answers = { '/b/shop/query': () => new Promise(() => {}) };
+    await openScreen('CapitalContract', { auntId: 10001 }, { answers });
+    await tap('添加合同');
+    expect(shown().params).toEqual({ addType: 1 });
   } finally {
     settings.workerContractCompanies.pop();
   }

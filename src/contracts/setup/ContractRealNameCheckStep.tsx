@@ -7,6 +7,7 @@ import { useLoad } from '../../kit/useLoad';
 import { confirm } from '../../services/confirm';
 import { MessageTips } from '../../services/MessageTips';
 import type { ScreenProps } from '../../services/navigation';
+import { ownRoutes } from '../../services/outside';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { queryVerificationPage } from './api';
 import { SigningPage } from './SigningPage';
@@ -38,9 +39,11 @@ export function ContractRealNameCheckStep({
     MessageTips.showTips('您已认证成功，页面5秒自动关闭');
     setTimeout(() => {
       callBack?.();
-      if (navigation.isFocused()) {
-        pageTool.navigate(navigation, 'ContractSetup', { organizationType });
-      }
+      if (!navigation.isFocused()) return;
+      // Those from which it was begun come back as they are: a link to them may name no organisation.
+      const isBelow = ownRoutes().some(({ name }) => name === 'ContractSetup');
+      const params = isBelow ? undefined : { organizationType };
+      pageTool.navigateByName(navigation, 'ContractSetup', params);
     }, READING_TIME);
   }
 

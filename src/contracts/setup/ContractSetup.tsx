@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WhiteTabBar } from '../../kit/bars/WhiteTabBar';
 import { Button } from '../../kit/buttons/Button';
@@ -59,9 +59,6 @@ export function ContractSetup({ navigation, route }: ScreenProps<'ContractSetup'
   const hasSeal = !!(isRealName ? config?.realSealImage : config?.normalSealImage);
 
   useTimeOnScreen('companyContractSetupView');
-  useLayoutEffect(() => {
-    if (isShop) navigation.setOptions({ title: '门店合同设置' });
-  }, [navigation, isShop]);
   useHeaderButton(navigation, guideButton, font.color.c333, () =>
     pageTool.navigate(navigation, 'InterpretationOfElectronicContract'),
   );

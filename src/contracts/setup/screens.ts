@@ -22,7 +22,13 @@ const gated = {
 };
 
 export const RouterStackScreen_ContractSetup: RouterStackScreenItem[] = [
-  screen(Route.ContractSetup, () => ContractSetup, '公司合同设置', ['organizationType'], gated),
+  screen(
+    Route.ContractSetup,
+    () => ContractSetup,
+    ({ organizationType }) => (isSame(organizationType, SHOP) ? '门店合同设置' : '公司合同设置'),
+    ['organizationType'],
+    gated,
+  ),
   screen(
     Route.InterpretationOfElectronicContract,
     () => InterpretationOfElectronicContract,

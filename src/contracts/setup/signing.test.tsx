@@ -37,30 +37,31 @@ test('contracts are bought once, and their balance is a tap away', async () => {
   expect(shown().name).toBe('ContractSizeBalance');
 });
 
-test.each<PhoneOptions['os']>(['android', 'ios'])(
-  'a verified company returns to its settings once (%s)',
-  async (os) => {
-    const callBack = jest.fn();
-    await openScreen('ContractSetup', COMPANY, { os, below: [] });
-    const step = { ...COMPANY, callBack };
-    await after(500, () => pageTool.navigate(navigationRef, 'ContractRealNameCheckStep', step));
-    const url = 'https://sign.example.com/authResult/success?id=1';
-    const web = screen.getByTestId('web-view').props;
-    expect(web).toMatchObject({
-      allowsInlineMediaPlayback: true,
-      mediaPlaybackRequiresUserAction: false,
-    });
-    await after(100, () => {
-      web.onLoadProgress({ nativeEvent: { url, progress: 0.5 } });
-      web.onLoadProgress({ nativeEvent: { url, progress: 1 } });
-      web.onNavigationStateChange({ url });
-    });
-    expect(toasts()).toEqual(['您已认证成功，页面5秒自动关闭']);
-    await after(5500);
-    expect(callBack).toHaveBeenCalledTimes(1);
-    expect(routes()).toEqual(['ContractSetup']);
-  },
-);
+test.each<[PhoneOptions['os'], object]>([
+  ['android', COMPANY],
+  // A link names no organisation.
+  ['ios', {}],
+])('a verified company returns to its settings once (%s, opened with %j)', async (os, params) => {
+  const callBack = jest.fn();
+  await openScreen('ContractSetup', params as never, { os, below: [] });
+  const step = { ...COMPANY, callBack };
+  await after(500, () => pageTool.navigate(navigationRef, 'ContractRealNameCheckStep', step));
+  const url = 'https://sign.example.com/authResult/success?id=1';
+  const web = screen.getByTestId('web-view').props;
+  expect(web).toMatchObject({
+    allowsInlineMediaPlayback: true,
+    mediaPlaybackRequiresUserAction: false,
+  });
+  await after(100, () => {
+    web.onLoadProgress({ nativeEvent: { url, progress: 0.5 } });
+    web.onLoadProgress({ nativeEvent: { url, progress: 1 } });
+    web.onNavigationStateChange({ url });
+  });
+  expect(toasts()).toEqual(['您已认证成功，页面5秒自动关闭']);
+  await after(5500);
+  expect(callBack).toHaveBeenCalledTimes(1);
+  expect(routes()).toEqual(['ContractSetup']);
+});
 
 test('the consent to automatic sealing is taken back, and an empty answer leaves all as it was', async () => {
   const callBack = jest.fn();

@@ -75,7 +75,9 @@ function StateForm({ navigation, params: opened }: StateFormProps) {
     },
     found: (draft) => foundChanged(draft, params),
     then: {
-      send: (draft) => (isCancelling && draft.backFee ? bookRefund(draft, params) : undefined),
+      // 0 is no refund.
+      send: (draft) =>
+        isCancelling && fenToSend(draft.backFee) ? bookRefund(draft, params) : undefined,
       lacks: (maybe) =>
         `合同已取消，但退费${maybe}没有记账${maybe && '，重新保存可能会重复'}，请到“换人/收支”核对`,
     },

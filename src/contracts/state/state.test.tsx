@@ -9,6 +9,7 @@ import {
   toasts,
   type,
 } from '../../../simulator/phone/openScreen';
+import { hostTells } from '../../../simulator/phone/hostTells';
 import { phone } from '../../../simulator/phone/phone';
 import { navigationRef } from '../../services/navigationRef';
 import { ChangeContractStateOperation as Operation } from '../contractState';
@@ -223,15 +224,24 @@ test('a cancelled contract books its refund, and books it alone again when that 
   await tap('确定');
   expect(toasts()).toEqual(['退款金额只能是正整数']);
   screen.getByText('账户已停用\n合同已取消，但退费没有记账，请到“换人/收支”核对');
+  // The host's page waits for the answer.
+  await after(3000, () => hostTells('openPage', { name: 'SearchClue', needResetRoot: true }));
   backend.answers[BOOK] = () => null;
   await tap('重新保存', 3000);
   expect(toasts().at(-1)).toBe('修改成功');
-  expect(routes()).toEqual(['Home']);
+  expect(routes()).toEqual(['SearchClue']);
   expect(backend.bodiesTo(UPDATE)).toEqual([
     { id: 30001, state: 2, cancelReasonState: '3', backFee: '12.5', cancelReason: '' },
   ]);
   const booked = { amount: 1250, bizNo: 30001, itemName: '返还给客户', userId: 'K1' };
   expect(backend.bodiesTo(BOOK)).toMatchObject([booked, booked]);
+});
+
+test('a refund of 0 is none', async () => {
+  const { backend } = await open(Operation.cancel);
+  await type('请输入退费金额', '0');
+  await tap('确定', 3000);
+  expect([toasts(), backend.bodiesTo(BOOK)]).toEqual([['修改成功'], []]);
 });
 
 test('a contract whose cancelling was only not answered is cancelled, and its refund booked', async () => {

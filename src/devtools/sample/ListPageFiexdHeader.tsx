@@ -33,15 +33,14 @@ export function ListPageFiexdHeader() {
   );
 }
 
-const EDGE = 20;
-const GAP = 6;
+const EDGE = 12;
+const GAP = 10;
 
 const styles = StyleSheet.create({
   categories: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    columnGap: GAP,
-    rowGap: 10,
+    gap: GAP,
     paddingVertical: 10,
     paddingHorizontal: EDGE,
     backgroundColor: viewStyle.background.white,

@@ -9,23 +9,24 @@ import { TabView, type TabViewHandle } from './TabView';
 const passTime = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 
 describe('SearchBar', () => {
-  const type = (text: string) => fireEvent.changeText(screen.getByPlaceholderText(/./), text);
+  const type = (text: string) =>
+    act(async () => fireEvent.changeText(screen.getByPlaceholderText(/./), text));
 
-  test('submits the typed text, an empty one too, and tells of every change', () => {
+  test('submits the typed text, an empty one too, and tells of every change', async () => {
     const searched = jest.fn();
     const changed = jest.fn();
     render(<SearchBar searchCallback={searched} textChangeCallback={changed} leftText="上海" />);
     fireEvent.press(screen.getByText('搜索'));
     fireEvent(screen.getByPlaceholderText('请输入关键词'), 'focus');
     expect(screen.queryByText('上海')).toBeNull();
-    type('王');
+    await type('王');
     fireEvent(screen.getByPlaceholderText('请输入关键词'), 'submitEditing');
     expect(screen.getByText('上海')).toBeOnTheScreen();
     expect(searched.mock.calls).toEqual([[''], ['王']]);
     expect(changed.mock.calls).toEqual([['王']]);
   });
 
-  test('"取消" empties the field, also when its text was never searched for', () => {
+  test('"取消" empties the field, also when its text was never searched for', async () => {
     function Screen(props: SearchBarProps) {
       const [value, setValue] = useState<string | null>(null);
       return (
@@ -41,7 +42,7 @@ describe('SearchBar', () => {
     render(<Screen />);
     for (const isSearched of [false, true]) {
       expect(screen.getByText('搜索')).toBeOnTheScreen();
-      type('王');
+      await type('王');
       if (isSearched) fireEvent(screen.getByDisplayValue('王'), 'submitEditing');
       fireEvent.press(screen.getByText('取消'));
       expect(screen.queryByDisplayValue('王')).toBeNull();

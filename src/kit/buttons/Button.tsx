@@ -14,6 +14,8 @@ export interface ButtonProps {
   /** The second choice beside a filled one. */
   outlined?: boolean;
   disabled?: boolean;
+  /** Sends, pays, deletes or leaves at once, as buttons at a foot do anyway. */
+  isFinal?: boolean;
   /** The title ends in a number, which must not be cut: it is drawn smaller where it lacks room. */
   hasNumber?: boolean;
   /** Of the text and the outline. Never a fill. */
@@ -32,6 +34,7 @@ export function Button({
   size = 'row',
   outlined = false,
   disabled = false,
+  isFinal = size === 'foot' || size === 'form',
   hasNumber = false,
   color = outlined ? viewStyle.font.color.main : viewStyle.font.color.white,
   style,
@@ -41,7 +44,7 @@ export function Button({
       accessibilityRole="button"
       accessibilityState={{ disabled }}
       disabled={disabled}
-      isFinal={size === 'foot' || size === 'form'}
+      isFinal={isFinal}
       hitSlop={size === 'row' || size === 'small' ? rowReach : undefined}
       style={[
         styles.button,

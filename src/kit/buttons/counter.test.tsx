@@ -52,6 +52,7 @@ test('a typed count is reported as it is, and refused in words outside the bound
   leave();
   expect(toasts()).toEqual([]);
   fireEvent.changeText(field(), '15');
+  jest.advanceTimersByTime(0);
   leave();
   expect(field().props.value).toBe('15');
   expect(toasts()).toEqual(['数量应在20到9999之间']);

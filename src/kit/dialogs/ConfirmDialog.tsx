@@ -1,5 +1,11 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import {
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import { Pressable, Text } from '../../look/primitives';
 import { KeyboardRoom } from '../KeyboardRoom';
 import { Layer } from '../../look/layer/Layer';
@@ -15,6 +21,8 @@ interface ConfirmDialogProps {
   onSubmit?: () => void;
   hideTitle?: boolean;
   isHideFloorBts?: boolean;
+  /** Of the layer around the card. */
+  containerWap?: StyleProp<ViewStyle>;
   onCancelText?: string;
   submitText?: string;
   /** The back key does nothing while it is open. */
@@ -30,6 +38,7 @@ export function ConfirmDialog({
   onSubmit,
   hideTitle = false,
   isHideFloorBts = false,
+  containerWap,
   onCancelText = '取消',
   submitText = '确定',
   ignoresBackKey = false,
@@ -43,7 +52,7 @@ export function ConfirmDialog({
       at="whole"
       ignoresTaps
     >
-      <KeyboardRoom style={styles.layer}>
+      <KeyboardRoom style={[styles.layer, containerWap]}>
         <Pressable
           accessibilityLabel="关闭"
           style={StyleSheet.absoluteFill}
@@ -74,11 +83,13 @@ const styles = StyleSheet.create({
   card: {
     // Whatever is no control closes it, as the shade does.
     pointerEvents: 'box-none',
+    flexShrink: 1,
     padding: 24,
     borderRadius: radius.card,
     backgroundColor: background.white,
   },
-  texts: { pointerEvents: 'none' },
+  // Where a small phone's keyboard leaves too little room, the buttons have it first.
+  texts: { pointerEvents: 'none', flexShrink: 1, overflow: 'hidden' },
   title: { ...text.page, textAlign: 'center' },
   message: { ...text.body, marginVertical: 16 },
   buttons: {

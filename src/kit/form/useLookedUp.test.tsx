@@ -67,4 +67,11 @@ test('what a stored record holds for its number goes with it, and comes back', (
   expect(result.current.values).toEqual({ name: '', city: '' });
   act(() => void result.current.turnTo('1'));
   expect(result.current.values).toEqual(li);
+  act(() => {
+    result.current.turnTo('2');
+    result.current.take('2', wang);
+  });
+  expect(result.current.values).toEqual({ ...wang, city: '' });
+  act(() => void result.current.turnTo('1'));
+  expect(result.current.values).toEqual(li);
 });

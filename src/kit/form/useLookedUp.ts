@@ -37,7 +37,7 @@ const isStill = (value: unknown, as: unknown) => isSameRecord(value ?? '', as ??
  * `turnTo` tells whether the number is known already, as after a slip that is taken back.
  * `take` without fields is a look-up that failed; one for a former number counts for nothing.
  *
- * `stored` is what a stored record holds for its own number.
+ * `stored` is what a stored record holds for its own number, which brings it back at any time.
  */
 export function useLookedUp<Fields extends object>(
   held: Fields,
@@ -73,22 +73,6 @@ export function useLookedUp<Fields extends object>(
     enter(fields);
   }
 
-  const turnTo = useLatest((at: unknown): boolean => {
-    const last = (known.current ??= begin());
-    const isKnown = at === last.of;
-    let { filled } = last;
-    if (isKnown !== (last.at === last.of)) {
-      filled = new Map();
-      const found = { ...now.current, ...valuesOf(last.filled) };
-      for (const [name, { value, other }] of last.filled) {
-        if (isUntouched(name, found)) filled.set(name, { value: other, other: value });
-      }
-      fill(filled);
-    }
-    known.current = { at, of: last.of, filled, before: now.current };
-    return isKnown;
-  });
-
   const take = useLatest((of: unknown, fields?: Partial<Fields>) => {
     const last = known.current;
     if (!last || last.at !== of) return;
@@ -108,6 +92,27 @@ export function useLookedUp<Fields extends object>(
     }
     fill(filled);
     known.current = { ...last, of, filled: new Map([...earlier, ...filled]) };
+  });
+
+  const turnTo = useLatest((at: unknown): boolean => {
+    const last = (known.current ??= begin());
+    const isKnown = at === last.of;
+    let { filled } = last;
+    if (isKnown !== (last.at === last.of)) {
+      filled = new Map();
+      const found = { ...now.current, ...valuesOf(last.filled) };
+      for (const [name, { value, other }] of last.filled) {
+        if (isUntouched(name, found)) filled.set(name, { value: other, other: value });
+      }
+      fill(filled);
+    }
+    known.current = { at, of: last.of, filled, before: now.current };
+    if (isKnown || !stored || at !== stored.of) return isKnown;
+    const missing = Object.entries(stored.fields).filter(([name]) =>
+      isUntouched(name as Name, {} as Fields),
+    );
+    take(at, Object.fromEntries(missing) as Partial<Fields>);
+    return true;
   });
 
   return { turnTo, take };

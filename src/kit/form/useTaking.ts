@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useState } from 'react';
 import { Failure } from '../../services/failure';
 import { MessageTips } from '../../services/MessageTips';
 import type { OnChosen } from '../../services/nativeAPI/media';
@@ -16,9 +16,17 @@ export interface TakingOptions<About extends unknown[]> {
    * Without it each joins what is there.
    */
   replaces?: boolean | ((...about: About) => unknown);
+  /**
+   * The choices among which the last one stays: by default those of one visit. What is saved also
+   * for who has left keeps them outside of its screen.
+   */
+  choices?: Choices;
   /** Nothing is stored for who has left meanwhile, and he is told. */
   endsWithOwner?: boolean;
 }
+
+/** In their order, until each is there or overtaken. */
+export type Choices = Set<Choice>;
 
 interface Choice {
   field: unknown;
@@ -50,16 +58,16 @@ interface Choice {
 export function useTaking<Taken, About extends unknown[] = []>(
   take: (onChosen: OnChosen, ...about: About) => Promise<Taken>,
   onTaken: (taken: Taken, ...about: About) => unknown,
-  { hold, replaces, endsWithOwner }: TakingOptions<About> = {},
+  { hold, replaces, choices, endsWithOwner }: TakingOptions<About> = {},
 ): (...about: About) => void {
-  /** In their order, until each is there or overtaken. */
-  const awaited = useRef(new Set<Choice>());
+  const [own] = useState<Choices>(() => new Set());
+  const awaited = choices ?? own;
   const isGone = useIsGone();
   // Uploads take a while: what is taken meets what the owner holds by then.
   const hand = useLatest(onTaken);
 
   const settle = (choice: Choice, failure?: Promise<never>) => {
-    awaited.current.delete(choice);
+    awaited.delete(choice);
     choice.end(failure);
   };
 
@@ -68,7 +76,7 @@ export function useTaking<Taken, About extends unknown[] = []>(
     const choice: Choice = { field, end: () => {} };
     const ended = new Promise<void>((resolve) => (choice.end = resolve));
     ended.catch(() => {});
-    awaited.current.add(choice);
+    awaited.add(choice);
     const note: OnChosen = (how) => {
       if (how instanceof Failure) choice.lack = how;
       else {
@@ -78,8 +86,8 @@ export function useTaking<Taken, About extends unknown[] = []>(
     };
     take(note, ...about)
       .then(async (taken) => {
-        if (!awaited.current.has(choice)) return;
-        for (const earlier of awaited.current) {
+        if (!awaited.has(choice)) return;
+        for (const earlier of awaited) {
           if (earlier === choice) break;
           if (field && earlier.field === field) settle(earlier);
           else earlier.isOvertaken = true;
@@ -92,7 +100,7 @@ export function useTaking<Taken, About extends unknown[] = []>(
         settle(choice);
       })
       .catch((failure) => {
-        if (awaited.current.has(choice)) settle(choice, Promise.reject(failure));
+        if (awaited.has(choice)) settle(choice, Promise.reject(failure));
       });
   };
 }

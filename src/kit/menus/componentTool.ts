@@ -14,10 +14,13 @@ export const componentTool = {
   showSelectList: <Item extends SelectListItem>(
     // `emptyText` is told when there is nothing to choose, and names the page where it is made.
     { emptyText, ...config }: SelectListConfig<Item> & { title?: string; emptyText?: string },
-  ) =>
-    config.dataSource?.length
-      ? component.showSelectList(config, hostDraws(list))
-      : tellNothing(emptyText),
+  ) => {
+    if (config.dataSource?.length) component.showSelectList(config, hostDraws(list));
+    else {
+      tellNothing(emptyText);
+      config.onCancel?.();
+    }
+  },
   showSelectMenu: (config: Parameters<typeof component.showSelectMenu>[0]) =>
     component.showSelectMenu(config, hostDraws(menu)),
 };

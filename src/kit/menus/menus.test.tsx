@@ -7,6 +7,7 @@ import * as device from '../../look/device';
 import { viewStyle } from '../../look/viewStyle';
 import { OverlayHost } from '../../look/layer/overlay';
 import { ActionSheetModal, type ActionSheetHandle } from './ActionSheetModal';
+import { componentTool } from './componentTool';
 import { showSelectBoxListChoosePicker, type SelectListConfig } from './SelectBoxList';
 import { showSelectMenuPopup } from './SelectMenuPopup';
 
@@ -101,6 +102,9 @@ describe('bottom list', () => {
     await tap('关闭');
     expect(calls.onCancel).toHaveBeenCalledTimes(1);
     expect(calls.onSelect).toHaveBeenCalledTimes(1);
+    // Who waits for an answer gets one without entries, too.
+    act(() => componentTool.showSelectList({ dataSource: [], ...calls }));
+    expect(calls.onCancel).toHaveBeenCalledTimes(2);
   });
 });
 

@@ -55,10 +55,7 @@ function shareContent(data: ShareContentData) {
     case ShareType.WEB:
       share
         .shareWebpage(data.platform, data.title, data.content, data.image || DEFAULT_LOGO, data.url)
-        .then(
-          () => MessageTips.showTips('分享成功'),
-          (error) => MessageTips.showTips(error?.message),
-        );
+        .then(() => MessageTips.showTips('分享成功'), ignore);
       break;
     case ShareType.SP:
       void shareMiniProgram(data);

@@ -83,6 +83,18 @@ describe('the sheet that the module draws', () => {
     expect(phone.callsOf(operation)).toEqual([[expect.objectContaining(argument as object)]]);
   });
 
+  test.each([
+    ['user cancelled', []],
+    ['sendReq failed', ['分享失败']],
+  ])('a page that was not shared, "%s", is told once or not at all', async (why, told) => {
+    startPhone('ios');
+    phone.failures['extra.share'] = why;
+    await share(
+      target('微信', { platform: WEIXIN, shareType: ShareType.WEB, url: 'https://a.example.com' }),
+    );
+    expect(toasts()).toEqual(told);
+  });
+
   test('stands in for one that a new host lacks', async () => {
     startPhone('android', { ...HOST_WITH_SHEET, lack: ['extra.showSharePopup'] });
     await share(target('分享', { platform: SAVE, image: 'https://a.example.com/1' }));

@@ -1,11 +1,12 @@
-import { useCallback, useImperativeHandle, useState, type Ref } from 'react';
+import { useImperativeHandle, useState, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import { Layer } from '../../look/layer/Layer';
 import { Icon } from '../../look/Icon';
 import { TouchableOpacity } from '../../look/primitives';
-import { isMeant } from '../../look/secondTap';
+import { useIsMeant } from '../../look/secondTap';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
+import { useLatest } from '../useLatest';
 import { onPicture, ZoomGallery, type ZoomGalleryProps } from './ZoomGallery';
 
 export interface ViewerHandle {
@@ -30,12 +31,6 @@ export function Viewer({ ref, closesOnTap, ...props }: ViewerProps) {
   }>();
   const [visible, setVisible] = useState(false);
   const hide = () => setVisible(false);
-  const closeByTap = useCallback<NonNullable<ZoomGalleryProps['onTap']>>(
-    ({ absoluteX: pageX, absoluteY: pageY }) => {
-      if (isMeant({ pageX, pageY }, 'picture')) setVisible(false);
-    },
-    [],
-  );
 
   useImperativeHandle(ref, () => ({
     showImageViewer(imageUrls, index = 0) {
@@ -53,9 +48,9 @@ export function Viewer({ ref, closesOnTap, ...props }: ViewerProps) {
       ignoresTaps
     >
       {shown && (
-        <ZoomGallery
+        <Pictures
           key={shown.opening}
-          {...(closesOnTap && { onTap: closeByTap })}
+          onTapPicture={closesOnTap ? hide : undefined}
           {...props}
           imageUrls={shown.imageUrls}
           imageIndex={shown.index}
@@ -72,6 +67,17 @@ export function Viewer({ ref, closesOnTap, ...props }: ViewerProps) {
       </TouchableOpacity>
     </Layer>
   );
+}
+
+/** Within the layer, whose window counts the finger's place from an edge of its own. */
+function Pictures({ onTapPicture, ...props }: ZoomGalleryProps & { onTapPicture?: () => void }) {
+  const isMeant = useIsMeant();
+  const tap = useLatest(
+    ({ absoluteX: pageX, absoluteY: pageY }: { absoluteX: number; absoluteY: number }) => {
+      if (isMeant({ pageX, pageY }, 'picture')) onTapPicture?.();
+    },
+  );
+  return <ZoomGallery {...(onTapPicture && { onTap: tap })} {...props} />;
 }
 
 const styles = StyleSheet.create({

@@ -198,6 +198,7 @@ describe('the page of the phone’s own player', () => {
 test('a long press saves the picture, and only a success is told', async () => {
   const images = [{ url: 'https://image.example.com/a.jpg' }];
   render(<ImageViewerModal visible imageUrls={images} onDismiss={() => {}} />);
+  await after(100);
   const {
     fireGestureHandler,
     getByGestureTestId,

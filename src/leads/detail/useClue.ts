@@ -1,5 +1,6 @@
 import { usePages } from '../../kit/list/usePages';
 import { useLoad } from '../../kit/useLoad';
+import { reasonOr } from '../../services/reasonOr';
 import { sortBy } from '../../services/request/page';
 import type { Id } from '../../services/request/sent';
 import { A_LEAD } from '../../shared/books/books';
@@ -15,7 +16,7 @@ export const STILL_LOADING = '客户信息还在加载，请稍后再试';
 /** A lead with all that has come of it. */
 export function useClue(clueId: Id) {
   const lead = useLoad(queryClue, [clueId], {
-    failed: (failure) => failure.message || '查询客户信息失败,请稍后重试',
+    failed: reasonOr('查询客户信息失败,请稍后重试'),
   });
   const follows = usePages({ clueId, ...newestFirst }, queryFollows, { quiet: true });
   const interviews = useLoad(queryInterviews, [clueId], { quiet: true });

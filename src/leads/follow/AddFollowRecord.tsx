@@ -30,6 +30,7 @@ export function AddFollowRecord({ navigation, route }: ScreenProps<'AddFollowRec
   const [openedAt] = useState(() => dayjs().format('YYYY-MM-DD HH:mm:ss'));
   const { values, enter, submit } = useForm(navigation, {
     start: { clueState: String(ClueState.lapsed), invalidReason: reasons[0]!, content: '' },
+    typed: ({ content }) => ({ content }),
     refusal({ clueState, content }) {
       if (!clueDetail?.id) return '没有客户信息，请从客户详情重新进入';
       return content.trim() ? undefined : remarkHint(clueState).replace(REQUIRED, '');

@@ -118,6 +118,21 @@ test('a lead whose answer was lost is not entered again unasked, by neither butt
   expect(backend.bodiesTo('/b/clue/create')).toHaveLength(2);
 });
 
+test('nor when the form was opened anew, though what its service asks for came after the tap', async () => {
+  const backend = await openScreen('ClueAdd', undefined, { os: 'ios' });
+  backend.answers['/b/itemclueextendparam/queryList'] = () =>
+    new Promise((resolve) => setTimeout(resolve, 3000, [{ id: 1, paramName: '胎数' }]));
+  await fillIn();
+  backend.state = 'lost';
+  await tap('保存', 4000);
+  expect(backend.bodiesTo('/b/clue/create')).toHaveLength(1);
+  backend.state = 'ok';
+  await openScreen('ClueAdd', undefined, { backend });
+  await fillIn();
+  await tap('保存');
+  screen.getByText('再次提交');
+});
+
 test('an edited lead keeps what the form does not show, and a service that is no longer offered', async () => {
   const lead = {
     id: 20001,
@@ -175,17 +190,22 @@ test('an edited lead keeps what the form does not show, and a service that is no
 });
 
 test.each([
-  ['文一西路 200 号', 0],
-  ['3号楼一单元101室', 30.2],
-  ['二单元101室', 30.2],
-  ['2-3-402', 30.2],
+  ['南苑街 103 号', '文一西路 200 号', 0],
+  ['南苑街 103 号', '3号楼一单元101室', 30.2],
+  ['南苑街 103 号', '二单元101室', 30.2],
+  ['南苑街 103 号', '2-3-402', 30.2],
+  ['南苑街 103 号国际大厦', '南苑街 103 号东方大厦', 30.2],
+  ['翠苑小区3幢502', '翠苑小区3幢503', 30.2],
+  ['翠苑小区2号楼502', '翠苑小区3号楼502', 30.2],
+  ['翠苑小区2号楼502', '和平小区2号楼502', 0],
+  ['3幢502', '和平小区3幢502', 0],
 ])(
-  'the address %s takes the former door with it, and the place unless it is a door',
-  async (typed, latitude) => {
+  'in place of %s the address %s takes the former door with it, and the place only if that is elsewhere',
+  async (address, typed, latitude) => {
     const lead = { id: 20001, source: '58', customerName: '李女士', customerPhone: '13900000001' };
     const place = {
       province: '浙江省',
-      address: '南苑街 103 号',
+      address,
       longitude: 120.1,
       latitude: 30.2,
     };
@@ -195,7 +215,7 @@ test.each([
       { clueId: 20001 },
       { answers: { '/b/clue/query': () => clue } },
     );
-    const whole = '南苑街 103 号2 幢 402 室';
+    const whole = `${address}2 幢 402 室`;
     await type('例：1号楼一单元101室', `${whole}1`);
     await type('例：1号楼一单元101室', whole);
     await tap('返回');
@@ -211,6 +231,15 @@ test.each([
   },
 );
 
+test('a street that is typed and taken back is no change, also of a lead without door and place', async () => {
+  const clue = { id: 20001, province: '浙江省', address: '南苑街' };
+  await openScreen('ClueAdd', { clueId: 20001 }, { answers: { '/b/clue/query': () => clue } });
+  await type('例：1号楼一单元101室', '南苑街1');
+  await type('例：1号楼一单元101室', '南苑街');
+  await tap('返回');
+  expect(shown().name).toBe('EmptyPageHint');
+});
+
 test('what was only chosen is not left unasked, a lead that was only looked at is', async () => {
   const lead = { id: 20001, productList: [{ id: 1106, name: '钟点工' }] };
   const answers = { '/b/clue/query': () => lead };
@@ -222,6 +251,29 @@ test('what was only chosen is not left unasked, a lead that was only looked at i
   await choose('需求', '钟点工');
   await tap('返回');
   screen.getByText('您的信息还没有保存，确定要退出吗？');
+});
+
+test('what the services of a lead ask for stays when it is read anew', async () => {
+  const lead = { id: 20001, source: '58', customerName: '李女士', customerPhone: '13900000001' };
+  const clue = { ...lead, productList: [{ id: '1103', name: '月嫂' }], remark: '' };
+  const answers = { '/b/clue/query': () => clue };
+  const backend = await openScreen('ClueAdd', { clueId: 20001 }, { answers });
+  clue.remark = '周末联系';
+  await after(1000, () => refetchAll());
+  screen.getByText('预产医院');
+  await type('请输入胎数', '2');
+  clue.remark = '晚上联系';
+  await after(1000, () => refetchAll());
+  await tap('保存');
+  expect(backend.bodiesTo('/b/clue/update')).toMatchObject([
+    {
+      remark: '晚上联系',
+      extendParamBeanList: [
+        { paramName: '胎数', paramValue: '2' },
+        { paramName: '预产医院', paramValue: '' },
+      ],
+    },
+  ]);
 });
 
 test('what another service asks for is asked again after a failure, and the rows of the former one go', async () => {
@@ -313,6 +365,24 @@ test("the customer's wishes of two who edit a lead at once stand side by side", 
   await tap('保存', 1500);
   expect(backend.bodiesTo('/b/clue/update')).toMatchObject([
     { requireParam: { education: '高中', homeRequire: '钟点' } },
+  ]);
+});
+
+test('what the user puts in place of a value that a colleague has stored stands, also the former one', async () => {
+  const lead = { id: 20001, source: '58', customerName: '李女士', customerPhone: '13900000001' };
+  const customerParam = { weixin: 'li', houseArea: 90 };
+  const clue = { ...lead, productList: [{ id: 99, name: '旧服务' }], customerParam };
+  const answers = { '/b/clue/query': () => clue };
+  const backend = await openScreen('ClueAdd', { clueId: 20001 }, { answers });
+  await type('请输入雇主家庭面积', '95');
+  clue.customerParam = { ...customerParam, weixin: 'li2' };
+  await after(1000, () => refetchAll());
+  await type('请输入客户微信号', 'li');
+  screen.getByDisplayValue('li');
+  await tap('保存');
+  expect(toasts()).toEqual(['保存成功']);
+  expect(backend.bodiesTo('/b/clue/update')).toMatchObject([
+    { customerParam: { weixin: 'li', houseArea: '95' } },
   ]);
 });
 

@@ -2,6 +2,7 @@ import { useLayoutEffect, useState } from 'react';
 import { Loaded, Waiting } from '../../kit/Loaded';
 import { useLoad } from '../../kit/useLoad';
 import type { ScreenProps } from '../../services/navigation';
+import { reasonOr } from '../../services/reasonOr';
 import { queryProducts } from '../api';
 import { draftOf, newDraft } from './clueDraft';
 import { ClueForm } from './ClueForm';
@@ -20,7 +21,7 @@ export function ClueAdd({ navigation, route }: ScreenProps<'ClueAdd'>) {
 
   const clue = useLoad(queryClue, clueId && isReady ? [clueId] : false, {
     loading: '加载中...',
-    failed: (failure) => failure.message || '查询客户信息失败',
+    failed: reasonOr('查询客户信息失败'),
   });
   const form = { navigation, params: route.params, products, record: clue };
 

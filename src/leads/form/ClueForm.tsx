@@ -90,20 +90,28 @@ export function ClueForm({ navigation, params, given, record, products }: ClueFo
     ...addedRows,
   ];
 
-  const { values, enter, settle, submit, hold } = useForm(navigation, {
+  /** What the wanted services ask for, once it was asked. Until then the lead's own answers stand alone. */
+  const [questions, setQuestions] = useState<Param[]>();
+  const answersOf = ({ extendParamList }: ClueDraft): Param[] => {
+    const answers = extendParamList ?? [];
+    return questions ? mergedParams(questions, answers, given.extendParamList) : answers;
+  };
+
+  const { values, enter, submit, hold } = useForm(navigation, {
     start: given,
     record,
     labels,
     question: '您的信息还没有保存，确定要退出吗？',
     refusal: (clue, _wantsMatches) => refusalOf(clue),
     async send(clue: ClueDraft, _wantsMatches: boolean) {
-      const body = bodyOf(clue);
+      const body = bodyOf({ ...clue, extendParamList: answersOf(clue) });
       if (!clueId) return createClue(visitOpenId ? { ...body, visitOpenId } : body);
       await updateClue({ ...body, id: clueId });
       return null;
     },
     // Whatever follows then: the same customer is not entered twice unasked.
     what: () => ['lead', clueId, visitOpenId],
+    typed: ({ customerPhone }) => ({ customerPhone }),
     loading: '保存中...',
     done: '保存成功',
     tell(_clue, created, wantsMatches) {
@@ -122,35 +130,31 @@ export function ClueForm({ navigation, params, given, record, products }: ClueFo
     enter(({ customerParam }) => ({ customerParam: { ...customerParam, ...fields } }));
 
   const newest = useNewest();
-  /** The items whose parameters the form shows. */
+  /** The items whose questions the form shows. */
   const shownItems = useRef(itemsOfLead(given.productList ?? [], products.value ?? []));
   const [askAgain, setAskAgain] = useState<() => void>();
-  /** Asks for the parameters that services with these items have. */
-  function askParams(items: Id[], take: (definitions: Param[]) => void) {
+  /** Asks what services with these items ask for. Those that are `kept` can't be told any more. */
+  function askQuestions(items: Id[], kept: Param[] = []) {
     const asked = items.length ? queryExtendParams(items) : Promise.resolve([]);
     newest(asked).then(
       (definitions) => {
         setAskAgain(undefined);
         shownItems.current = items;
-        if (definitions) take(definitions);
+        if (definitions) setQuestions([...definitions, ...kept]);
       },
       ({ isStale }: Failure) => {
         if (isStale) return;
-        setAskAgain(() => () => askParams(items, take));
+        setAskAgain(() => () => askQuestions(items, kept));
         // Which of them belong to a service that is still wanted is not known.
-        if (!shownItems.current.some((item) => items.includes(item))) take([]);
+        if (!shownItems.current.some((item) => items.includes(item))) setQuestions(kept);
       },
     );
-    // Without an answer the lead is saved with the parameters that are there.
+    // Without an answer the lead is saved with what is there.
     void hold(asked.catch(() => {}));
   }
   useEffect(() => {
     const items = itemsOfLead(given.productList ?? [], products.value ?? []);
-    if (!given.extendParamList?.length && items.length) {
-      askParams(items, (definitions) =>
-        settle({ extendParamList: mergedParams(definitions, [], []) }),
-      );
-    }
+    if (!given.extendParamList?.length && items.length) askQuestions(items);
     // Once: later the choice of services decides.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
@@ -229,15 +233,7 @@ export function ClueForm({ navigation, params, given, record, products }: ClueFo
               ({ id }) => !offered.some((each) => isSame(each.id, id)),
             );
             const kept = isOld ? (given.extendParamList ?? []) : [];
-            askParams(itemsOfChoice(productList, offered), (definitions) =>
-              enter(({ extendParamList }) => ({
-                extendParamList: mergedParams(
-                  [...definitions, ...kept],
-                  extendParamList ?? [],
-                  given.extendParamList,
-                ),
-              })),
-            );
+            askQuestions(itemsOfChoice(productList, offered), kept);
           }}
         />
         <SourceRow source={values.source} onChoose={(source) => enter({ source })} />
@@ -245,7 +241,7 @@ export function ClueForm({ navigation, params, given, record, products }: ClueFo
       <CustomerRows clue={values} enter={enter} navigation={navigation} />
       {askAgain && <MissingOptions of={[{ state: 'failed', load: askAgain }]} />}
       <ProductExtandForm
-        params={values.extendParamList ?? []}
+        params={answersOf(values)}
         onChange={(extendParamList) => enter({ extendParamList })}
       />
       <FormRows>

@@ -76,7 +76,12 @@ export const ClueListCell = memo(function ClueListCell({
             onPress={() => addFollow(item, pageIndex)}
             style={styles.button}
           />
-          <Button title={isInPool ? '我来跟进' : '打电话'} onPress={call} style={styles.button} />
+          <Button
+            isFinal={isInPool}
+            title={isInPool ? '我来跟进' : '打电话'}
+            onPress={call}
+            style={styles.button}
+          />
         </View>
       </View>
     </TouchableOpacity>

@@ -9,7 +9,7 @@ import { initialOf, firstGraphemes, graphemesOf } from '../../services/graphemes
 import { isSame } from '../../services/isSame';
 import type { ClueInfo } from '../../shared/lead/records';
 import { wageText } from '../../shared/lead/wage';
-import { withoutDoor, withoutPhones } from '../../shared/address/withoutDoor';
+import { withoutCustomer, withoutDoor } from '../../shared/address/withoutDoor';
 import type { Requirement } from '../form/clueDraft';
 import { ANY_MORE } from '../form/requirementTexts';
 
@@ -21,7 +21,11 @@ const SHORT = 13;
 const has = (value: Value) => !isEmpty(value) && value !== '0';
 const productsOf = (clue: ClueInfo) => productNames(clue, ' | ');
 
-const remarkOf = ({ remark }: ClueInfo) => firstGraphemes(withoutPhones(remark), SHORT);
+const remarkOf = ({ remark, address, houseNumber, customerName, customerParam }: ClueInfo) =>
+  firstGraphemes(
+    withoutCustomer(remark, address, [houseNumber, customerName, customerParam?.customerName]),
+    SHORT,
+  );
 
 /** A long text in lines of twenty characters. A short rest stands at the right, as far as it is long. */
 export function splitShareLine(text: string): string[] {

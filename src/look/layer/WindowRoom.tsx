@@ -9,7 +9,8 @@ import { viewStyle } from '../viewStyle';
 
 /*
  * On an Android phone a layer's window reaches below the clock, and from Android 15 on below the
- * system's buttons, too. An iPhone's layers know their edges themselves.
+ * system's buttons and the camera, too: on a turned phone they lie at its sides. An iPhone's layers
+ * know their edges themselves.
  */
 
 /** Measures a layer's window. It takes each touch that nothing in it wants, and so holds all of the layer. */
@@ -32,16 +33,18 @@ export const WindowRoom = (props: WindowRoomProps) =>
   Platform.OS === 'android' ? <AndroidRoom {...props} /> : props.children;
 
 function AndroidRoom({ hasOwnShade, style, children }: WindowRoomProps) {
-  const { top, bottom } = useSafeAreaInsets();
+  const { top, bottom, left, right } = useSafeAreaInsets();
   return (
     <>
       {hasOwnShade && (
         <>
-          <View style={[styles.edge, { top: 0, height: top }]} />
-          <View style={[styles.edge, { bottom: 0, height: bottom }]} />
+          <View style={[styles.edge, { top: 0, left: 0, right: 0, height: top }]} />
+          <View style={[styles.edge, { bottom: 0, left: 0, right: 0, height: bottom }]} />
+          <View style={[styles.edge, { top, bottom, left: 0, width: left }]} />
+          <View style={[styles.edge, { top, bottom, right: 0, width: right }]} />
         </>
       )}
-      <View style={[StyleSheet.absoluteFill, { top, bottom }, style]} pointerEvents="box-none">
+      <View style={[styles.room, { top, bottom, left, right }, style]} pointerEvents="box-none">
         {children}
       </View>
     </>
@@ -49,10 +52,6 @@ function AndroidRoom({ hasOwnShade, style, children }: WindowRoomProps) {
 }
 
 const styles = StyleSheet.create({
-  edge: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    backgroundColor: viewStyle.background.black_0_6,
-  },
+  edge: { position: 'absolute', backgroundColor: viewStyle.background.black_0_6 },
+  room: { position: 'absolute' },
 });

@@ -4,7 +4,7 @@ import type {
   ParamListBase,
 } from '@react-navigation/native';
 import { createContext, useContext, useLayoutEffect, useState, type ReactNode } from 'react';
-import { BackHandler } from 'react-native';
+import { BackHandler, Keyboard, type KeyboardMetrics } from 'react-native';
 
 /**
  * What the fields of a sheet or dialog opened with, and what they hold now. They are known by their
@@ -70,6 +70,19 @@ const ownInstances = () => instances.filter(({ isOwn }) => isOwn);
 
 /** The one that the user has before him. It may be another module's. */
 export const frontInstance = (): Instance | undefined => frontOf(instances);
+
+/** The one that was in front when the keyboard came. */
+let typedInto: Instance | undefined;
+Keyboard.addListener('keyboardDidShow', () => {
+  typedInto = frontInstance();
+});
+
+/**
+ * Where the keyboard stands that an instance has open. An Android phone may take it away without a
+ * word, with the window of one that closes or is covered, and the toolkit goes on counting it as open.
+ */
+export const keyboardOf = (instance = frontInstance()): KeyboardMetrics | undefined =>
+  typedInto === instance ? Keyboard.metrics() : undefined;
 
 /** The uppermost of this module, whose stack the services reach. */
 export const frontOwn = (): Instance | undefined => frontOf(ownInstances());

@@ -1,5 +1,6 @@
 import { act, render, screen, within } from '@testing-library/react-native';
 import { BackHandler, Modal } from 'react-native';
+import { FullWindowOverlay } from 'react-native-screens';
 import { pressBack } from '../../../simulator/phone/BackHandler';
 import { after } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
@@ -52,6 +53,8 @@ test('Android: what is asked from a layer stands above it, not below its window'
   expect(others).toEqual([]);
   within(layer!).getByText('确认删除？');
   within(layer!).getByText('正在保存');
+  // Nor does a screen reader find what lies below.
+  expect(screen.queryByText('写跟进')).toBeNull();
   // A question waits for its buttons.
   act(() => layer!.props.onRequestClose());
   expect(close).not.toHaveBeenCalled();
@@ -151,7 +154,7 @@ test('iPhone: a layer that was refused for a window of the host comes once that 
   screen.getByText('取消订单？');
 });
 
-test('Android: a layer that was shown from another one stands above it', () => {
+test('Android: a layer that opens within another one in the same moment stands above it', async () => {
   render(
     <OverlayHost>
       <Layer>
@@ -167,8 +170,38 @@ test('Android: a layer that was shown from another one stands above it', () => {
         </Layer>,
       ),
   );
+  await after(100);
   screen.getByText('选择日期');
   screen.getByText('上户时间');
+});
+
+test('Android: a layer that opens by itself waits until its root is in front, and then stays', () => {
+  const draw = (visible: boolean) => (
+    <OverlayHost>
+      <Layer visible={visible}>
+        <Text>广告</Text>
+      </Layer>
+    </OverlayHost>
+  );
+  const lower = render(draw(false));
+  const upper = render(<OverlayHost />);
+  lower.rerender(draw(true));
+  expect(lower.queryByText('广告')).toBeNull();
+  upper.unmount();
+  lower.getByText('广告');
+  render(<OverlayHost />);
+  lower.getByText('广告');
+});
+
+test('iPhone: what is asked in a layer does not lie below it with a toast from the one before', () => {
+  startPhone('ios', { lack: ['util.showTips'] });
+  render(<OverlayHost />);
+  act(() => MessageTips.showTips('已保存'));
+  // The phone puts a window on top once, when it is made.
+  const [made] = screen.UNSAFE_getAllByType(FullWindowOverlay);
+  act(() => MessageTips.showNormalAlertTips({ title: '确认删除？' }));
+  within(made!).getByText('已保存');
+  expect(within(made!).queryByText('确认删除？')).toBeNull();
 });
 
 test('another instance of the module begins with nothing above its screens', () => {

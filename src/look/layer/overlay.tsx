@@ -66,20 +66,23 @@ export function showOverlay(
   };
 }
 
-/** What stands above the screens, some of it unseen while its own is covered. */
-function Overlays({ instance, of }: { instance: Instance; of: (overlay: Overlay) => boolean }) {
-  const overlays = useSyncExternalStore(watchInstances, () => instance.overlays);
+interface StandingProps {
+  instance: Instance;
+  overlay: Overlay;
+}
+
+/** One thing above the screens, unseen while its own is covered. */
+function Standing({ instance, overlay: { node, onBack, page, typed } }: StandingProps) {
   const front = useSyncExternalStore(watchInstances, () => pageInFront(instance));
-  return overlays.filter(of).map(({ key, node, onBack, page, typed }) => (
+  return (
     <View
-      key={key}
       role={onBack && 'dialog'}
       style={[StyleSheet.absoluteFill, !!page && page !== front && styles.hidden]}
       pointerEvents="box-none"
     >
       <TypedContext value={typed}>{node}</TypedContext>
     </View>
-  ));
+  );
 }
 
 /** Whether this was shown from a layer, and is drawn within it. */
@@ -89,11 +92,18 @@ export const InLayerContext = createContext(false);
  * Android draws a layer in a window above the module's own views, and a second window above that
  * would take the keyboard away: what was shown from a layer is drawn within the topmost one.
  */
-export const OverlaysOfLayer = ({ instance }: { instance: Instance }) => (
-  <InLayerContext value>
-    <Overlays instance={instance} of={({ isAboveLayers }) => isAboveLayers} />
-  </InLayerContext>
-);
+export function OverlaysOfLayer({ instance }: { instance: Instance }) {
+  const overlays = useSyncExternalStore(watchInstances, () => instance.overlays);
+  return (
+    <InLayerContext value>
+      {overlays
+        .filter(({ isAboveLayers }) => isAboveLayers)
+        .map((overlay) => (
+          <Standing key={overlay.key} {...{ instance, overlay }} />
+        ))}
+    </InLayerContext>
+  );
+}
 
 /** Answers the back key in a layer's window: whatever was asked there goes first. */
 export function pressBackInLayer(instance: Instance | undefined, close?: () => void): void {
@@ -130,17 +140,12 @@ export function OverlayHost({ children }: { children?: ReactNode }) {
           {children}
         </View>
       )}
-      {/* On an iPhone the window of a layer covers what came before it, and what comes into the same. */}
-      {[false, true].map((isAbove) => {
-        const isIn = (overlay: Overlay) => isOwn(overlay) && overlay.isAboveLayers === isAbove;
-        return (
-          overlays.some(isIn) && (
-            <WindowLayer key={String(isAbove)} isModal={!!asked && isIn(asked)}>
-              <Overlays instance={instance} of={isIn} />
-            </WindowLayer>
-          )
-        );
-      })}
+      {/* Each in a window of its own: on an iPhone that of a layer covers what came before it. */}
+      {overlays.filter(isOwn).map((overlay) => (
+        <WindowLayer key={overlay.key} isModal={overlay.key === asked?.key}>
+          <Standing {...{ instance, overlay }} />
+        </WindowLayer>
+      ))}
     </InstanceContext.Provider>
   );
 }

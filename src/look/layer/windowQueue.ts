@@ -9,6 +9,7 @@
 export interface PhoneWindow {
   /** The window within which it opens. */
   outer?: PhoneWindow;
+  isShown?: boolean;
 }
 
 /** Milliseconds that a window may need for each step of its coming, or to go. */
@@ -29,6 +30,8 @@ export const watchWindows = (watcher: () => void): (() => void) => {
   watchers.add(watcher);
   return () => void watchers.delete(watcher);
 };
+
+const tellWatchers = () => [...watchers].forEach((watcher) => watcher());
 
 export const isOpenWindow = (own: PhoneWindow): boolean => open.includes(own);
 
@@ -82,7 +85,7 @@ function takeTurn(): void {
       begin(next);
     }
   }
-  [...watchers].forEach((watcher) => watcher());
+  tellWatchers();
 }
 
 export function wantWindow(own: PhoneWindow, isWanted: boolean): void {
@@ -93,7 +96,9 @@ export function wantWindow(own: PhoneWindow, isWanted: boolean): void {
 
 /** The phone has shown a window, or taken it away. A window that closes while it still comes is told as shown first. */
 export function windowMoved(own: PhoneWindow, isShown: boolean): void {
+  own.isShown = isShown;
   if (moving.has(own) && isOpenWindow(own) === isShown) end(own);
+  else tellWatchers();
 }
 
 /** A window whose owner goes is closed by the toolkit at once, whosever turn it is. */

@@ -27,7 +27,11 @@ export function useWindow(isWanted: boolean) {
   const isIphone = Platform.OS === 'ios';
   const isOpen = useSyncExternalStore(
     watchWindows,
-    useCallback(() => (isIphone ? isOpenWindow(own) : isWanted), [isIphone, isWanted, own]),
+    useCallback(
+      // Of two that open in one moment, an Android phone may put the inner one below the outer one.
+      () => (isIphone ? isOpenWindow(own) : isWanted && (!own.outer || !!own.outer.isShown)),
+      [isIphone, isWanted, own],
+    ),
   );
   useLayoutEffect(() => {
     if (isIphone) wantWindow(own, isWanted);
@@ -39,6 +43,8 @@ export function useWindow(isWanted: boolean) {
   }, [isOpen, comes]);
   const hasCome = useCallback(() => windowMoved(own, true), [own]);
   const hasGone = useCallback(() => windowMoved(own, false), [own]);
+  // An Android phone takes it away at once, and does not tell.
+  useLayoutEffect(() => (isIphone || !isOpen ? undefined : hasGone), [isIphone, isOpen, hasGone]);
   return { own, isOpen, comes, hasCome, hasGone };
 }
 

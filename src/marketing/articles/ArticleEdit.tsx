@@ -14,16 +14,16 @@ import { isSame } from '../../services/isSame';
 import type { ScreenProps } from '../../services/navigation';
 import { Editor } from '../../shared/editor/Editor';
 import { EditorToolbar, type ToolbarItem } from '../../shared/editor/EditorToolbar';
-import { useRichText } from '../../shared/editor/useRichText';
+import { textRefusal, useRichText } from '../../shared/editor/useRichText';
 import { queryArticleWithLogin, queryCategories, saveArticle, type ArticleDraft } from './api';
 
 const tools: ToolbarItem[] = ['fontSize', 'fontColor', 'addImage', 'addVideo'];
 
 /** The first thing that is missing, in the words for the user. */
-function missingIn({ cate, title, coverImg }: ArticleDraft): string | undefined {
+function missingIn({ cate, title, coverImg, content }: ArticleDraft): string | undefined {
   if (cate === undefined) return '请选择文章标签';
   if (!title) return '请输入文章标题';
-  return coverImg ? undefined : '请选择文章封面图';
+  return coverImg ? textRefusal(content) : '请选择文章封面图';
 }
 
 /** Writes an article of the shop's own. */
@@ -53,7 +53,7 @@ export function ArticleEdit({ navigation, route }: ScreenProps<'ArticleEdit'>) {
       coverImg: () => '封面图片换了',
       content: () => '文章内容改了',
     },
-    refusal: () => missingIn(draft()) ?? text.refusal(),
+    refusal: () => missingIn(draft()),
     send: () => saveArticle(draft()),
     done: '保存成功',
     tell(_, savedId) {
@@ -62,7 +62,7 @@ export function ArticleEdit({ navigation, route }: ScreenProps<'ArticleEdit'>) {
       callback?.(savedId, category?.name ?? '');
     },
   });
-  const text = useRichText(stored ? (stored.content ?? '') : undefined, {
+  const text = useRichText(id === undefined || stored ? (stored?.content ?? '') : undefined, {
     onWritten: (content) => enter({ content }),
     hold,
   });

@@ -18,11 +18,12 @@ import { calendarTime } from './articleTimes';
 
 const OWN = 880005;
 const page = () => screen.getByTestId('web-view');
-const post = (message: object) =>
+/** All at once, as after a moment in which the phone was busy. */
+const post = (...messages: object[]) =>
   after(500, () =>
-    fireEvent(page(), 'message', {
-      nativeEvent: { data: JSON.stringify(message) },
-    }),
+    messages.forEach((message) =>
+      fireEvent(page(), 'message', { nativeEvent: { data: JSON.stringify(message) } }),
+    ),
   );
 
 test('each tab asks its own list, and a deleted article leaves it', async () => {
@@ -169,7 +170,7 @@ test("an article's page opens an advertisement of the company's, above it alone,
 test('an article that is edited keeps what was typed, and is saved whole', async () => {
   const callback = jest.fn();
   const backend = await openScreen('ArticleEdit', { id: OWN, callback }, { os: 'ios' });
-  fireEvent(page(), 'loadEnd');
+  fireEvent(page(), 'load');
   const [html] = phone
     .callsOf('webview.injectJavaScript')
     .map(([command]) => String(command))
@@ -178,8 +179,7 @@ test('an article that is edited keeps what was typed, and is saved whole', async
   await type('文章标题', '新标题');
   await pull();
   screen.getByDisplayValue('新标题');
-  await post({ type: 'focus' });
-  await post({ type: 'content', value: '<p>改过了</p>' });
+  await post({ type: 'focus' }, { type: 'content', value: '<p>改过了</p>' });
   backend.answers['/b/article/updateArticle'] = () => {
     throw new ApiFailure('标题含有敏感词');
   };
@@ -204,7 +204,7 @@ test('an article that is edited keeps what was typed, and is saved whole', async
 test('an article whose label is no longer offered gets another one before it is saved', async () => {
   const answers = { '/b/article/queryCateList': () => ({ dataList: [{ id: 1, name: '早安' }] }) };
   const backend = await openScreen('ArticleEdit', { id: OWN }, { os: 'ios', answers });
-  fireEvent(page(), 'loadEnd');
+  fireEvent(page(), 'load');
   await tap('预览并保存');
   expect(toasts()).toEqual(['请选择文章标签']);
   await tap('文章标签');
@@ -217,7 +217,7 @@ test('what was written while a new article was saved goes into the same one', as
   const backend = await openScreen('ArticleEdit', undefined, { os: 'ios' });
   backend.answers['/b/article/addArticle'] = () =>
     new Promise((resolve) => setTimeout(() => resolve({ id: OWN }), 2000));
-  fireEvent(page(), 'loadEnd');
+  fireEvent(page(), 'load');
   await tap('文章标签');
   await tap('节日祝福');
   await tap('确定');
@@ -238,7 +238,7 @@ test('what was written while a new article was saved goes into the same one', as
 
 test('a save waits for a film, and for the text that holds it', async () => {
   const backend = await openScreen('ArticleEdit', { id: OWN }, { os: 'ios' });
-  fireEvent(page(), 'loadEnd');
+  fireEvent(page(), 'load');
   await post({ type: 'focus' });
   let store = () => {};
   backend.answers['/core/upload/uploadPic'] = () =>

@@ -1,3 +1,6 @@
+import { levelOfSize } from '../../shared/editor/EditorToolbar';
+import { pixelSizes } from '../../shared/editor/pixelSizes';
+
 /** Runs in the page: tells each new height, as when a picture has come, and whenever it is asked. */
 export const measuring = (isPublic: boolean) => `
   const text = document.getElementById('editor');
@@ -16,6 +19,18 @@ export const measuring = (isPublic: boolean) => `
   };
   new ResizeObserver(window.RE.loadEditorHeight).observe(text);`;
 
+/** The sizes of a text that was written on an iPhone: a browser's own are others. */
+const sizes = (scale: number) =>
+  Object.entries(levelOfSize)
+    .map(
+      ([size, level]) =>
+        `font[size="${level}"] { font-size: ${Number(size) * scale}px !important; }`,
+    )
+    .join(' ');
+
+/** How many times smaller a phone draws a wide page. */
+const SHRUNK = 2.5;
+
 /** An article of all companies: written for a wide page, which the phone makes small. */
 export const publicPage = (html: string) => `<!doctype html>
 <html>
@@ -26,6 +41,8 @@ export const publicPage = (html: string) => `<!doctype html>
       body { font: 28px/1.7 "PingFang SC", "Noto Sans CJK SC", "Microsoft YaHei", sans-serif; color: #333; }
       article { padding: 2vw; background: #fff; }
       img, video { display: block; width: 95%; height: auto; margin: 1vw auto; }
+      ${sizes(SHRUNK)}
+      ${pixelSizes(SHRUNK)}
     </style>
   </head>
   <body><article id="editor">${html}</article></body>
@@ -42,6 +59,7 @@ export const plainPage = (html: string) => `<!doctype html>
       body { margin: 0; user-select: none; -webkit-user-select: none; }
       h1 { font-size: 2em; margin: 0.67em 0; }
       img { border-style: none; }
+      ${sizes(1)}
       /* The space above the first line and below the last one is part of its height. */
       #editor { display: flow-root; word-break: break-word; }
     </style>

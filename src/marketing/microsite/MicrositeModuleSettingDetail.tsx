@@ -30,13 +30,13 @@ import { SiteNotice } from './SiteNotice';
 
 /**
  * Workers of the stored template are known by their ids alone until they are asked for. Who is
- * not found then exists no more; without an answer all stay chosen.
+ * not found among others exists no more; if none is, all stay chosen.
  */
 function useNaming(ids: ShopTemplate['showAuntIdList']) {
   const { value: found } = useLoad(queryWorkers, !!ids?.length && [ids], { quiet: true });
   return (workers: SiteWorker[]) =>
     workers.flatMap((worker) => {
-      if (!found || worker.name !== undefined) return worker;
+      if (!found?.length || worker.name !== undefined) return worker;
       const row = found.find(({ id }) => isSame(id, worker.auntId));
       return row ? workerOf(row) : [];
     });

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { ApiFailure } from '../../../simulator/backend/handlers';
+import { ApiFailure, type Handler } from '../../../simulator/backend/handlers';
 import {
   after,
   openScreen,
@@ -201,11 +201,14 @@ describe('the parts of the page', () => {
 
   const stored = (template: object) => ({ '/b/shoptemplate/query': () => template });
 
-  test('workers who could not be loaded stay chosen', async () => {
+  test.each<[string, Handler]>([
+    ['could not be loaded', fail],
+    ['are all unknown', () => ({ dataList: [] })],
+  ])('workers who %s stay chosen', async (_, answer) => {
     const backend = await openScreen(
       'MicrositeModuleSettingDetail',
       { data },
-      { answers: { ...stored(data), '/c/aunt/list': fail } },
+      { answers: { ...stored(data), '/c/aunt/list': answer } },
     );
     await tap('优秀推荐模块');
     await tap(/^自定义选择/);

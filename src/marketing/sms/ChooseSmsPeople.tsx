@@ -27,6 +27,8 @@ export function ChooseSmsPeople({ navigation, route }: ScreenProps<'ChooseSmsPeo
   const { typeId, selectList = [], callback } = route.params;
   const isCustomer = typeId === CUSTOMERS;
   const [chosen, setChosen] = useState(selectList as SmsPerson[]);
+  /** Those who were chosen when the list was asked. A row that moved at its tick would have the next one meet somebody else. */
+  const [leading, setLeading] = useState(chosen);
   const [typed, setTyped] = useState('');
   const [searched, setSearched] = useState('');
   const callName = getAuntCallName();
@@ -35,8 +37,8 @@ export function ChooseSmsPeople({ navigation, route }: ScreenProps<'ChooseSmsPeo
     queryReceivers,
     { loading: '', onlyAfterChange: true },
   );
-  const isChosen = ({ receiver }: SmsPerson) =>
-    chosen.some((person) => isSame(person.receiver, receiver));
+  const isAmong = (people: SmsPerson[], { receiver }: SmsPerson) =>
+    people.some((person) => isSame(person.receiver, receiver));
 
   useLayoutEffect(
     () => navigation.setOptions({ title: isCustomer ? '选择客户' : `选择${callName}` }),
@@ -49,16 +51,17 @@ export function ChooseSmsPeople({ navigation, route }: ScreenProps<'ChooseSmsPeo
   });
   useAskToHand(navigation, !isSameRecord(chosen, selectList), hand);
 
-  const search = (term: string) => (term === searched ? pages.refresh() : setSearched(term));
-  function tick(person: SmsPerson) {
-    if (isChosen(person)) {
-      setChosen(chosen.filter(({ receiver }) => !isSame(receiver, person.receiver)));
-      return;
-    }
-    setChosen([...chosen, person]);
-    setTyped('');
-    setSearched('');
+  function search(term: string) {
+    setLeading(chosen);
+    if (term === searched) pages.refresh();
+    else setSearched(term);
   }
+  const tick = (person: SmsPerson) =>
+    setChosen(
+      isAmong(chosen, person)
+        ? chosen.filter(({ receiver }) => !isSame(receiver, person.receiver))
+        : [...chosen, person],
+    );
   const addNew = () =>
     isCustomer
       ? pageTool.navigate(navigation, 'ClueAdd')
@@ -69,7 +72,7 @@ export function ChooseSmsPeople({ navigation, route }: ScreenProps<'ChooseSmsPeo
     <Row
       key={person.receiver}
       person={person}
-      isChosen={isChosen(person)}
+      isChosen={isAmong(chosen, person)}
       onTick={() => tick(person)}
     />
   );
@@ -94,11 +97,12 @@ export function ChooseSmsPeople({ navigation, route }: ScreenProps<'ChooseSmsPeo
             style={styles.field}
             placeholder="搜索"
             returnKeyType="search"
+            selectTextOnFocus
             clearButtonMode="while-editing"
             value={typed}
             onChangeText={(words) => {
               setTyped(words);
-              if (!words) setSearched('');
+              if (!words && searched) search('');
             }}
             onSubmitEditing={() => search(searchTerm(typed))}
           />
@@ -110,10 +114,11 @@ export function ChooseSmsPeople({ navigation, route }: ScreenProps<'ChooseSmsPeo
       </View>
       <PagedRows
         pages={pages}
-        // Those who are chosen lead the list, wherever they stand in it.
-        header={searched ? null : chosen.map(draw)}
-        empty={!searched && chosen.length ? <View /> : null}
-        renderItem={(person) => (!searched && isChosen(person) ? null : draw(person))}
+        onRefresh={() => search(searched)}
+        // They lead the list, wherever they stand in it.
+        header={searched ? null : leading.map(draw)}
+        empty={!searched && leading.length ? <View /> : null}
+        renderItem={(person) => (!searched && isAmong(leading, person) ? null : draw(person))}
       />
     </View>
   );

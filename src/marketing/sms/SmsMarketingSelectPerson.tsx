@@ -35,24 +35,26 @@ export function SmsMarketingSelectPerson({
   const isWhole = !!typeInfo.all;
   /** Those taken out of a whole range, or else those chosen. */
   const [working, setWorking] = useState(selectList);
+  /** Those who were out when the list was asked. Who goes later keeps his row: the next tap would meet somebody else. */
+  const [gone, setGone] = useState(isWhole ? selectList : []);
   const isRemoving = useRef(false);
   const later = useLater();
   const pages = usePages({ type: typeInfo.id, sortInfos: sortBy('addTime') }, queryReceivers);
-  const shownRows = isWhole ? pages.rows.filter((row) => !has(working, row)) : pages.rows;
+  const isSent = (row: SmsReceiver) => has(working, row) !== isWhole;
   const total = pages.totalCount;
   /** Missing while it is unknown how many the range holds. */
   const count = isWhole ? total && Math.max(0, total - working.length) : working.length;
 
   useLayoutEffect(() => navigation.setOptions({ title: '发送人员名单' }), [navigation]);
 
-  function takeOut(row: SmsReceiver) {
+  function change(row: SmsReceiver) {
     if (isRemoving.current) {
       MessageTips.showTips('正在删除中～');
       return;
     }
     isRemoving.current = true;
     later(() => (isRemoving.current = false), REMOVAL);
-    setWorking([...working, row]);
+    tick(row);
   }
   const tick = (row: SmsReceiver) =>
     setWorking(
@@ -64,8 +66,8 @@ export function SmsMarketingSelectPerson({
     if (!callback) return;
     // Nobody was shown yet, which must not read as a range without anybody in it.
     if (count === undefined && !pages.rows.length) return goBackIfShown(navigation);
-    const [first] = shownRows;
     // Those who are left may all stand on pages that were not read.
+    const first = pages.rows.find(isSent);
     const firstName = isWhole && count !== 0 ? first?.name || '--' : '';
     leaveWith(navigation, () =>
       callback({
@@ -85,15 +87,20 @@ export function SmsMarketingSelectPerson({
       </Text>
       <PagedRows
         // Rows that are drawn as nothing would still count.
-        pages={count === 0 && !shownRows.length ? { ...pages, rows: [] } : pages}
+        pages={
+          count === 0 && pages.rows.every((row) => has(gone, row)) ? { ...pages, rows: [] } : pages
+        }
+        onRefresh={() => {
+          if (isWhole) setGone(working);
+          pages.refresh();
+        }}
         renderItem={(row) =>
-          isWhole && has(working, row) ? null : (
+          has(gone, row) ? null : (
             <SmsReceiverCell
               item={row}
               isAll={isWhole}
-              isChosen={has(working, row)}
-              onDelete={() => takeOut(row)}
-              onClick={() => tick(row)}
+              isSent={isSent(row)}
+              onChange={() => (isWhole ? change(row) : tick(row))}
             />
           )
         }
@@ -106,41 +113,44 @@ export function SmsMarketingSelectPerson({
 interface SmsReceiverCellProps {
   item: SmsReceiver;
   isAll: boolean;
-  isChosen: boolean;
-  onDelete: () => void;
-  onClick: () => void;
+  isSent: boolean;
+  onChange: () => void;
 }
 
-function SmsReceiverCell({ item, isAll, isChosen, onDelete, onClick }: SmsReceiverCellProps) {
+function SmsReceiverCell({ item, isAll, isSent, onChange }: SmsReceiverCellProps) {
   const person = (
-    <>
+    <View style={[styles.person, isAll && !isSent && styles.out]}>
       <SmsAvatar uri={item.headImgUrl} />
       <View style={styles.name}>
         <PersonName name={item.name} phone={item.phone} style={text.row} />
       </View>
-    </>
+    </View>
   );
   return isAll ? (
     <View style={styles.row}>
       {person}
       <TouchableOpacity
         accessibilityRole="button"
-        accessibilityLabel={`移除${item.name || ''}`}
+        accessibilityLabel={`${isSent ? '移除' : '恢复'}${item.name || ''}`}
         style={styles.mark}
-        onPress={onDelete}
+        onPress={onChange}
       >
-        <Icon iconCode={glyphs.deleteType} style={styles.glyph} />
+        {isSent ? (
+          <Icon iconCode={glyphs.deleteType} style={styles.glyph} />
+        ) : (
+          <Text style={styles.back}>恢复</Text>
+        )}
       </TouchableOpacity>
     </View>
   ) : (
     <TouchableOpacity
       accessibilityRole="checkbox"
-      accessibilityState={{ checked: isChosen }}
+      accessibilityState={{ checked: isSent }}
       style={styles.row}
-      onPress={onClick}
+      onPress={onChange}
     >
       {person}
-      <ChoiceMark isOn={isChosen} style={styles.glyph} />
+      <ChoiceMark isOn={isSent} style={styles.glyph} />
     </TouchableOpacity>
   );
 }
@@ -159,7 +169,10 @@ const styles = StyleSheet.create({
     borderBottomColor: grey.line,
     backgroundColor: background.white,
   },
+  person: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  out: { opacity: 0.4 },
   name: { flex: 1, marginLeft: space.edge },
   mark: { width: 44, height: 44, alignItems: 'flex-end', justifyContent: 'center' },
   glyph: { fontSize: 20, color: font.color.c666 },
+  back: { ...text.body, color: font.color.main },
 });

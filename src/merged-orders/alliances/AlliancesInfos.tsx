@@ -19,7 +19,7 @@ import { umeng } from '../../services/nativeAPI/umeng';
 import { isSame } from '../../services/isSame';
 import { whenShown, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { given } from '../../services/request/envelope';
+import { me } from '../../services/session';
 import { graphemesOf } from '../../services/graphemes';
 import { stillAs } from '../../services/stillAs';
 import { useLatest } from '../../kit/useLatest';
@@ -33,15 +33,12 @@ import {
   updateUnion,
 } from '../api';
 import { ConfirmDialog } from '../../kit/dialogs/ConfirmDialog';
-import { currentUserId } from '../currentUser';
 import type { UnionMemberRecord, UnionRecord } from '../records';
 import { ConventionBox } from './ConventionBox';
 import { inviteToUnion } from './inviteToUnion';
 import { MemberRow } from './MemberRow';
 
 const LONGEST_NAME = 10;
-
-const queryUserId = async () => given(await currentUserId());
 
 /** What the dialog asks about: a member to be removed, or the user's own leaving. */
 type Question = UnionMemberRecord | 'leave';
@@ -51,10 +48,7 @@ export function AlliancesInfos({ navigation, route }: ScreenProps<'AlliancesInfo
   const { id, isOwn = false } = route.params;
   const union = useLoad(queryUnion, [id]);
   const members = useLoad(queryUnionMembers, [id], { onlyAfterChange: true });
-  const user = useLoad(queryUserId, [], {
-    failed: '读取登陆人信息失败，请重试',
-    onlyAfterChange: true,
-  });
+  const { id: userId } = me();
   const [question, setQuestion] = useState<Question>();
   const listed = members.value ?? [];
   // A member may be gone although the answer was lost.
@@ -96,10 +90,7 @@ export function AlliancesInfos({ navigation, route }: ScreenProps<'AlliancesInfo
   /** Leaving has failed, maybe because he is no member any more. */
   const [hasTried, setTried] = useState(false);
   const isOut =
-    hasTried &&
-    !!members.value &&
-    !!user.value &&
-    !listed.some(({ memberUserId }) => isSame(memberUserId, user.value));
+    hasTried && !!members.value && !listed.some(({ memberUserId }) => isSame(memberUserId, userId));
   useEffect(() => {
     if (isOut) whenShown(navigation, openSquare);
   }, [isOut, navigation, openSquare]);
@@ -176,7 +167,7 @@ export function AlliancesInfos({ navigation, route }: ScreenProps<'AlliancesInfo
             key={member.id}
             member={member}
             isOwner={isOwn}
-            userId={user.value}
+            userId={userId}
             onRemove={() => setQuestion(member)}
             onOpen={() => openOrders(member)}
           />

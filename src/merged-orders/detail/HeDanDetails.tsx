@@ -18,12 +18,11 @@ import { umeng } from '../../services/nativeAPI/umeng';
 import type { ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { telTool } from '../../services/publicTool/telTool';
-import type { Id } from '../../services/request/sent';
+import { me } from '../../services/session';
 import { queryOrder, queryOrderCode } from '../api';
-import { currentUserId } from '../currentUser';
 import { isOpenOrder } from '../orderTexts';
 import { usePosition } from '../position';
-import type { HeDanPosition, MergedOrder, RecommendedResume } from '../records';
+import type { MergedOrder, RecommendedResume } from '../records';
 import { OrderShareSheet } from '../share/OrderShareSheet';
 import { shareResume } from '../share/shareResume';
 import { MissingOrder } from './MissingOrder';
@@ -33,26 +32,23 @@ import { PublisherCard } from './PublisherCard';
 import { ReceivedResume } from './ReceivedResume';
 import { VisitorActions } from './VisitorActions';
 
-async function read(id: Id, position: HeDanPosition) {
-  const [order, userId] = await Promise.all([queryOrder(id, position), currentUserId()]);
-  return { order, userId };
-}
-
 /** One merged order, for its publisher and for everybody else. */
 export function HeDanDetails({ navigation, route }: ScreenProps<'HeDanDetails'>) {
   const { id } = route.params;
   useTimeOnScreen('hedanDetailView');
   const position = usePosition();
-  const [shown, setShown] = useState<Awaited<ReturnType<typeof read>>>();
-  const loaded = useLoad(read, position && [id, position], { loading: shown ? undefined : '' });
+  const [shown, setShown] = useState<MergedOrder | null>();
+  const loaded = useLoad(queryOrder, position && [id, position], {
+    loading: shown ? undefined : '',
+  });
   const isRefused = loaded.state === 'failed' && !loaded.failure?.isUnanswered;
   // What was read before stays while it is read for another position, or can't be.
-  const current = isRefused ? undefined : (loaded.value ?? shown);
-  if (current !== shown) setShown(current);
+  const order = isRefused ? undefined : (loaded.value ?? shown);
+  if (order !== shown) setShown(order);
   const code = useLoad(queryOrderCode, [`id=${id}`], { once: true });
   const [isSharing, setSharing] = useState(false);
   useRetryAtOpening(isSharing, code);
-  const { order, userId } = current ?? {};
+  const { id: userId } = me();
   const isOpen = !!order && isOpenOrder(order);
   const color = isOpen ? font.color.main : font.color.c999;
   useNavigatorBgColor(
@@ -134,7 +130,7 @@ export function HeDanDetails({ navigation, route }: ScreenProps<'HeDanDetails'>)
     order,
     onShare: () => setSharing(true),
     onChange: (fields?: Partial<MergedOrder>) =>
-      fields ? loaded.setValue({ order: { ...order, ...fields }, userId }) : loaded.load(),
+      fields ? loaded.setValue({ ...order, ...fields }) : loaded.load(),
   };
 
   return (

@@ -3,9 +3,8 @@ import { PagedSectionList } from '../../kit/list/PagedSectionList';
 import { usePages, type Pages } from '../../kit/list/usePages';
 import { useLatest } from '../../kit/useLatest';
 import type { Navigation } from '../../services/navigation';
-import { given } from '../../services/request/envelope';
+import { me } from '../../services/session';
 import { queryOrders, type HeDanListMode, type HeDanListQuery } from '../api';
-import { asCurrentUser } from '../currentUser';
 import type { MergedOrder } from '../records';
 import { HeDanCard } from './HeDanCard';
 
@@ -15,10 +14,6 @@ export const TorvinHetan_HeTanType = { HisHeDan: '3', AllianceDetail: '5' } as c
 const PAGE = 10;
 
 export type OrderFilters = Omit<HeDanListQuery, 'pageNum' | 'pageSize'>;
-
-/** Whoever asks for his own orders is to be known. */
-const queryOwn = (query: HeDanListQuery) =>
-  asCurrentUser(async (userId) => queryOrders('2-1', { ...query, publishUserId: given(userId) }));
 
 /**
  * The orders of one of the back end's lists. Without filters none are asked for yet. Others change
@@ -36,8 +31,8 @@ export function useOrders(
     filters && { ...others, pageSize: PAGE },
     (page) => {
       askedFrom.current = selfLatitude;
-      const query = { ...page, selfLongitude, selfLatitude };
-      return isUnion === '2-1' ? queryOwn(query) : queryOrders(isUnion, query);
+      const own = isUnion === '2-1' && { publishUserId: me().id };
+      return queryOrders(isUnion, { ...page, ...own, selfLongitude, selfLatitude });
     },
     { choice },
   );

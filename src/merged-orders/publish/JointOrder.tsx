@@ -52,15 +52,15 @@ export function JointOrder({ navigation, route }: ScreenProps<'JointOrder'>) {
   const [changed, setChanged] = useState<Record<string, boolean>>({});
   const [isAccepted, setAccepted] = useState(true);
   const instance = useInstance();
-  const isChosen = (channel: Channel, order = details) =>
+  /** The order as its user wants it, and as it was stored when he knew of it. */
+  const [held, hold] = useState({ mine: parameter, base: details });
+  const isChosen = (channel: Channel, order = held.base) =>
     changed[String(channel.unionId)] ?? isChosenAtFirst(channel, order);
-  const chosenFor = (order = details): OrderChannel[] =>
+  const chosenFor = (order = held.base): OrderChannel[] =>
     channels
       .filter((channel) => isChosen(channel, order))
       .map(({ channelType, unionId }) => ({ channelType, unionId }));
 
-  /** The order as its user wants it, and as it was stored when he knew of it. */
-  const [held, hold] = useState({ mine: parameter, base: details });
   async function update() {
     const now = given(await queryOrder(details!.id, NOWHERE));
     if (isSame(now.orderState, 0)) {
@@ -75,9 +75,10 @@ export function JointOrder({ navigation, route }: ScreenProps<'JointOrder'>) {
       distance: wanted.distance,
     });
     const contested = contestedIn(held.base, wanted, now);
-    if (contested) {
+    if (contested || !wanted.channelList?.length) {
       hold({ mine: order, base: now });
-      throw new Failure(`同事刚刚把${contested}，请核对后再提交`, { saysWhy: true });
+      const why = contested ? `同事刚刚把${contested}，请核对后再提交` : '请选择渠道～';
+      throw new Failure(why, { saysWhy: true });
     }
     await updateOrder(order);
   }

@@ -6,8 +6,8 @@ import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { loadMissing, useLoad } from '../../kit/useLoad';
+import { me } from '../../services/session';
 import { querySummary } from '../api';
-import { asCurrentUser } from '../currentUser';
 import { HeDanList, useOrders } from '../list/HeDanList';
 import { HeDanStateMenu } from './HeDanStateMenu';
 import { MineHead } from './MineHead';
@@ -33,10 +33,7 @@ export function HeDanMineTab({ navigation, locations, share }: SquareTabProps) {
   const followed = useOrders('2-2', isFollowed ? following : undefined);
   const orders = isFollowed ? followed : published;
   const summary = useLoad(
-    () =>
-      asCurrentUser((publishUserId) =>
-        querySummary({ ...(isFollowed ? following : filters), publishUserId }),
-      ),
+    () => querySummary({ ...(isFollowed ? following : filters), publishUserId: me().id }),
     // The counts of a state are the same in both lists, and anywhere.
     [orderState],
     { onlyAfterChange: true },

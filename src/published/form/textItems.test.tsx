@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { startPhone } from '../../../simulator/phone/testPhone';
 import { MultilineInputItem } from './MultilineInputItem';
 import { SingleChooseText } from './SingleChooseText';
 import { TextInputItem, type TextInputItemProps } from './TextInputItem';
@@ -55,6 +56,18 @@ test.each([MultilineInputItem, TextView])('%p cuts a text that comes too long', 
     <Item title="备注" value={'字'.repeat(250)} maxLength={200} onTextChange={onTextChange} />,
   );
   expect(onTextChange.mock.calls).toEqual([['字'.repeat(200)]]);
+});
+
+test('the return key breaks the line of a text area, also where its text stands at the right', () => {
+  startPhone('android');
+  render(
+    <MultilineInputItem
+      valueStyle={{ textAlign: 'right' }}
+      value="备注"
+      onTextChange={jest.fn()}
+    />,
+  );
+  expect(screen.getByDisplayValue('备注').props.blurOnSubmit).toBeFalsy();
 });
 
 test.each([

@@ -54,7 +54,7 @@ async function storePicture(picture: string): Promise<string> {
 /** The id under which a poster is stored, and the code that bears it. */
 async function makeLink(received?: string) {
   const posterId = received ?? (await createPosterId());
-  return { posterId, code: await queryPageCode(await findWorkerPage(posterId)) };
+  return { posterId, code: await queryPageCode(findWorkerPage(posterId)) };
 }
 
 /** Puts a recruiting poster together: a background, the company's foot, pictures and texts. */

@@ -129,7 +129,7 @@ function HomeHead({ navigation, messages }: { navigation: Navigation; messages: 
   const { send: makePoster } = useSend({
     send: async (type: PosterTemplateType) => {
       const posterId = await createPosterId();
-      const page = await findWorkerPage(posterId);
+      const page = findWorkerPage(posterId);
       const templates = await queryTemplates(type, { pageNum: 0, pageSize: 10 });
       const pictures = templates.flatMap(({ picUrl }) => picUrl ?? []);
       const employee = hostHasPage() ? await querySharer() : undefined;

@@ -64,7 +64,8 @@ function arrived(
 }
 
 async function storeWithWatermark(paths: string[], onChosen?: OnChosen): Promise<string[]> {
-  const endLoading = showUploading();
+  let endLoading = showUploading();
+  const showAgain = () => void (endLoading = showUploading());
   record.log(`开始--上传多张图片--${JSON.stringify(paths)}`);
   const stored: unknown[] = [];
   let failure: Failure | undefined;
@@ -73,7 +74,7 @@ async function storeWithWatermark(paths: string[], onChosen?: OnChosen): Promise
     try {
       const answer = await appRequest.upload<{ dataList?: unknown } | null>(
         '/core/upload/batchUploadGuard',
-        { paths: [path], watermark: 1 },
+        { paths: [path], watermark: 1, showAgain },
         false,
         'codes',
       );

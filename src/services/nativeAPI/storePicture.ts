@@ -6,12 +6,13 @@ import { told } from '../tellFailure';
 
 /** Uploads one picture or file, and gives the address under which it is stored. The user hears of a failure. */
 export async function storePicture(path: string, watermark = false): Promise<string> {
-  const endLoading = showUploading();
+  let endLoading = showUploading();
+  const showAgain = () => void (endLoading = showUploading());
   try {
     const address = storedAddress(
       await appRequest.upload(
         globalValueConfig.imageUpload,
-        { paths: [path], watermark: watermark ? 1 : 0 },
+        { paths: [path], watermark: watermark ? 1 : 0, showAgain },
         false,
         'code',
       ),

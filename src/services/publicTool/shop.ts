@@ -85,15 +85,17 @@ export async function awaitCustomerApp(): Promise<void> {
   if (!customerApp().isKnown) await loadCustomerApp().catch(unlessStale(() => {}));
 }
 
+/** Whether a company's new contracts are those of workers. */
+export const contractsWithWorkers = (companyId?: string): boolean =>
+  settings.workerContractCompanies.some((code) => equalsCode(companyId, code));
+
 const findShop = askedOnce(async () => {
   const found = await ask<ShopInfo | null>('/b/shop/query', randomly());
   if (!found) throw new Failure(UNKNOWN, { published: found });
   // Holds before the package is known.
   learn({
     shopCode: myShop().id || found.id || '',
-    needAuntContract: settings.workerContractCompanies.some((code) =>
-      equalsCode(found.companyId, code),
-    ),
+    needAuntContract: contractsWithWorkers(found.companyId),
   });
   const shopInfo = await withPackage(found);
   learn({ shopInfo });

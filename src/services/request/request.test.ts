@@ -6,6 +6,7 @@ import type { Backend } from '../../../simulator/backend/server';
 import { globalValueConfig } from '../globalValueConfig';
 import { message } from '../eventChannel';
 import { failureOf } from '../failure';
+import { storePicture } from '../nativeAPI/storePicture';
 import { appRequest } from './appRequest';
 import { defaultConfig, initialConfig } from './defaultConfig';
 import { request } from '../../published/componentKit';
@@ -320,35 +321,66 @@ describe('uploads', () => {
     expect(hostFeedback.toast).toBe('有1个文件上传失败，请重新添加');
   });
 
-  test('that were cut while the user was away go out again when he is back', async () => {
+  describe('that were cut', () => {
     const turn = (state: AppStateStatus) =>
       jest.mocked(AppState.addEventListener).mock.lastCall![1](state);
-    const answer = globalThis.fetch;
+    const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+    let answer: typeof fetch;
     let cut = () => {};
     const send = jest.fn(
       () => new Promise<Response>((_, reject) => (cut = () => reject(new TypeError('cut')))),
     );
-    globalThis.fetch = send;
-    const upload = () => request.upload('/core/upload/uploadPic', { paths: ['/a.mp4'] });
-    const stored = upload();
-    await settle();
-    turn('background');
-    cut();
-    await settle();
-    expect(send).toHaveBeenCalledTimes(1);
-    globalThis.fetch = answer;
-    turn('active');
-    await expect(stored).resolves.toMatch(/mp4$/);
-    const shown = phone
-      .callsOf('extra.showLoading')
-      .filter(([{ type }]: any) => type === 'loading');
-    expect(shown).toHaveLength(2);
+    beforeEach(() => {
+      jest.useFakeTimers();
+      answer = globalThis.fetch;
+      globalThis.fetch = send;
+    });
+    afterEach(() => {
+      jest.useRealTimers();
+    });
 
-    globalThis.fetch = send;
-    const refused = expect(upload()).rejects.toMatchObject({ rescode: 404 });
-    await settle();
-    cut();
-    await refused;
+    test.each([
+      ['a film', () => request.upload('/core/upload/uploadPic', { paths: ['/a.mp4'] })],
+      ['a picture', () => storePicture('/a.png')],
+    ])('while the user was away go out again when he is back: %s', async (_, upload) => {
+      const stored = upload();
+      await pass(0);
+      turn('background');
+      cut();
+      await pass(60_000);
+      expect(send).toHaveBeenCalledTimes(1);
+      turn('active');
+      await pass(1000);
+      // An iPhone also cuts what goes out right after the return.
+      cut();
+      await pass(0);
+      globalThis.fetch = answer;
+      await pass(1000);
+      await expect(stored).resolves.toMatch(/^http/);
+      const shown = phone
+        .callsOf('extra.showLoading')
+        .filter(([{ type }]: any) => type === 'loading');
+      expect(shown).toHaveLength(3);
+    });
+
+    test('do not go out again while the user is there, nor for the next one', async () => {
+      const upload = () => ownRequest.upload('/core/upload/uploadPic', { paths: ['/a.png'] });
+      const refused = expect(upload()).rejects.toMatchObject({ rescode: 404 });
+      await pass(0);
+      cut();
+      await refused;
+
+      const stale = expect(upload()).rejects.toMatchObject({ isStale: true });
+      await pass(0);
+      turn('background');
+      cut();
+      await pass(0);
+      beginLogin({ token: 'sample-E1009', userInfo: { id: 'E1009' } });
+      turn('active');
+      await pass(5000);
+      await stale;
+      expect(send).toHaveBeenCalledTimes(2);
+    });
   });
 
   test('of a file that an iPhone cannot read end at once', async () => {

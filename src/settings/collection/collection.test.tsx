@@ -158,11 +158,12 @@ test('only an account that can have a code offers one', async () => {
 
 test('a form whose save got no answer is not called unsaved on the way out', async () => {
   const backend = await openScreen('FundSetting');
-  await tap('添加其他收款账户');
+  await tap('对公转账(24门店)');
   await type('请输入名称', '数字人民币');
   backend.state = 'lost';
   await tap('保存');
-  await tap('返回');
+  // Nor does the question go when the record, read again, holds what was saved.
+  await tap('返回', 2000);
   screen.getByText('上次提交可能已经成功，退出后请核对。确认要退出吗？');
   await tap('确定', 1500);
   expect(routes()).toEqual(['EmptyPageHint', 'FundSetting']);

@@ -2,7 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ConfirmDialog } from '../../kit/dialogs/ConfirmDialog';
 import { TextBox } from '../../kit/form/items/TextBox';
+import { useTypedRefusal } from '../../kit/form/items/typedTexts';
 import { viewStyle } from '../../look/viewStyle';
+import { MessageTips } from '../../services/MessageTips';
 
 interface FollowLinkDialogProps {
   /** The link as it is set. */
@@ -20,6 +22,12 @@ const help =
 /** Asks for the page on which readers of a shared article can follow the company. */
 export function FollowLinkDialog({ link, onCancel, onSubmit }: FollowLinkDialogProps) {
   const [typed = link, setTyped] = useState<string>();
+  const typedRefusal = useTypedRefusal();
+  function submit() {
+    const refused = typedRefusal();
+    if (refused) MessageTips.showTips(refused);
+    else onSubmit(typed.trim());
+  }
   return (
     <ConfirmDialog
       visible
@@ -27,8 +35,11 @@ export function FollowLinkDialog({ link, onCancel, onSubmit }: FollowLinkDialogP
       contentView={
         <View style={styles.field}>
           <TextBox
+            accessibilityLabel="关注链接"
             value={typed}
             onChangeText={setTyped}
+            // A part of an address leads elsewhere: it is refused as a whole.
+            accept={(text) => text.trim()}
             maxLength={MOST}
             placeholder="请输入热文推广引导关注链接"
             autoFocus
@@ -40,7 +51,7 @@ export function FollowLinkDialog({ link, onCancel, onSubmit }: FollowLinkDialogP
         </View>
       }
       onCancel={onCancel}
-      onSubmit={() => onSubmit(typed.trim())}
+      onSubmit={submit}
     />
   );
 }

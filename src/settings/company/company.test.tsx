@@ -28,6 +28,17 @@ test('a link is checked before it goes out, and an empty one takes it away', asy
   expect(toasts()).toEqual(['请输入合法的链接', '操作成功', '操作成功']);
 });
 
+test('a link that is too long is refused as a whole, and stays in the dialog', async () => {
+  const backend = await openScreen('CompanySetting');
+  const link = `https://mp.example.com/home?biz=${'a'.repeat(80)}`;
+  await tap('热文推广引导关注链接');
+  await type('请输入热文推广引导关注链接', link);
+  await tap('确定');
+  expect(toasts()).toEqual(['关注链接最多100位']);
+  screen.getByDisplayValue(link);
+  expect(backend.requestsTo(LINK)).toEqual([]);
+});
+
 test('a launch picture that was not stored is offered again', async () => {
   const path = '/core/systemconfig/appLaunchPicture';
   const backend = await openScreen('CompanySetting', undefined, { os: 'ios' });

@@ -53,3 +53,16 @@ test('what was typed and then cancelled changes nothing', async () => {
   await tap('金牌');
   screen.getByDisplayValue('金牌');
 });
+
+test('a level without a wage can be renamed', async () => {
+  const level = { id: 7, name: '实习', salary: 0 };
+  const answers = {
+    '/b/auntlevel/queryPageList': () => ({ dataList: [level] }),
+    '/b/auntlevel/update': () => null,
+  };
+  const backend = await openScreen('AuntLevelAndSalary', undefined, { answers });
+  await tap('实习');
+  await type('请输入级别名称', '见习');
+  await tap('确定');
+  expect(backend.bodiesTo('/b/auntlevel/update')).toEqual([{ ...level, name: '见习' }]);
+});

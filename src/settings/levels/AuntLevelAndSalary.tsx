@@ -24,7 +24,7 @@ const valuesOf = ({ name, salary }: WorkerLevel) => [name, salary];
 
 function faultOf({ name, salary }: WorkerLevel): string | undefined {
   if (isEmpty(name)) return '请输入级别名称';
-  return salary ? undefined : '请输入级别工资';
+  return isEmpty(String(salary ?? '')) ? '请输入级别工资' : undefined;
 }
 
 /** The levels of the shop's workers, and what each earns. */

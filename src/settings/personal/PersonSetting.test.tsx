@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
 import { globalValueConfig } from '../../services/globalValueConfig';
@@ -46,6 +47,27 @@ test('the code is replaced by a picture, or by that of the micro website', async
   await choose('恢复默认二维码(微网站二维码)');
   expect(backend.requestsTo('/b/employee/defaultPersonQrCode')).toHaveLength(1);
   expect(toasts()).toEqual(['修改成功', '操作成功']);
+});
+
+test.each([
+  ['PersonSetting', '上传头像', UPDATE],
+  ['CompanySetting', '修改软件启动界面', '/core/systemconfig/appLaunchPicture'],
+] as const)('the picture chosen last stays, also over two visits: %s', async (route, row, path) => {
+  const backend = await openScreen(route);
+  const uploads: ((address: string) => void)[] = [];
+  backend.answers['/core/upload/uploadPic'] = () =>
+    new Promise((resolve) => uploads.push(resolve as never));
+  const choose = async () => {
+    await tap(row);
+    if (route === 'CompanySetting') await tap('我知道了');
+  };
+  await choose();
+  await after(500, () => navigationRef.dispatch(StackActions.replace(route)));
+  await choose();
+  const picture = 'https://picture.example.com/new.jpg';
+  await after(500, () => uploads[1]!(picture));
+  await after(500, () => uploads[0]!('https://picture.example.com/old.jpg'));
+  expect(backend.bodiesTo(path).flatMap(Object.values)).toEqual([picture]);
 });
 
 test('a picture is saved also for who has left while it was stored', async () => {

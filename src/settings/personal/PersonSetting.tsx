@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { usePicture } from '../../kit/form/usePicture';
+import type { Choices } from '../../kit/form/useTaking';
 import { Text } from '../../look/primitives';
 import { PullToLoad } from '../../kit/PullToLoad';
 import { viewStyle } from '../../look/viewStyle';
@@ -14,6 +15,8 @@ import { restorePersonQrcode } from '../api';
 import { Note } from '../Note';
 import { PictureCell } from '../PictureCell';
 import { SettingCell } from '../SettingCell';
+
+const choices: Choices = new Set();
 
 const RESTORE = '恢复默认二维码(微网站二维码)';
 
@@ -39,7 +42,7 @@ export function PersonSetting({ navigation }: ScreenProps<'PersonSetting'>) {
   });
   const change = usePicture(
     (picture, field: 'personQrcode' | 'headImgUrl') => savePicture({ [field]: picture }),
-    { shape: [750, 1334], replaces: (field) => field },
+    { shape: [750, 1334], replaces: (field) => field, choices },
   );
   const chooseCode = () =>
     openSheet(

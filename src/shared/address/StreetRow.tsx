@@ -17,7 +17,14 @@ interface StreetRowProps extends Omit<TextRowProps, 'value' | 'onChange'> {
 
 const textOf = ({ address, houseNumber }: Street) => `${address ?? ''}${houseNumber ?? ''}`;
 
-const isDoor = (text: string) => !!text && !withoutDoor(text);
+/** What follows the number of the house is a door there. */
+const streetOf = (text: string) => withoutDoor(text).replace(/号.*/, '号');
+
+/** Whether the map has both at one place: whoever names a door alone means another one there. */
+function isSameStreet(text: string, known: string): boolean {
+  const street = streetOf(text);
+  return street ? street.startsWith(streetOf(known) || known) : !!text;
+}
 
 /** Street and door of a place in one field: what is typed there replaces both. */
 export function StreetRow({ value, onChange, ...row }: StreetRowProps) {
@@ -29,8 +36,7 @@ export function StreetRow({ value, onChange, ...row }: StreetRowProps) {
     if (text === textOf(found.current)) {
       return onChange({ address, houseNumber, longitude, latitude });
     }
-    // What follows the number of the house is a door there. Another street is elsewhere.
-    const isThere = isDoor(text) || text.startsWith((address ?? '').replace(/号.*/, '号'));
+    const isThere = isSameStreet(text, address ?? '');
     onChange({
       address: text,
       houseNumber: '',

@@ -1,19 +1,23 @@
 import type { SentText } from '../../services/request/sent';
 
+/** Numbers with their unit. The rooms of a flat, such as 三室两厅, lead nowhere. */
+const UNITS =
+  /第?[\dA-Za-z０-９零一二三四五六七八九十百#-]+\s*(号楼|栋|幢|座|单元|层|楼|室(?!\s*[\d一二两三四]\s*厅))/g;
+
 /** What leads to the customer's door. "80 号" and "5-7号" of a street stay. */
 const doors = [
-  /第?[\dA-Za-z０-９零一二三四五六七八九十百#-]+\s*(号楼|栋|幢|座|单元|层|楼|室)/,
+  UNITS,
   /\d+(-\d+)+(?![\d-]|\s*号)/,
-  /(?<=号\s*)\d+/,
+  /(?<=号[\s-]*)\d+/,
   /\d+#[\s-]*\d+/,
   // At the end, unless it is the number in a street.
   /(?<![路街道巷弄\d-]\s*)((?<![A-Za-z])[A-Za-z])?\d{3,4}\s*$/,
 ];
-const DOOR = new RegExp(`\\s*(${doors.map(({ source }) => source).join('|')})`);
+const DOOR = new RegExp(`[\\s-]*(${doors.map(({ source }) => source).join('|')})`);
 
-/** Mobile numbers and landlines, also in groups. A day such as 20270105 stays. */
+/** Mobile numbers in any groups, and landlines in the usual ones. A day such as 20270105 stays. */
 const PHONE =
-  /(?<!\d)(\+?86[\s.·—-]*)?(1\d\d[\s.·—-]*\d{4}[\s.·—-]*\d{4}|[(（]?0\d{2,3}[\s.·—)）-]*\d{3,4}[\s.·—-]*\d{4}|(?!20\d\d[01]\d[0-3]\d(?!\d))\d{7,})/g;
+  /(?<!\d)(\+?86[\s.·—-]*)?(1[3-9](?:[\s.·—-]*\d){9}(?!\d)|[(（]?0\d{2,3}[\s.·—)）-]*\d{3,4}[\s.·—-]*\d{4}|(?!20\d\d[01]\d[0-3]\d(?!\d))\d{7,})/g;
 
 export const withoutPhones = (text?: SentText): string =>
   String(text ?? '')
@@ -27,3 +31,22 @@ export const withoutDoor = (address?: SentText): string => {
   const door = text.search(DOOR);
   return door < 0 ? text : text.slice(0, door);
 };
+
+/** What others may read of a note about a customer: no door, and none of the texts that name him. */
+export function withoutCustomer(
+  note: SentText | undefined,
+  address: SentText | undefined,
+  names: (SentText | undefined)[],
+): string {
+  const door = withoutPhones(address).slice(withoutDoor(address).length);
+  const own = [door, ...names].map(withoutPhones);
+  return (
+    own
+      // A short number may be anything.
+      .filter((text) => text.length > 1 && /\D|\d{3}/.test(text))
+      .reduce((rest, text) => rest.replaceAll(text, ''), withoutPhones(note))
+      .replace(UNITS, '')
+      // What stood between them.
+      .replace(/(^|[，,、；;\s])[，,、；;\s]+/g, '$1')
+  );
+}

@@ -1,8 +1,9 @@
-import { globalValueConfig } from '../../services/globalValueConfig';
+import { contractsWithWorkers } from '../../services/publicTool/shop';
+import { myCompany } from '../../services/session';
 
 /** With whom a contract is made. */
 export const AddContractTypeEnum = { clue: 0, aunt: 1, none: -1 } as const;
 
 /** Some companies contract with their workers, the others with customers. */
 export const getContractType = () =>
-  globalValueConfig.needAuntContract ? AddContractTypeEnum.aunt : AddContractTypeEnum.clue;
+  contractsWithWorkers(myCompany()) ? AddContractTypeEnum.aunt : AddContractTypeEnum.clue;

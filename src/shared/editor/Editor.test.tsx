@@ -23,12 +23,13 @@ test('what is asked before the page has loaded waits for it, in order', () => {
   editor.current!.setHtml(encodeURIComponent('<b>"你好"</b>'));
   editor.current!.setFontsize(4);
   expect(commands()).toEqual([]);
-  fireEvent(page(), 'loadEnd');
+  fireEvent(page(), 'load');
   editor.current!.insertImage('https://a/b.png');
   expect(commands()).toEqual([
     'javascript:RE.setPlaceholder("写点什么");',
     'javascript:RE.setHtml("%3Cb%3E%22%E4%BD%A0%E5%A5%BD%22%3C%2Fb%3E");',
     'javascript:RE.setFontSize(4);',
+    'javascript:RE.findPlace();',
     'javascript:RE.prepareInsert();',
     'javascript:RE.insertImageW("https://a/b.png","","375");',
   ]);
@@ -38,17 +39,30 @@ test('a page that comes again gets its text back', () => {
   const editor = createRef<EditorHandle>();
   render(<Editor ref={editor} mediaWidth="375" />);
   editor.current!.setHtml('a');
-  fireEvent(page(), 'loadEnd');
+  fireEvent(page(), 'load');
   phone.calls = [];
   const first = page();
   // For want of memory.
   fireEvent(first, 'contentProcessDidTerminate');
   expect(page()).not.toBe(first);
-  fireEvent(page(), 'loadEnd');
+  editor.current!.insertImage('https://a/b.png');
+  expect(commands()).toEqual([]);
+  fireEvent(page(), 'load');
   expect(commands()).toContain('javascript:RE.setHtml("a");');
-  post({ type: 'content', value: '<p>b</p>' });
-  fireEvent(page(), 'loadEnd');
-  expect(commands().at(-1)).toBe(`javascript:RE.setHtml("${encodeURIComponent('<p>b</p>')}");`);
+  expect(commands().at(-1)).toBe('javascript:RE.insertImageW("https://a/b.png","","375");');
+  // With half an emoji.
+  post({ type: 'content', value: '<p>b\uD83D</p>' });
+  fireEvent(page(), 'load');
+  expect(commands().at(-1)).toBe(
+    `javascript:RE.setHtml("${encodeURIComponent('<p>b\uFFFD</p>')}");`,
+  );
+});
+
+test('a page that did not load is asked again within its place', () => {
+  render(<Editor mediaWidth="375" />);
+  render(page().props.renderError());
+  fireEvent.press(screen.getByText('加载失败，点击重试'));
+  expect(phone.callsOf('webview.reload')).toHaveLength(1);
 });
 
 test('it grows with its text and never shrinks; unknown messages are nothing', () => {

@@ -23,7 +23,7 @@ export interface EditorHandle {
   insertImage: (url: string) => void;
   insertVideo: (url: string) => void;
   insertHTML: (html: string) => void;
-  /** Takes the HTML percent-encoded, as `encodeURIComponent` writes it. */
+  /** Takes the HTML as `encodedHtml` writes it. */
   setHtml: (text: string) => void;
   setPlaceholder: (text: string) => void;
   editorFocus: () => void;
@@ -58,6 +58,14 @@ const GIVES_WAY = 100;
 const commandOf = (name: string, values: (string | number)[]) =>
   `javascript:RE.${name}(${values.map((value) => JSON.stringify(value)).join(',')});`;
 
+/** Percent-encoded. Half an emoji, which a length limit may leave, can't be written so. */
+export const encodedHtml = (html: string) =>
+  encodeURIComponent(
+    html.replace(/[\uD800-\uDBFF][\uDC00-\uDFFF]|[\uD800-\uDFFF]/g, (sign) =>
+      sign.length > 1 ? sign : '\uFFFD',
+    ),
+  );
+
 /** The page's messages by their type; anything else is none. */
 function readMessage(message: string): { type?: string; value?: unknown } {
   try {
@@ -86,13 +94,14 @@ export function Editor({
   const cursor = useRef<number>(undefined);
   /** What was asked before the page could do it. */
   const waiting = useRef<string[] | undefined>([]);
-  /** The text as the page has it, percent-encoded. */
-  const text = useRef<string>(undefined);
+  /** What the page holds: its text, and the looks of what is typed next. */
+  const held = useRef<Record<string, string>>({});
   const [height, setHeight] = useState(initialHeight);
   const later = useLater();
 
   const run = useCallback((name: string, ...values: (string | number)[]) => {
     const command = commandOf(name, values);
+    if (/^set(Html|FontSize|TextColor)$/.test(name)) held.current[name] = command;
     if (waiting.current) waiting.current.push(command);
     else web.current?.run(command);
   }, []);
@@ -106,11 +115,13 @@ export function Editor({
       },
       setHeading: (level) => run('setHeading', level),
       insertImage(url) {
+        run('findPlace');
         run('prepareInsert');
         run('insertImageW', url, '', mediaWidth);
         measure(MEDIA_LAID_OUT);
       },
       insertVideo(url) {
+        run('findPlace');
         run('prepareInsert');
         run('insertVideoW', url, mediaWidth);
         measure(MEDIA_LAID_OUT);
@@ -120,7 +131,6 @@ export function Editor({
         measure(TEXT_LAID_OUT);
       },
       setHtml(html) {
-        text.current = html;
         run('setHtml', html);
         measure(TEXT_LAID_OUT);
       },
@@ -147,10 +157,10 @@ export function Editor({
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [height]);
 
+  /** A page that comes again, after a failure or of itself, comes without all that. */
+  const again = () => Object.values(held.current);
   function begin() {
-    // A page that comes again, after a failure or of itself, comes without its text.
-    const again = text.current === undefined ? [] : [commandOf('setHtml', [text.current])];
-    const commands = waiting.current ?? again;
+    const commands = waiting.current ?? again();
     waiting.current = undefined;
     actions.setPlaceholder(placeholder);
     commands.forEach((command) => web.current?.run(command));
@@ -162,7 +172,7 @@ export function Editor({
       setHeight((last) => (reported > last ? reported + ROOM : last));
     } else if (type === 'content') {
       const html = String(value ?? '');
-      text.current = encodeURIComponent(html);
+      held.current.setHtml = commandOf('setHtml', [encodedHtml(html)]);
       onHtmlChange?.(html);
     } else if (type === 'cursor') {
       cursor.current = Number(value);
@@ -184,6 +194,7 @@ export function Editor({
         address={page}
         headers={fresh}
         lateScript={pageScript}
+        onGone={() => (waiting.current ??= again())}
         onLoaded={begin}
         onMessage={take}
       />

@@ -11,9 +11,11 @@ export const pageScript = `(() => {
   // A picture that has come makes the text longer.
   listen('load', () => window.RE.loadEditorHeight());
 
+  let hasPlace = false;
   listen('selectionchange', () => {
     const { focusNode, focusOffset } = getSelection();
     if (!focusNode || !document.activeElement.isContentEditable) return;
+    hasPlace = true;
     const cursor = document.createRange();
     cursor.setStart(focusNode, focusOffset);
     // In an empty line and beside a picture it has no place of its own.
@@ -22,14 +24,29 @@ export const pageScript = `(() => {
     post('cursor', (cursor.getClientRects()[0] || element.getBoundingClientRect()).bottom);
   });
 
-  let before = [];
-  const pictures = () => [...document.querySelectorAll('img')];
-  listen('beforeinput', () => (before = pictures()));
+  let before = new Set();
+  const elements = () => [...document.querySelectorAll('[contenteditable] *')];
+  listen('beforeinput', () => (before = new Set(elements())));
   listen('input', ({ inputType }) => {
-    if (!/^insertFrom/.test(inputType)) return;
-    const pasted = pictures().filter((each) => !before.includes(each));
+    // What is removed below comes back when the pasting is done again.
+    if (!/^insertFrom|^historyRedo/.test(inputType)) return;
+    const pasted = elements().filter((each) => !before.has(each));
+    // What was fixed to the window of its own page would cover the text.
+    // A line that can't break would be cut off.
+    pasted.forEach(({ style }) => {
+      style.position = '';
+      if (style.whiteSpace === 'nowrap') style.whiteSpace = '';
+      if (style.whiteSpace === 'pre') style.whiteSpace = 'pre-wrap';
+    });
     const lost = pasted.filter(({ src }) => /^(blob|data):/.test(src));
     lost.forEach((each) => each.remove());
     if (lost.length) post('lostPicture');
   });
+
+  // A page that had to come again knows the cursor's place no more: a picture goes to the end.
+  window.RE.findPlace = () => {
+    if (hasPlace) return;
+    getSelection().selectAllChildren(document.querySelector('[contenteditable]'));
+    getSelection().collapseToEnd();
+  };
 })(); true;`;

@@ -1,16 +1,23 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { Hold } from '../../kit/form/useFilling';
-import type { EditorHandle } from './Editor';
+import { encodedHtml, type EditorHandle } from './Editor';
 import { levelOfSize } from './EditorToolbar';
 import { useCursorInSight } from './useCursorInSight';
 import { useEditorMedia } from './useEditorMedia';
 
-/** Milliseconds in which the page tells of a change that it was asked for. */
-const TELLING = 1000;
+/** Milliseconds in which the page tells of a change that it was asked for, also if it has to come again. */
+const TELLING = 10_000;
+
+/** Why a written text can't be stored. */
+export function textRefusal(html: string): string | undefined {
+  if (!html) return '请输入文章内容';
+  // An address that only this one page knows.
+  return html.includes('src="blob:') ? '粘贴的图片无法保存，请删除后用“添加图片”' : undefined;
+}
 
 interface RichTextPlan {
-  /** Told what the user has written, so that the form knows what a save has not taken along. */
+  /** Told what the user has written. The form alone holds it. */
   onWritten: (html: string) => void;
   /** Has a save wait for pictures and films. */
   hold: Hold;
@@ -19,7 +26,7 @@ interface RichTextPlan {
 }
 
 /**
- * The formatted text of a form, which is held outside of what is drawn:
+ * The editor for the formatted text of a form:
  *
  *     const text = useRichText(article.content, {
  *       onWritten: (written) => enter({ written }),
@@ -37,21 +44,21 @@ export function useRichText(
   { onWritten, hold, levels = levelOfSize }: RichTextPlan,
 ) {
   const ref = useRef<EditorHandle>(null);
-  const html = useRef('');
   const isWritten = useRef(false);
-  const hasStored = useRef(false);
+  /** Known at once: what is written next may be told before the screen is drawn again. */
+  const hasCursor = useRef(false);
   const [isFocused, setFocused] = useState(false);
   const { form, onCursor } = useCursorInSight();
 
-  function write() {
-    isWritten.current = true;
-    onWritten(html.current);
+  function focus(isIn: boolean) {
+    hasCursor.current = isIn;
+    setFocused(isIn);
   }
   const told = useRef(() => {});
   const { addImage, addVideo, sheets } = useEditorMedia(async (step) => {
     if (!ref.current) return;
     step(ref.current);
-    write();
+    isWritten.current = true;
     await new Promise<void>((resolve) => {
       told.current = resolve;
       setTimeout(resolve, TELLING);
@@ -59,22 +66,11 @@ export function useRichText(
   }, hold);
 
   useEffect(() => {
-    if (stored === undefined || (hasStored.current && isWritten.current)) return;
-    hasStored.current = true;
-    html.current = stored;
-    ref.current?.setHtml(encodeURIComponent(stored));
+    if (stored === undefined || isWritten.current) return;
+    ref.current?.setHtml(encodedHtml(stored));
   }, [stored]);
 
   return {
-    read: () => html.current,
-    /** Why it can't be stored. */
-    refusal() {
-      if (!html.current) return '请输入文章内容';
-      // An address that only this one page knows.
-      return html.current.includes('src="blob:')
-        ? '粘贴的图片无法保存，请删除后用“添加图片”'
-        : undefined;
-    },
     /** Hides the keyboard, and takes the cursor out of the page, which that alone does not. */
     blur() {
       Keyboard.dismiss();
@@ -84,15 +80,17 @@ export function useRichText(
     form,
     editor: {
       ref,
+      // What is written before the stored text has come would make way for it.
+      style: { pointerEvents: stored === undefined ? 'none' : 'auto' } as const,
       onCursor,
-      onHtmlChange(changed: string) {
-        html.current = changed;
+      onHtmlChange(html: string) {
         // The page also tells what it was given.
-        if (isFocused || isWritten.current) write();
+        isWritten.current ||= hasCursor.current;
+        if (isWritten.current) onWritten(html);
         told.current();
       },
-      onFocus: () => setFocused(true),
-      onBlur: () => setFocused(false),
+      onFocus: () => focus(true),
+      onBlur: () => focus(false),
     },
     toolbar: {
       editable: isFocused,

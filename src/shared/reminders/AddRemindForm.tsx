@@ -86,7 +86,7 @@ export function AddRemindForm(props: AddRemindFormProps) {
     done: '添加成功',
     failed: '添加失败,请稍后重试',
     what: () => ['reminder', lead.id],
-    typed: form,
+    typed: () => form,
     tell: () => callback?.(true, { ...form, remark }),
   });
   function save() {

@@ -1,8 +1,8 @@
 import { Failure } from '../../services/failure';
-import { appTool } from '../../services/publicTool/appTool';
 import { queryPageCode } from '../../services/publicTool/qrCodeTool';
 import { ask } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
+import { myShop } from '../../services/session';
 import type { AuntRecord } from '../worker/records';
 import { urlsOf } from '../../services/urlTable';
 import { URLConfig_AuntManage } from '../worker/api';
@@ -11,10 +11,8 @@ const urls = urlsOf(URLConfig_AuntManage);
 
 /** How this shop shares its workers: 0 under their surname alone. */
 export async function queryShopSharing() {
-  // A host may open the screen before the user is known.
-  const { shopId } = await appTool.getUserInfo();
   const shop = await ask<Sent<{ auntShareResumeName: number }> | null>('/b/shop/queryById', {
-    id: shopId,
+    id: myShop().id,
   });
   // Without it a whole name could go out where surnames alone are shared.
   if (!shop) throw new Failure('门店信息加载失败，请稍后重试');

@@ -16,7 +16,7 @@ interface CodeRowProps extends Omit<TextRowProps, 'accept' | 'keyboardType' | 'r
 export function codeOf(text: string): string {
   const message = plainCode(text);
   const found =
-    /码[^\d,;。]*(\d{4,6})(?!\d)/.exec(message) ??
+    /(?<!号)码[^\d,;。]*(\d{4,6})(?!\d)/.exec(message) ??
     /[一-龥][^]*?(?<!\d)(\d{4,6})(?!\d)/.exec(message);
   return digitsOf(text) || (found?.[1] ?? '');
 }

@@ -4,6 +4,7 @@ import { ActivityIndicator, Platform, StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { KeyboardRoom } from '../../kit/KeyboardRoom';
 import { ListEmptyView } from '../../kit/list/ListEmptyView';
+import { RetryText } from '../../kit/Loaded';
 import { viewStyle } from '../../look/viewStyle';
 import { settings } from '../../config/settings';
 import { WebViewActionEnum } from '../../services/enums';
@@ -61,6 +62,8 @@ interface WebPageProps {
   /** What one of the system's own pages says. Any other can only have a number dialled. */
   onMessage?: (message: string) => void;
   onLoaded?: () => void;
+  /** The phone has ended the page, which comes again by itself. */
+  onGone?: () => void;
 }
 
 export function PageSpinner() {
@@ -110,11 +113,13 @@ export function WebPage({
   onProgress,
   onMessage,
   onLoaded,
+  onGone,
 }: WebPageProps) {
   const view = useRef<WebView>(null);
+  const reload = () => view.current?.reload();
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
-    reload: () => view.current?.reload(),
+    reload,
     run: (command) => view.current?.injectJavaScript(command),
   }));
   const source = useMemo(
@@ -125,7 +130,10 @@ export function WebPage({
   const navigation = useContext(NavigationContext);
   const [visit, setVisit] = useState(0);
   /** The phone has ended the page for want of memory. An Android view can't be used any more then. */
-  const loadAgain = () => setVisit((last) => last + 1);
+  function loadAgain() {
+    onGone?.();
+    setVisit((last) => last + 1);
+  }
 
   const touchedAt = useRef(0);
   /** A script can ask for the same at every moment. Phones take a link that it has clicked for a tapped one. */
@@ -204,22 +212,22 @@ export function WebPage({
       onNavigationStateChange={onNavigation}
       onLoadProgress={({ nativeEvent }) => onProgress?.(nativeEvent.url)}
       onMessage={({ nativeEvent }) => hear(nativeEvent)}
-      onLoadEnd={onLoaded}
+      onLoad={onLoaded}
       startInLoadingState
       renderLoading={() => <PageSpinner />}
       renderError={() => (
         <View style={styles.failure}>
-          <ListEmptyView
-            emptyType="errorData"
-            errDataTipText="网页打开失败，请检查网络后重试"
-            errDataButtons={[
-              {
-                title: '重新加载',
-                action: () => view.current?.reload(),
-                bgColor: viewStyle.font.color.main,
-              },
-            ]}
-          />
+          {isPart ? (
+            <RetryText retry={reload} />
+          ) : (
+            <ListEmptyView
+              emptyType="errorData"
+              errDataTipText="网页打开失败，请检查网络后重试"
+              errDataButtons={[
+                { title: '重新加载', action: reload, bgColor: viewStyle.font.color.main },
+              ]}
+            />
+          )}
         </View>
       )}
     />

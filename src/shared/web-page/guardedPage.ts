@@ -40,6 +40,9 @@ const fitted = `<style>
   pre { white-space: pre-wrap; }
   /* The window is made as high as the page: what is as high as the window would grow for ever. */
   [style*="vh"] { height: auto !important; min-height: 0 !important; }
+  /* What was fixed to the window of the page that it was copied from would cover the text. */
+  [style*="position: fixed"], [style*="position:fixed"] { position: static !important; }
+  [style*="nowrap"] { white-space: normal !important; }
 </style>`;
 
 /** A page can load another one by this alone, which a busy Android phone lets pass before it is refused. */

@@ -1,3 +1,5 @@
+import { pixelSizes } from '../../shared/editor/pixelSizes';
+
 const fontSizes: Record<string, number> = { 2: 30, 3: 40, 5: 60, 6: 80 };
 
 /** A font tag as a span, whose end fits whatever else the tag says. */
@@ -22,6 +24,7 @@ export function introductionPage(introduction?: string | null): string {
   return `<!doctype html><html><head><meta charset="utf-8"><style>
 *{word-break:break-all;overflow-wrap:break-word}
 body{margin:0;padding:1px 32px}
+${pixelSizes(3)}
 </style></head><body><div style="font-size:40px">${content}</div></body></html>`;
 }
 

@@ -8,7 +8,7 @@ import { viewStyle } from '../../look/viewStyle';
 import type { ScreenProps } from '../../services/navigation';
 import { Editor } from '../../shared/editor/Editor';
 import { EditorToolbar, type ToolbarItem } from '../../shared/editor/EditorToolbar';
-import { useRichText } from '../../shared/editor/useRichText';
+import { textRefusal, useRichText } from '../../shared/editor/useRichText';
 import { queryCourse } from '../course-page/api';
 import { saveIntroduction } from './api';
 
@@ -27,7 +27,7 @@ export function LiveClassEdit({ navigation, route }: ScreenProps<'LiveClassEdit'
     start: { written: stored },
     record: course,
     labels: { written: () => '课程简介改了' },
-    refusal: () => text.refusal(),
+    refusal: ({ written }) => textRefusal(written),
     send: ({ written }) => saveIntroduction(id, written),
     done: '保存成功',
     pause: READING,

@@ -15,6 +15,7 @@ import {
   type AuntCommonOption,
 } from '../../shared/worker/AuntCommonOption';
 import type { AuntFilterSelect, Option } from '../../shared/worker/filterRecords';
+import { AuntOptionData } from '../AuntOptionData';
 import { AgeRow } from './AgeRow';
 import { FilterPage } from './FilterPage';
 import { loadLevels, loadServiceTypes, loadSkills, loadStaff, noLevels } from './filterOptions';
@@ -45,7 +46,7 @@ export function AuntFilter({ navigation, route }: ScreenProps<'AuntFilter'>) {
   const staff = useLoad(loadStaff, [], { quiet: true, onlyAfterChange: true });
   const option: Partial<AuntCommonOption> = options.value ?? {};
   const types = offeredTypes.value ?? [];
-  const levels = offeredLevels.value ?? [];
+  const levels = offeredLevels.value;
   const change = (fields: AuntFilterSelect) => setFilter((held) => ({ ...held, ...fields }));
 
   useEffect(() => {
@@ -115,7 +116,7 @@ export function AuntFilter({ navigation, route }: ScreenProps<'AuntFilter'>) {
         />
         <ChooseRow
           label="住家"
-          options={optionTexts(option.workTimeList)}
+          options={optionTexts(option.workTimeList ?? AuntOptionData.workTimeList)}
           value={filter.workTime}
           onChange={(workTime) => change({ workTime })}
         />
@@ -129,14 +130,14 @@ export function AuntFilter({ navigation, route }: ScreenProps<'AuntFilter'>) {
           isSection
           isMultiple
           label="状态"
-          options={wholeRecords(optionRows(option.jobStatusList))}
+          options={wholeRecords(optionRows(option.jobStatusList ?? AuntOptionData.jobStatusList))}
           value={filter.jobState}
           onChange={(jobState) => change({ jobState })}
         />
         <ChipsRow
           isSection
           label="学历"
-          options={wholeRecords(optionRows(option.education))}
+          options={wholeRecords(optionRows(option.education ?? AuntOptionData.education))}
           value={filter.education}
           onChange={(education) => change({ education })}
         />
@@ -151,10 +152,10 @@ export function AuntFilter({ navigation, route }: ScreenProps<'AuntFilter'>) {
         />
         <ChooseRow
           label="级别"
-          options={levels.map(({ text }) => text)}
-          emptyText={offeredLevels.value ? noLevels() : undefined}
+          options={levels?.map(({ text }) => text)}
+          emptyText={noLevels()}
           value={filter.salaryLevel?.text}
-          onChange={(name) => change({ salaryLevel: levels.find(({ text }) => text === name) })}
+          onChange={(name) => change({ salaryLevel: levels?.find(({ text }) => text === name) })}
         />
         <ChipsRow
           isSection
@@ -166,7 +167,7 @@ export function AuntFilter({ navigation, route }: ScreenProps<'AuntFilter'>) {
         />
         <ChooseRow
           label="星座"
-          options={option.constellation ?? []}
+          options={option.constellation}
           value={filter.constellation}
           onChange={(constellation) => change({ constellation })}
         />

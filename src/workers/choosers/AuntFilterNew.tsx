@@ -14,6 +14,7 @@ import {
   type AuntCommonOption,
 } from '../../shared/worker/AuntCommonOption';
 import type { AuntFilterNewSelect, Option } from '../../shared/worker/filterRecords';
+import { AuntOptionData } from '../AuntOptionData';
 import { AgeRow } from './AgeRow';
 import { FilterPage } from './FilterPage';
 import { SexRow } from './SexRow';
@@ -117,14 +118,14 @@ export function AuntFilterNew({ navigation, route }: ScreenProps<'AuntFilterNew'
         <ChipsRow
           isSection
           label="状态"
-          options={wholeRecords(optionRows(option.jobStatusList))}
+          options={wholeRecords(optionRows(option.jobStatusList ?? AuntOptionData.jobStatusList))}
           value={filter.jobStatus}
           onChange={(jobStatus) => change({ jobStatus })}
         />
         <ChipsRow
           isSection
           label="学历"
-          options={wholeRecords(optionRows(option.education))}
+          options={wholeRecords(optionRows(option.education ?? AuntOptionData.education))}
           value={filter.education}
           onChange={(education) => change({ education })}
         />
@@ -149,7 +150,7 @@ export function AuntFilterNew({ navigation, route }: ScreenProps<'AuntFilterNew'
         />
         <ChooseRow
           label="星座"
-          options={option.constellation ?? []}
+          options={option.constellation}
           value={filter.constellation}
           onChange={(constellation) => change({ constellation })}
         />

@@ -120,10 +120,10 @@ test('the choices come from the back end when the host is silent about those it 
   phone.answers['session.get'] = () => new Promise(() => {});
   await openScreen('AuntFilter', {}, { backend });
   await after(10_000);
-  screen.getByText('本科以上');
+  screen.getByText('18-30岁');
 });
 
-test('lists and records that come as null are empty', async () => {
+test('lists and records that come as null are empty, or as the module knows them', async () => {
   const answers = {
     '/core/auntcommonoption/getCommonOption': withoutEnvelope(() => ({
       constellation: ['白羊座'],
@@ -137,8 +137,14 @@ test('lists and records that come as null are empty', async () => {
     customerAddress: null,
     composite: null,
   });
-  await openScreen('AuntFilterNew', { requestParam }, { answers });
-  await openScreen('AuntFilter', { requestParam }, { answers });
+  for (const route of ['AuntFilterNew', 'AuntFilter'] as const) {
+    await openScreen(route, { requestParam }, { answers });
+    screen.getByText('上工中');
+    screen.getByText('高中以上');
+  }
+  await tap('住家');
+  screen.getByText('不住家');
+  await tap('取消');
   await tap('开始筛选家政员');
   screen.getByText(/^\(不限籍贯\)的匹配结果共:/);
 });

@@ -13,6 +13,8 @@ import { ChangedSections } from './ChangedSections';
 
 const { take, refuse } = UpdateDecision;
 
+const NOTHING = '暂无待确认的更新';
+
 const isUnchanged = ({ modifyInfo }: AuntUpdate) => !Object.keys(modifyInfo ?? {}).length;
 
 /** Lets the staff take over or refuse what a worker changed in her own résumé. */
@@ -28,17 +30,24 @@ export function AuntChangeContent({ navigation, route }: ScreenProps<'AuntChange
     tell: () => callback?.(),
   });
 
-  // Nobody decides about an update before he has seen it, unless it can't be read.
-  const isAwaited = update.value === undefined && update.state === 'loading';
-  const ask = (question: string, decision: UpdateDecision) =>
-    isAwaited
-      ? MessageTips.showTips('更新内容还在加载，请稍后再试')
-      : confirm(question, '确定', () => void decide(decision));
+  /** Nobody decides about an update before he has seen it, unless it can't be read. */
+  function refusal(): string | undefined {
+    const { value, state } = update;
+    if (value === undefined)
+      return state === 'loading' ? '更新内容还在加载，请稍后再试' : undefined;
+    // An update has a time, even if all in it is as before.
+    return value?.addTime || !isUnchanged(value ?? {}) ? undefined : NOTHING;
+  }
+  function ask(question: string, decision: UpdateDecision) {
+    const refused = refusal();
+    if (refused) MessageTips.showTips(refused);
+    else confirm(question, '确定', () => void decide(decision));
+  }
 
   return (
     <View style={viewStyle.style.page}>
       <ScrollView contentContainerStyle={styles.content}>
-        <Loaded from={update} isEmpty={isUnchanged} emptyText="暂无待确认的更新">
+        <Loaded from={update} isEmpty={isUnchanged} emptyText={NOTHING}>
           {({ modifyInfo }) => (
             <ChangedSections aunt={modifyInfo ?? {}} onShowImages={showImages} />
           )}

@@ -51,6 +51,17 @@ test('nothing is decided about an update that nobody has seen yet', async () => 
   screen.getByText('是否确认同步到当前简历？');
 });
 
+test('an update that was taken over without an answer is not refused afterwards', async () => {
+  const backend = await openScreen('AuntChangeContent', { id: 10001 });
+  backend.state = 'lost';
+  await tap('确认更新');
+  await tap('确定', 2000);
+  backend.state = 'ok';
+  await tap('不更新');
+  expect(toasts().at(-1)).toBe('暂无待确认的更新');
+  expect(screen.queryByText('是否确认不更新？')).toBeNull();
+});
+
 test('the strip shows the part of a booking that lies in the coming year', () => {
   const now = new Date(2026, 11, 31).getTime();
   const day = (month: number, date: number, year = 2026) => new Date(year, month, date).getTime();

@@ -1,5 +1,6 @@
 import { StackActions } from '@react-navigation/native';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
+import { Keyboard } from 'react-native';
 import {
   after,
   openScreen,
@@ -134,8 +135,8 @@ test('a retry brings the totals and the banks too', async () => {
 test('the look-up that the tap on the button started ends before the card is saved', async () => {
   const callBack = jest.fn();
   const backend = await openScreen('AddBankCard', { ...wu, callBack });
-  await type('请输入银行卡号', '6222 0200');
   await type('请输入开户行信息', '文三路支行');
+  await type('请输入银行卡号', '6222 0200');
   const order: string[] = [];
   for (const path of ['/core/bankCard/getBankCardInfo', '/b/auntbankcard/create']) {
     backend.answers[path] = () => {
@@ -143,11 +144,7 @@ test('the look-up that the tap on the button started ends before the card is sav
       return { bankName: '中国工商银行', type: '借记卡' };
     };
   }
-  await act(async () => {
-    fireEvent(screen.getByPlaceholderText('请输入银行卡号'), 'blur');
-    fireEvent.press(screen.getByText('确定'));
-  });
-  await after(500);
+  await tap('确定');
   expect(order).toEqual(['/core/bankCard/getBankCardInfo', '/b/auntbankcard/create']);
   expect(backend.bodiesTo('/b/auntbankcard/create')[0]).toMatchObject({
     id: '',
@@ -165,7 +162,6 @@ test('a number that was not left yet is looked up before the card is saved', asy
   await type('请输入银行卡号', '62220200');
   backend.answers['/core/bankCard/getBankCardInfo'] = () => ({ bankName: '中国工商银行' });
   await tap('确定');
-  await after(0, () => fireEvent(screen.getByPlaceholderText('请输入银行卡号'), 'blur'));
   expect(backend.requestsTo('/core/bankCard/getBankCardInfo')).toHaveLength(1);
   expect(backend.bodiesTo('/b/auntbankcard/create')[0]).toMatchObject({
     bankName: '中国工商银行',
@@ -179,10 +175,10 @@ test.each([
   'a look-up that %s does not keep the card from being saved',
   async (_, state, tries) => {
     const backend = await openScreen('AddBankCard', wu);
+    backend.state = state;
     await type('请输入银行卡号', '62220200');
     await type('请输入开户行信息', '文三路支行');
-    backend.state = state;
-    for (let taps = 0; taps < tries; taps += 1) await tap('确定');
+    for (let taps = 1; taps < tries; taps += 1) await tap('确定');
     backend.state = 'ok';
     expect(toasts()).toHaveLength(tries);
     await tap('确定');
@@ -225,6 +221,26 @@ test.each([
   expect(backend.bodiesTo('/b/auntbankcard/update')).toMatchObject([
     { bankName, cardType: bankName && '借记卡', accountBank: '文二路支行' },
   ]);
+});
+
+test('the stored number brings its branch back, also after a slip that was looked up', async () => {
+  const card = {
+    id: 7,
+    auntName: '吴玉兰',
+    cardNumber: '6222 0200 0000 1000',
+    bankName: '中国工商银行',
+    accountBank: '武林支行',
+  };
+  const answers = { '/b/auntbankcard/queryByAuntId': () => card };
+  const backend = await openScreen('AddBankCard', { ...wu, isEdit: true }, { answers });
+  const leave = () => after(500, Keyboard.dismiss);
+  await type('请输入银行卡号', '62220200000010001');
+  await leave();
+  expect(screen.queryByDisplayValue('武林支行')).toBeNull();
+  await type('请输入银行卡号', '6222020000001000');
+  await leave();
+  screen.getByDisplayValue('武林支行');
+  expect(backend.requestsTo('/core/bankCard/getBankCardInfo')).toHaveLength(1);
 });
 
 test('the stored card fills only what the user has not typed meanwhile', async () => {

@@ -40,6 +40,12 @@ const bankOf = ({ bankName, cardType, accountBank }: Sent<Partial<WorkerBankCard
   accountBank: accountBank ?? '',
 });
 
+/** People and photos group the digits as they like. */
+const digits = (cardNumber?: string | null) => {
+  const text = String(cardNumber ?? '');
+  return digitsOf(text) || text;
+};
+
 /** The form of a bank card, which knows the bank by the number. */
 export function useBankCard(
   navigation: Navigation,
@@ -55,7 +61,7 @@ export function useBankCard(
   const seen = begun === undefined ? stored : begun;
   /** The number whose bank was asked for last, or is known without asking. */
   const asked = useRef<string>(undefined);
-  const known = stored?.bankName ? stored.cardNumber : undefined;
+  const known = stored?.bankName ? digits(stored.cardNumber) : undefined;
   /** The last one that was asked for in vain. */
   const missed = useRef<string>(undefined);
   const {
@@ -99,11 +105,13 @@ export function useBankCard(
   const { turnTo, take } = useLookedUp<WorkerBankCard>(
     card,
     enter,
-    stored?.cardNumber ? { of: stored.cardNumber, fields: bankOf(stored) } : undefined,
+    stored?.cardNumber ? { of: digits(stored.cardNumber), fields: bankOf(stored) } : undefined,
   );
   function enterNumber(cardNumber: string) {
+    const number = digits(cardNumber);
     enter({ cardNumber });
-    turnTo(cardNumber);
+    turnTo(number);
+    if (number === known) asked.current = undefined;
   }
 
   const takePhoto = useTaking(
@@ -116,33 +124,34 @@ export function useBankCard(
     },
     (read) => {
       if (!read?.cardNumber) return MessageTips.showTips('图片解析失败');
-      asked.current = read.cardNumber.replace(/\s/g, '');
-      enterNumber(asked.current);
-      take(asked.current, { bankName: read.bankName ?? '', cardType: read.type ?? '' });
+      const number = read.cardNumber.replace(/\s/g, '');
+      asked.current = number;
+      enterNumber(number);
+      take(digits(number), { bankName: read.bankName ?? '', cardType: read.type ?? '' });
     },
     { hold, replaces: true },
   );
 
   /** Finds the bank of the typed number, when the user leaves its field. */
   function lookUpBank() {
-    const { cardNumber } = card;
-    if (!digitsOf(String(cardNumber)) || cardNumber === (asked.current ?? known)) return;
-    asked.current = cardNumber;
-    turnTo(cardNumber);
+    const number = digits(card.cardNumber);
+    if (!digitsOf(number) || number === (asked.current ?? known)) return;
+    asked.current = number;
+    turnTo(number);
     const endLoading = MessageTips.showLoading();
-    hold(queryBankOf(cardNumber)).then(
+    hold(queryBankOf(number)).then(
       (bank) => {
         endLoading();
         const { bankName, type } = bank ?? {};
-        take(cardNumber, bankName ? { bankName, cardType: type ?? '' } : {});
+        take(number, bankName ? { bankName, cardType: type ?? '' } : {});
         if (!bankName) MessageTips.showTips('未查询到卡片所属银行!');
       },
       (failure: Failure) => {
         // No answer is worth one more try, but the card can be saved without its bank.
-        const isWorthMore = failure.isUnanswered && missed.current !== cardNumber;
-        missed.current = cardNumber;
-        asked.current = isWorthMore ? '' : cardNumber;
-        take(cardNumber);
+        const isWorthMore = failure.isUnanswered && missed.current !== number;
+        missed.current = number;
+        asked.current = isWorthMore ? '' : number;
+        take(number);
         endLoading();
         tellFailure(failure);
       },
@@ -157,7 +166,7 @@ export function useBankCard(
     takePhoto,
     lookUpBank,
     chooseBank(bankName: string) {
-      asked.current = card.cardNumber;
+      asked.current = digits(card.cardNumber);
       enter({ bankName });
     },
     save() {

@@ -348,7 +348,7 @@ test('another number takes the birthday of the former one with it, even if its l
   expect(backend.bodiesTo(firstStep)).toEqual([]);
 });
 
-test('another birthday takes the age and the signs with it, but for what was chosen', async () => {
+test('another birthday takes the age and the signs with it, but for what was chosen, and the stored one brings them back', async () => {
   const signs = { age: 44, constellation: '摩羯座', chineseZodiac: '鸡' };
   const identity = { ...stored.identity, ...signs };
   const options = { constellation: ['水瓶座'], chineseZodiac: ['鸡'] };
@@ -368,6 +368,10 @@ test('another birthday takes the age and the signs with it, but for what was cho
   };
   await choose('星座', '水瓶座');
   const year = new Date().getFullYear() - 30;
+  await choose('生日', `${year}-03-01`);
+  expect(screen.queryByText('鸡')).toBeNull();
+  await choose('生日', '1982-01-01');
+  expect(screen.getByText('鸡')).toBeTruthy();
   await choose('生日', `${year}-01-01`);
   await tap('保存');
   expect(backend.bodiesTo(firstStep)).toMatchObject([
@@ -483,7 +487,12 @@ test('a passport is read from its picture and decides how the résumé is saved'
   await tap('保存');
   const [sent] = backend.bodiesTo('/b/aunt/saveAuntPassportByFirstStep');
   expect(sent).toMatchObject({
-    identity: { passportNationality: '中国', passportExpireDate: '2031-02-28', sex: 2 },
+    identity: {
+      passportNationality: '中国',
+      passportExpireDate: '2031-02-28',
+      sex: 2,
+      age: expect.any(Number),
+    },
   });
   expect(sent.identity.idcard).toBeUndefined();
 

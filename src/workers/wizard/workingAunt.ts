@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { isSameRecord } from '../../services/isSameRecord';
-import { mergedRecord } from '../../services/mergedRecord';
+import { isEqual, mergedRecord } from '../../services/mergedRecord';
 import type { AuntRecord } from '../../shared/worker/records';
 import { changeAunt, type AuntChange } from './auntChange';
 
@@ -33,7 +32,7 @@ function createWorkingAunt(start: AuntRecord, show: (aunt: AuntRecord) => void) 
     put(next);
   }
 
-  const isChanged = () => !isSameRecord(aunt, baseline);
+  const isChanged = () => !isEqual(aunt, baseline);
 
   return {
     /** The record as it is by now. */

@@ -94,6 +94,7 @@ function AppointmentForm({
       auntsService: '',
       notes: order.serviceRemark ?? '',
     },
+    typed: ({ project, serviceTime }) => ({ service: project && keyOf(project), serviceTime }),
     refusal(visit) {
       if (!visit.project) return '请选择项目';
       return visit.serviceTime ? undefined : '请选择服务时间';

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { WhiteTabBar } from '../../../kit/bars/WhiteTabBar';
 import { TabView, type TabViewHandle } from '../../../kit/bars/TabView';
@@ -6,7 +6,8 @@ import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
 import { useHeaderButton } from '../../../kit/useHeaderButton';
 import { useLoad } from '../../../kit/useLoad';
-import type { ScreenProps } from '../../../services/navigation';
+import { customCertificateConfig } from '../../../services/certificateConfig';
+import { replaceScreen, type Navigation, type ScreenProps } from '../../../services/navigation';
 import { queryCatalogue } from '../api';
 import { shareExplanation } from '../sharePages';
 import { ExamineApply } from './ExamineApply';
@@ -17,8 +18,17 @@ import { Practice } from './Practice';
 const RECORDS = 1;
 const shareButton = { glyph: glyphs.headerShare, label: '分享' };
 
-/** Exams for workers: ordered, followed and practised. */
+/** Exams for workers, or the page that a company has for them elsewhere: a host may open this one before it knows the company. */
 export function Certificate({ navigation }: ScreenProps<'Certificate'>) {
+  const [outside] = useState(() => customCertificateConfig());
+  useEffect(() => {
+    if (outside) replaceScreen(navigation, outside.route, outside.param);
+  }, [navigation, outside]);
+  return outside ? null : <Exams navigation={navigation} />;
+}
+
+/** Ordered, followed and practised. */
+function Exams({ navigation }: { navigation: Navigation }) {
   const catalogue = useLoad(queryCatalogue, [], { onlyAfterChange: true });
   const tabs = useRef<TabViewHandle>(null);
 

@@ -7,7 +7,6 @@ import { usePoster } from '../../../kit/usePoster';
 import { SharePlatform } from '../../../services/enums';
 import { share } from '../../../services/nativeAPI/share';
 import { util } from '../../../services/nativeAPI/util';
-import { appTool } from '../../../services/publicTool/appTool';
 import { tellFailure } from '../../../services/tellFailure';
 import type { ExamOrderRecord, ExamStudent } from '../records';
 import { examPage } from './examPage';
@@ -32,11 +31,8 @@ const targets = [
   { title: '分享朋友圈', uri: moments, shareType: SharePlatform.WEIXIN_CIRCLE },
 ];
 
-/** Its page names the company, which a host may tell late. */
-async function makeCode(student?: ExamStudent): Promise<string> {
-  await appTool.getUserInfo();
-  return util.createQRCode(examPage(student), CODE, CODE, undefined, black, white, 0);
-}
+const makeCode = (student?: ExamStudent): Promise<string> =>
+  util.createQRCode(examPage(student), CODE, CODE, undefined, black, white, 0);
 
 /** Makes the code of an exam, and shares it on a card. */
 export function ExamQrCardModal({ ref, orderDetail }: ExamQrCardModalProps) {

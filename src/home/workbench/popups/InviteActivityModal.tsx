@@ -3,6 +3,7 @@ import { Layer } from '../../../look/layer/Layer';
 import { Icon } from '../../../look/Icon';
 import { Image, Text, TouchableOpacity } from '../../../look/primitives';
 import { glyphs } from '../../../look/glyphs';
+import { useSurprise } from '../../../look/secondTap';
 import { viewStyle } from '../../../look/viewStyle';
 import {
   invitationAmount,
@@ -36,6 +37,7 @@ export function InviteActivityModal({
   onDismiss,
   onReceive,
 }: InviteActivityModalProps) {
+  useSurprise(visible);
   const screen = useWindowDimensions();
   const width = Math.min(screen.width * 0.768, screen.height * 0.65);
   return (

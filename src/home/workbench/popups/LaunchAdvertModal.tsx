@@ -5,6 +5,7 @@ import { Layer } from '../../../look/layer/Layer';
 import { Icon } from '../../../look/Icon';
 import { Image, TouchableOpacity } from '../../../look/primitives';
 import { glyphs } from '../../../look/glyphs';
+import { useSurprise } from '../../../look/secondTap';
 import { viewStyle } from '../../../look/viewStyle';
 import { useLoad } from '../../../kit/useLoad';
 import { FadeIn } from '../../../look/layer/FadeIn';
@@ -28,6 +29,7 @@ export function LaunchAdvertModal({ navigation, nextAction }: LaunchAdvertModalP
   const [ad] = ads ?? [];
   const isFocused = useIsFocused();
   const isDone = useRef(false);
+  useSurprise(isFocused && ad);
 
   useEffect(() => {
     if (state === 'loading' || ad || !isFocused || isDone.current) return;

@@ -12,6 +12,7 @@ interface RowProps {
 }
 
 const Name = (row: RowProps) => <TextRow label="姓名" maxLength={5} {...row} />;
+const Street = (row: RowProps) => <TextRow label="详细地址" grows {...row} />;
 const Phone = (row: RowProps) => <PhoneRow label="手机号" {...row} />;
 const Line = (row: RowProps) => <PhoneRow takesLandline label="电话" {...row} />;
 const Sum = (row: RowProps) => <SumRow label="工资(元/月)" maxLength={7} {...row} />;
@@ -22,7 +23,7 @@ const Notes = ({ value, onChange }: RowProps) => (
   <NotesRow placeholder="备注" maxLength={5} value={value} onChange={onChange} />
 );
 
-const rows = { Name, Phone, Line, Sum, Area, Code, Password, Notes };
+const rows = { Name, Street, Phone, Line, Sum, Area, Code, Password, Notes };
 
 /** What the form holds, and why it can't be sent. */
 const form = { held: '', refusal: (): string | undefined => '' };
@@ -46,7 +47,10 @@ test.each<[keyof typeof rows, string, string, string, string]>([
   ['Name', '', '一二三四五六', '一二三四五', '姓名最多5个字'],
   ['Name', '', ' 李四', '李四', ''],
   ['Name', '李女士', ' 李四', '李四', ''],
-  ['Name', '', '李\n四', '李四', ''],
+  ['Name', '', '12\r\n34\n', '12 34', ''],
+  ['Street', '', '5号\n12室', '5号 12室', ''],
+  ['Street', '甲\n乙', '甲\n乙1', '甲\n乙1', ''],
+  ['Notes', '', '甲\n乙', '甲\n乙', ''],
   ['Name', '', 'Alexander', 'Alexa', '姓名最多5个字'],
   ['Name', '', '一二三四👩‍👩‍👧', '一二三四👩‍👩‍👧', ''],
   ['Name', '一二三四五', '一六二三四五', '一二三四五', '姓名最多5个字'],
@@ -84,6 +88,7 @@ describe.each(Object.entries(TYPED))('a number or a code, %s', (_, enter) => {
     ['Code', '12 34 56', '123456'],
     ['Code', '【安心】您的验证码是123456，5分钟内有效', '123456'],
     ['Code', '您正在登录尾号0001的账号，验证码123456', '123456'],
+    ['Code', '您的手机号码尾号1234正在登录，验证码为567890', '567890'],
     ['Code', '【安心】123456为您的验证码，5分钟内有效', '123456'],
     ['Code', '【安心】123456为您的验证码，客服400-800-1234', '123456'],
     ['Password', 'Ab-1 。x', 'Ab-1 。x'],
@@ -124,6 +129,12 @@ describe.each(Object.entries(TYPED))('a number or a code, %s', (_, enter) => {
     fireEvent(box(), 'blur');
     expect([form.held, toasts(), form.refusal()]).toEqual(['', [told], undefined]);
   });
+});
+
+test('a password that was copied with its line break goes out without it', () => {
+  draw('Password', '');
+  fireEvent.changeText(box(), 'Ab-1\n');
+  expect(form.held).toBe('Ab-1');
 });
 
 test('what came with the record, or was put in place since, is not judged', () => {

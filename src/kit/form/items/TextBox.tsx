@@ -23,6 +23,10 @@ export function fitted(text: string, held: string, length: number, name = ''): s
   return fitting;
 }
 
+/** What was copied with line breaks: without a blank in their place two numbers would become one. */
+const inOneLine = (text: string): string =>
+  text.replace(/^[\r\n]+|[\r\n]+$/g, '').replace(/[\r\n]+/g, ' ');
+
 /** Letters that an input method may add for one key, with its own signs between syllables. */
 const MOST_AT_ONCE = 3;
 
@@ -39,8 +43,10 @@ function useFittingText({ value, onChangeText, maxLength, refusal, ...box }: Nam
     return held;
   }
   function read(typed: string): string {
-    // A name that was copied may begin with a blank, and hold a line break.
-    const text = box.multiline ? typed : typed.replace(/^\s+|\n/g, '');
+    // What was stored with lines keeps them.
+    const hasLines = (box.multiline && !box.blurOnSubmit) || /\n/.test(value);
+    // A name that was copied may begin with a blank.
+    const text = hasLines ? typed : inOneLine(typed).trimStart();
     if (!maxLength) return text;
     const held = before.current ?? value;
     const isTyped = text.length <= value.length + MOST_AT_ONCE;
@@ -72,26 +78,22 @@ function useFittingText({ value, onChangeText, maxLength, refusal, ...box }: Nam
  * it says, and as it is what says nothing.
  */
 function useCode({ value, onChangeText, accept, maxLength, name, ...box }: NamedBoxProps) {
-  const read = accept ?? (isNumber(box) ? plainDigits : String);
+  const read = accept ?? (isNumber(box) ? plainDigits : inOneLine);
   const key = name || (box.placeholder ?? '');
 
-  function refusalOf(text: string): string | undefined {
+  /** Nobody has typed what was `stored`: it is neither read nor judged, also when it is typed again. */
+  const saidBy = ({ text, stored }: Typed) => (text === stored ? text : read(text) || text.trim());
+  function refusalOf({ text, stored }: Typed): string | undefined {
+    if (text === stored || !text.trim()) return undefined;
     const says = read(text);
     if (says) return maxLength && says.length > maxLength ? `${name}最多${maxLength}位` : undefined;
-    if (!text.trim()) return undefined;
     const isTooFine = box.keyboardType === 'decimal-pad' && /\.\d{3,}$/.test(plainDigits(text));
     return isTooFine ? (box.refusal ?? `${name}最多2位小数`) : `请输入正确的${name || '内容'}`;
   }
   const unread = useUnread();
-  const [typed, setTyped] = useState<{ text: string; says?: string; stored?: string }>(() => {
-    const text = unread.get(key);
-    return { text: text ?? '', says: text };
-  });
-  /** Nobody has typed what came with the record, nor what the owner has put in place since. */
-  const isTyped = typed.says === value;
-  /** What stood here before the typing. Typed again it is not judged either. */
-  const stored = isTyped ? typed.stored : value;
-  const refused = () => (isTyped && typed.text !== stored ? refusalOf(typed.text) : undefined);
+  const [last, setLast] = useState<Typed>(() => ({ text: unread.get(key) ?? '' }));
+  // What the owner has put in place since is what is stored.
+  const typed = saidBy(last) === value ? last : { text: value, stored: value };
   /** What the owner has by now: a busy phone may hand over several changes before the next drawing. */
   const told = useRef(value);
   useLayoutEffect(() => {
@@ -99,25 +101,31 @@ function useCode({ value, onChangeText, accept, maxLength, name, ...box }: Named
   });
 
   return {
-    shown: isTyped ? typed.text : value,
-    refused,
+    shown: typed.text,
+    refused: () => refusalOf(typed),
     type(text: string) {
-      const isStored = text === stored;
-      const says = isStored ? text : read(text) || text.trim();
-      if (!isStored && !box.secureTextEntry && refusalOf(text)) unread.set(key, says);
-      setTyped({ text, says, stored });
+      const next = { ...typed, text };
+      const says = saidBy(next);
+      if (!box.secureTextEntry && refusalOf(next)) unread.set(key, says);
+      setLast(next);
       // The owner would look up again what belongs to it.
       if (says === told.current) return;
       told.current = says;
       onChangeText(says);
     },
     end() {
-      const why = refused();
+      const why = refusalOf(typed);
       if (why) MessageTips.showTips(why);
       // What was put right is seen as it goes out.
-      else if (isTyped) setTyped({ text: value, says: value, stored });
+      else setLast({ ...typed, text: value });
     },
   };
+}
+
+/** What was typed, and what stood there before. */
+interface Typed {
+  text: string;
+  stored?: string;
 }
 
 interface NamedBoxProps extends TextBoxProps {
@@ -131,8 +139,9 @@ const isNumber = ({ keyboardType = 'default' }: Pick<TextBoxProps, 'keyboardType
  * An Android phone scrolls no page from a single line whose text stands at the right: it takes the
  * line for one that can be scrolled sideways itself. So it wraps there, as all but passwords can.
  */
-const hasToWrap = ({ style, secureTextEntry }: TextInputProps): boolean =>
+const hasToWrap = ({ style, secureTextEntry, multiline }: TextInputProps): boolean =>
   Platform.OS === 'android' &&
+  !multiline &&
   secureTextEntry === undefined &&
   StyleSheet.flatten(style)?.textAlign === 'right';
 

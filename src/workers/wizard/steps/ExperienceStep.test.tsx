@@ -31,7 +31,12 @@ beforeEach(() => {
   });
 });
 
-test('a company without levels learns where to make them', async () => {
+test('a company without levels learns where to make them, once that is known', async () => {
+  backend.state = 'slow';
+  await open({});
+  await tap('级别薪资', 0);
+  expect(toasts()).toEqual([]);
+  backend.state = 'ok';
   backend.answers['/b/auntlevel/queryPageList'] = () => ({ dataList: [] });
   await open({});
   await tap('级别薪资');

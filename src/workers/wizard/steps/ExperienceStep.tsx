@@ -7,12 +7,11 @@ import { openWheels } from '../../../kit/pickers/openWheels';
 import { useLoad } from '../../../kit/useLoad';
 import { isSame } from '../../../services/isSame';
 import { MessageTips } from '../../../services/MessageTips';
-import { queryWorkerLevels } from '../../api';
 import { textChoice } from '../../../shared/worker/AuntCommonOption';
 import { LabelType } from '../../../shared/labels/api';
 import { AuntOptionData } from '../../AuntOptionData';
 import type { AuntSkills } from '../../../shared/worker/records';
-import { noLevels } from '../../choosers/filterOptions';
+import { loadLevels, noLevels } from '../../choosers/filterOptions';
 import { ExperienceList } from './ExperienceList';
 import type { OptionStepProps } from './stepProps';
 import { StepPage } from './StepPage';
@@ -43,8 +42,8 @@ export function ExperienceStep(
 ) {
   const { aunt, dispatch, auntCommonOption } = props;
   const skills = aunt.skills ?? {};
-  const offeredLevels = useLoad(queryWorkerLevels);
-  const levels = offeredLevels.value?.dataList ?? [];
+  const offeredLevels = useLoad(loadLevels);
+  const levels = offeredLevels.value;
   const { library, labels: certificates, askForLabel } = useLabels(LabelType.certificate, '证书');
   const salary = salaryOf(skills);
   const change = (value: AuntSkills) => dispatch({ type: 'skills', value });
@@ -83,10 +82,12 @@ export function ExperienceStep(
       <FormRows>
         <ChooseRow
           label="级别薪资"
-          options={levels.map(({ id, name }) => ({ text: name ?? '', value: String(id) }))}
-          emptyText={offeredLevels.value ? noLevels() : undefined}
+          options={levels?.map(({ text, value }) => ({ text, value: String(value) }))}
+          emptyText={noLevels()}
           // A level that is not known by name shows as none.
-          value={levels.some(({ id }) => isSame(id, skills.salaryLevel)) ? skills.salaryLevel : ''}
+          value={
+            levels?.some(({ value }) => isSame(value, skills.salaryLevel)) ? skills.salaryLevel : ''
+          }
           onChange={(salaryLevel) => change({ salaryLevel })}
         />
         {shown('级别薪资展示到简历', 'salaryLevelShowFlag')}

@@ -82,7 +82,7 @@ export function IdentityStep({
     const { name, imgUrl, idcard, ...facts } = read;
     if (idcard === undefined) {
       passport.turnTo(read);
-      passport.take(read, read);
+      passport.take(read, { ...read, ...(facts.birthday && factsOfBirthday(facts.birthday)) });
     } else {
       change({ name, idcard, ...(imgUrl && { imgUrl }) });
       // Two cards without a readable number are two cards all the same.
@@ -101,17 +101,21 @@ export function IdentityStep({
       change({ [field]: text });
     },
   });
-  function chooseBirthday(birthday: string) {
-    if (!birthday || birthday === dayText(identity.birthday)) return;
-    const left = (field: Sign) =>
-      identity.birthday && identity[field] !== chosenSigns[field] ? '' : identity[field];
-    change({
+  function factsOfBirthday(day: Day): AuntIdentity {
+    const birthday = dayText(day);
+    const left = (field: Sign) => {
+      if (!identity.birthday || identity[field] === chosenSigns[field]) return identity[field];
+      return birthday === dayText(opened.birthday) ? opened[field] : '';
+    };
+    return {
       birthday,
       age: today.diff(dayjs(birthday), 'year'),
       constellation: left('constellation'),
       chineseZodiac: left('chineseZodiac'),
-    });
+    };
   }
+  const chooseBirthday = (birthday: string) =>
+    birthday && birthday !== dayText(identity.birthday) && change(factsOfBirthday(birthday));
 
   const chooseNativePlace = () =>
     selectNativePlace(

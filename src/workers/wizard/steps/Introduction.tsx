@@ -60,7 +60,8 @@ export function Introduction({ aunt, dispatch, auntCommonOption }: OptionStepPro
       {isOpen && (
         <OptionSheet
           title="快速输入"
-          options={auntCommonOption.evalList}
+          from={auntCommonOption}
+          list="evalList"
           onChoose={(phrases) => append(joined([text, ...phrases], ','))}
           onClose={() => setOpen(false)}
         />

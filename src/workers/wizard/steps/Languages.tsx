@@ -13,7 +13,8 @@ export function Languages({ aunt, dispatch, auntCommonOption }: OptionStepProps<
       {isOpen && (
         <OptionSheet
           title="语言"
-          options={auntCommonOption.languageList}
+          from={auntCommonOption}
+          list="languageList"
           chosen={language}
           onChoose={(texts) => dispatch({ type: 'skills', value: { language: texts } })}
           onClose={() => setOpen(false)}

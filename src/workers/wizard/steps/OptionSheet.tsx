@@ -4,7 +4,9 @@ import { optionRows, type AuntCommonOption } from '../../../shared/worker/AuntCo
 
 interface OptionSheetProps {
   title: string;
-  options: AuntCommonOption['languageList'];
+  /** Nothing in it until it is loaded. */
+  from: Partial<AuntCommonOption>;
+  list: 'languageList' | 'evalList';
   /** Texts that are chosen at first. */
   chosen?: string[];
   onChoose: (texts: string[]) => void;
@@ -12,8 +14,15 @@ interface OptionSheetProps {
 }
 
 /** A sheet for several of the back end's options, drawn while it is open: each time it starts anew. */
-export function OptionSheet({ title, options, chosen = [], onChoose, onClose }: OptionSheetProps) {
-  const offered = optionRows(options);
+export function OptionSheet({
+  title,
+  from,
+  list,
+  chosen = [],
+  onChoose,
+  onClose,
+}: OptionSheetProps) {
+  const offered = optionRows(from[list]);
   const rows = offered.length ? withRetired(offered, chosen) : [];
   return (
     <SelectBoxGrid
@@ -24,6 +33,7 @@ export function OptionSheet({ title, options, chosen = [], onChoose, onClose }: 
       selectLimitSize={100}
       needClearPreSelectData
       dataSource={rows}
+      emptyText={from.constellation ? undefined : '选项还没有加载好，请稍后再试'}
       value={rows.filter(({ text }) => chosen.includes(text))}
       onSelect={(choices) => {
         onClose();

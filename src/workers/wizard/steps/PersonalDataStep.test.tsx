@@ -48,6 +48,12 @@ test('the introduction is pasted and put together from phrases, up to 1000 chara
   expect(toasts().at(-1)).toBe('没有可粘贴的内容，或未允许粘贴');
 });
 
+test('what is only not there yet is not called missing', async () => {
+  await openStep(PersonalDataStep, {});
+  await tap('语言');
+  expect(toasts()).toEqual(['选项还没有加载好，请稍后再试']);
+});
+
 test('a place on the map takes over the whole address', async () => {
   const address = { province: '江苏省', address: '旧址', houseNumber: '3 幢' };
   const aunt = await openStep(PersonalDataStep, { address });

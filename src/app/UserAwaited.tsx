@@ -1,0 +1,23 @@
+import { useEffect, useSyncExternalStore } from 'react';
+import { View } from 'react-native';
+import { WhyEmpty } from '../kit/Loaded';
+import { useLoad } from '../kit/useLoad';
+import { viewStyle } from '../look/viewStyle';
+import { message } from '../services/eventChannel';
+import { appTool } from '../services/publicTool/appTool';
+import { isUserKnown } from '../services/session';
+
+const watchUser = (watcher: () => void) => message.subscribe('userKnown', watcher);
+
+/**
+ * Stands in place of a screen whose user is not known yet: a host may have signed him in without
+ * saying who he is. The phone may still have his record, and the back end is asked for it.
+ */
+export function UserAwaited({ begin }: { begin: () => void }) {
+  const user = useLoad(appTool.getUserInfo);
+  const isFound = useSyncExternalStore(watchUser, isUserKnown) || !!user.value;
+  useEffect(() => {
+    if (isFound) begin();
+  }, [isFound, begin]);
+  return <View style={viewStyle.style.page}>{!isFound && <WhyEmpty from={user} />}</View>;
+}
