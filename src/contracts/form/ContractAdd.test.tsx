@@ -362,6 +362,7 @@ test('a contract that tells no kind is stored as that of a customer', async () =
 test.each([
   ['张先生', ''],
   ['李女士 ', '110'],
+  ['李梅', '110'],
 ])(
   'the ID number of an edited contract stays with its customer: "%s"',
   async (name, customerIdcard) => {
