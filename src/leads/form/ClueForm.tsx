@@ -260,6 +260,7 @@ export function ClueForm({ navigation, params, given, record, products }: ClueFo
         <TextRow
           label="备注"
           grows
+          blurOnSubmit={false}
           placeholder="您可以备注客户额外的情况"
           value={values.remark}
           onChange={(remark) => enter({ remark })}
