@@ -4,8 +4,7 @@ import { NotesRow, SumRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { useForm } from '../../kit/form/useForm';
 import { useSend } from '../../kit/useSend';
-import { failureOf } from '../../services/failure';
-import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
+import type { ScreenProps } from '../../services/navigation';
 import { fenToSend, readSum } from '../../services/typedNumber';
 import { AccountRow, chooseAccount } from '../../shared/books/AccountRow';
 import type { PayAccount } from '../../shared/books/books';
@@ -15,10 +14,8 @@ import { PayQrcodeModal } from '../pieces/PayQrcodeModal';
 import { useCodeOf } from '../pieces/useCodeOf';
 import { bookPayment } from './bookPayment';
 import { UNPAID } from './orderStates';
-import { stillInState } from './stillInState';
+import { leaveIfTaken, stillInState } from './stillInState';
 import { TipModal } from './TipModal';
-
-const READING_TIME = 1500;
 
 interface Payment {
   usesBalance: boolean;
@@ -37,11 +34,6 @@ export function CollectMoney({ navigation, route }: ScreenProps<'CollectMoney'>)
   /** What is paid is taken from the balance, which then seems too small for it. */
   const [isPaying, setPaying] = useState(false);
 
-  /** Where a colleague was faster nothing is left to be booked: the order shows his payment. */
-  function leaveIfPaid(thrown: unknown): never {
-    if (failureOf(thrown).saysWhy) leaveWhenShown(navigation, READING_TIME);
-    throw thrown;
-  }
   const { values, enter, submit, isRefused, maySend } = useForm(navigation, {
     start: unpaid,
     refusal({ usesBalance, account, amount }) {
@@ -60,15 +52,15 @@ export function CollectMoney({ navigation, route }: ScreenProps<'CollectMoney'>)
         });
       } catch (thrown) {
         setPaying(false);
-        leaveIfPaid(thrown);
+        leaveIfTaken(navigation)(thrown);
       }
     },
     done: '支付成功',
-    pause: READING_TIME,
+    pause: 1500,
   });
   /** Not for an order that is paid by now, or the client would pay again. */
   const { send: showCode } = useSend({
-    send: () => stillInState(orderId, UNPAID).catch(leaveIfPaid),
+    send: () => stillInState(orderId, UNPAID).catch(leaveIfTaken(navigation)),
     stays: true,
     next: () => setScanning(true),
   });

@@ -18,7 +18,7 @@ import { MessageTips } from '../../../services/MessageTips';
 import { leaveWhenShown, replaceScreen, type ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { fenToSend } from '../../../services/typedNumber';
-import { stillFree, whyTaken } from '../../orders/stillInState';
+import { leaveIfTaken, stillFree, whyTaken } from '../../orders/stillInState';
 import { addWorkOrder, queryPackageProjects } from '../api';
 import { BottomConfirmBar } from '../../pieces/BottomConfirmBar';
 import type { PackageProject } from '../records';
@@ -100,7 +100,7 @@ function AppointmentForm({
       return visit.serviceTime ? undefined : '请选择服务时间';
     },
     async send(visit) {
-      await stillFree(order.id);
+      await stillFree(order.id).catch(leaveIfTaken(navigation));
       const { project, count } = bookingOf(visit);
       const { aunts, serviceTime } = visit;
       const service = project?.productName ?? '';
