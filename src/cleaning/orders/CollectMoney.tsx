@@ -5,6 +5,7 @@ import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { useForm } from '../../kit/form/useForm';
 import { useSend } from '../../kit/useSend';
 import type { ScreenProps } from '../../services/navigation';
+import { leaveIfChanged } from '../../services/stillAs';
 import { fenToSend, readSum } from '../../services/typedNumber';
 import { AccountRow, chooseAccount } from '../../shared/books/AccountRow';
 import type { PayAccount } from '../../shared/books/books';
@@ -14,7 +15,7 @@ import { PayQrcodeModal } from '../pieces/PayQrcodeModal';
 import { useCodeOf } from '../pieces/useCodeOf';
 import { bookPayment } from './bookPayment';
 import { UNPAID } from './orderStates';
-import { leaveIfTaken, stillInState } from './stillInState';
+import { stillInState } from './stillInState';
 import { TipModal } from './TipModal';
 
 interface Payment {
@@ -52,7 +53,7 @@ export function CollectMoney({ navigation, route }: ScreenProps<'CollectMoney'>)
         });
       } catch (thrown) {
         setPaying(false);
-        leaveIfTaken(navigation)(thrown);
+        leaveIfChanged(navigation)(thrown);
       }
     },
     done: '支付成功',
@@ -60,7 +61,7 @@ export function CollectMoney({ navigation, route }: ScreenProps<'CollectMoney'>)
   });
   /** Not for an order that is paid by now, or the client would pay again. */
   const { send: showCode } = useSend({
-    send: () => stillInState(orderId, UNPAID).catch(leaveIfTaken(navigation)),
+    send: () => stillInState(orderId, UNPAID).catch(leaveIfChanged(navigation)),
     stays: true,
     next: () => setScanning(true),
   });

@@ -1,6 +1,4 @@
-import { failureOf } from '../../services/failure';
 import { isSame } from '../../services/isSame';
-import { leaveWhenShown } from '../../services/navigation';
 import type { Id } from '../../services/request/sent';
 import { stillAs } from '../../services/stillAs';
 import { queryOrder, type OrderRecord } from '../../shared/order/api';
@@ -35,11 +33,3 @@ export const stillFree = (id: Id): Promise<void> =>
     whyTaken,
     (now) => whyTaken(now)!,
   );
-
-/** Where a colleague was faster nothing is left to be sent: the form leads back to the order, which shows what he did. */
-export const leaveIfTaken =
-  (navigation: Parameters<typeof leaveWhenShown>[0]) =>
-  (thrown: unknown): never => {
-    if (failureOf(thrown).saysWhy) leaveWhenShown(navigation, 1500);
-    throw thrown;
-  };

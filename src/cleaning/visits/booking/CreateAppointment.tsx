@@ -17,8 +17,9 @@ import { isSame } from '../../../services/isSame';
 import { MessageTips } from '../../../services/MessageTips';
 import { leaveWhenShown, replaceScreen, type ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
+import { leaveIfChanged } from '../../../services/stillAs';
 import { fenToSend } from '../../../services/typedNumber';
-import { leaveIfTaken, stillFree, whyTaken } from '../../orders/stillInState';
+import { stillFree, whyTaken } from '../../orders/stillInState';
 import { addWorkOrder, queryPackageProjects } from '../api';
 import { BottomConfirmBar } from '../../pieces/BottomConfirmBar';
 import type { PackageProject } from '../records';
@@ -100,7 +101,7 @@ function AppointmentForm({
       return visit.serviceTime ? undefined : '请选择服务时间';
     },
     async send(visit) {
-      await stillFree(order.id).catch(leaveIfTaken(navigation));
+      await stillFree(order.id).catch(leaveIfChanged(navigation));
       const { project, count } = bookingOf(visit);
       const { aunts, serviceTime } = visit;
       const service = project?.productName ?? '';
