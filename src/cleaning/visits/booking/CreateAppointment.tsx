@@ -101,7 +101,7 @@ function AppointmentForm({
       return visit.serviceTime ? undefined : '请选择服务时间';
     },
     async send(visit) {
-      await stillFree(order.id).catch(leaveIfChanged(navigation));
+      if (!isPackage) await stillFree(order.id).catch(leaveIfChanged(navigation));
       const { project, count } = bookingOf(visit);
       const { aunts, serviceTime } = visit;
       const service = project?.productName ?? '';
