@@ -1,5 +1,6 @@
-import { Failure } from './failure';
+import { Failure, failureOf } from './failure';
 import { isSameRecord } from './isSameRecord';
+import { leaveWhenShown } from './navigation';
 import { refetchAll } from './request/changes';
 
 /**
@@ -27,3 +28,14 @@ export async function stillAs<Value extends object>(
   refetchAll();
   throw new Failure(typeof changed === 'string' ? changed : changed(now), { saysWhy: true });
 }
+
+/**
+ * For a form that can't be sent any more once a colleague was faster: it leads back to where that
+ * shows, and nobody is asked whether he wants to lose what he typed.
+ */
+export const leaveIfChanged =
+  (navigation: Parameters<typeof leaveWhenShown>[0]) =>
+  (thrown: unknown): never => {
+    if (failureOf(thrown).saysWhy) leaveWhenShown(navigation, 1500);
+    throw thrown;
+  };

@@ -49,7 +49,7 @@ const choices: Record<string, (string | RegExp)[]> = {
   ChooseProject: ['日常保洁', /普通时段/, '确定'],
   ClueSelectNativePlace: ['四川省', '确定'],
   ChooseAunt: ['陈美华'],
-  ChooseIcon: ['颜色7', '图标3', '确定'],
+  ChooseIcon: ['颜色7', '图标3'],
   类型: ['家政长单'],
   年龄要求: ['31-40岁'],
   服务类型: ['养老护理'],

@@ -4,8 +4,8 @@ import { NotesRow, SumRow } from '../../kit/form/rows';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { useForm } from '../../kit/form/useForm';
 import { useSend } from '../../kit/useSend';
-import { failureOf } from '../../services/failure';
-import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
+import type { ScreenProps } from '../../services/navigation';
+import { leaveIfChanged } from '../../services/stillAs';
 import { fenToSend, readSum } from '../../services/typedNumber';
 import { AccountRow, chooseAccount } from '../../shared/books/AccountRow';
 import type { PayAccount } from '../../shared/books/books';
@@ -17,8 +17,6 @@ import { bookPayment } from './bookPayment';
 import { UNPAID } from './orderStates';
 import { stillInState } from './stillInState';
 import { TipModal } from './TipModal';
-
-const READING_TIME = 1500;
 
 interface Payment {
   usesBalance: boolean;
@@ -37,11 +35,6 @@ export function CollectMoney({ navigation, route }: ScreenProps<'CollectMoney'>)
   /** What is paid is taken from the balance, which then seems too small for it. */
   const [isPaying, setPaying] = useState(false);
 
-  /** Where a colleague was faster nothing is left to be booked: the order shows his payment. */
-  function leaveIfPaid(thrown: unknown): never {
-    if (failureOf(thrown).saysWhy) leaveWhenShown(navigation, READING_TIME);
-    throw thrown;
-  }
   const { values, enter, submit, isRefused, maySend } = useForm(navigation, {
     start: unpaid,
     refusal({ usesBalance, account, amount }) {
@@ -60,15 +53,15 @@ export function CollectMoney({ navigation, route }: ScreenProps<'CollectMoney'>)
         });
       } catch (thrown) {
         setPaying(false);
-        leaveIfPaid(thrown);
+        leaveIfChanged(navigation)(thrown);
       }
     },
     done: '支付成功',
-    pause: READING_TIME,
+    pause: 1500,
   });
   /** Not for an order that is paid by now, or the client would pay again. */
   const { send: showCode } = useSend({
-    send: () => stillInState(orderId, UNPAID).catch(leaveIfPaid),
+    send: () => stillInState(orderId, UNPAID).catch(leaveIfChanged(navigation)),
     stays: true,
     next: () => setScanning(true),
   });

@@ -1,7 +1,7 @@
 import { useForm } from '../../kit/form/useForm';
 import { failureOf } from '../../services/failure';
 import type { Navigation } from '../../services/navigation';
-import { stillAs } from '../../services/stillAs';
+import { leaveIfChanged, stillAs } from '../../services/stillAs';
 import type { ChosenAunt } from '../../shared/worker/records';
 import { queryPolicy } from './api';
 import { inForce, type InsuranceOrderRecord } from './records';
@@ -29,7 +29,7 @@ const stillInsured = (policy: InsuranceOrderRecord) =>
       return now?.orderGoodsBoList && policy.orderGoodsBoList ? now : policy;
     },
     insuredNow,
-    '保单人员已有变化，请返回核对',
+    '保单人员已有变化，请核对',
   );
 
 /** A form that changes the people of a policy, and tells the opener how that ended. */
@@ -43,7 +43,7 @@ export const useInsuredForm = <Values extends object>(
     ...change,
     async send(values: Values) {
       try {
-        await stillInsured(policy);
+        await stillInsured(policy).catch(leaveIfChanged(navigation));
         return await send(values);
       } catch (failure) {
         callBack?.(false, failureOf(failure).message);

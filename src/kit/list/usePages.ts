@@ -74,6 +74,9 @@ interface PagedQuery {
 const SPAN = 5 * 60_000;
 const spanNow = () => Math.floor(Date.now() / SPAN);
 
+/** Times after a return that rows are looked for: a back end may give them in another order each time. */
+const MOST_SEARCHES = 20;
+
 /**
  * Rows page by page:
  *
@@ -101,6 +104,7 @@ export function usePages<Row, Query extends PagedQuery>(
     let sight: Sight;
     /** When all rows were drawn. */
     let span = spanNow();
+    let searches = 0;
 
     /** Rows that are read again by themselves stand as they are until they have changed. */
     const isUnseen = () => held.state === 'first' && isUnasked && held.rows.length > 0;
@@ -158,7 +162,8 @@ export function usePages<Row, Query extends PagedQuery>(
     function askStale(isQuiet = true) {
       const numbers = staleAround(held, sight);
       if (!numbers.length) return false;
-      send('first', numbers, (answers) => withAgain(held, numbers, answers), isQuiet);
+      const isEnough = ++searches > MOST_SEARCHES;
+      send('first', numbers, (answers) => withAgain(held, numbers, answers, isEnough), isQuiet);
       return true;
     }
 
@@ -190,6 +195,7 @@ export function usePages<Row, Query extends PagedQuery>(
         // Lists tell only once that their end is in sight.
         if (held.state === 'next') isMoreWanted = true;
         held = allStale(held);
+        searches = 0;
         if (!askStale(!!isQuiet)) askFirst(isQuiet);
       },
       loadMore() {

@@ -17,6 +17,7 @@ import { isSame } from '../../../services/isSame';
 import { MessageTips } from '../../../services/MessageTips';
 import { leaveWhenShown, replaceScreen, type ScreenProps } from '../../../services/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
+import { leaveIfChanged } from '../../../services/stillAs';
 import { fenToSend } from '../../../services/typedNumber';
 import { stillFree, whyTaken } from '../../orders/stillInState';
 import { addWorkOrder, queryPackageProjects } from '../api';
@@ -100,7 +101,7 @@ function AppointmentForm({
       return visit.serviceTime ? undefined : '请选择服务时间';
     },
     async send(visit) {
-      await stillFree(order.id);
+      if (!isPackage) await stillFree(order.id).catch(leaveIfChanged(navigation));
       const { project, count } = bookingOf(visit);
       const { aunts, serviceTime } = visit;
       const service = project?.productName ?? '';

@@ -164,12 +164,12 @@ test('the one visit of a single order is not booked after a colleague has booked
   phone.answers['extra.showChoosePicker'] = { value: '2030-05-21 09:00:00' };
   await tap('服务时间');
   backend.answers[QUERY] = () => ({ ...order, serviceOrderNum: 1 });
-  await tap('确定');
-  backend.answers[QUERY] = () => ({ ...order, combineState: 3 });
-  await tap('确定');
-  expect(toasts()).toEqual(['订单已有预约，请核对', '订单已取消，请核对']);
+  await tap('确定', 2500);
+  expect(toasts()).toEqual(['订单已有预约，请核对']);
   expect(backend.bodiesTo(ADD)).toEqual([]);
+  expect(shown().name).toBe('EmptyPageHint');
 
+  backend.answers[QUERY] = () => ({ ...order, combineState: 3 });
   await openScreen('CreateAppointment', { orderId: 'D1' }, { backend });
   expect(toasts()).toEqual(['订单已取消，请核对']);
   await after(1000);
