@@ -18,6 +18,10 @@ interface ScheduleRowProps {
 /** A worker's visits along the hours of a day. */
 export const ScheduleRow = memo(function ScheduleRow(props: ScheduleRowProps) {
   const { work, day, twoHours, onPress } = props;
+  // The later of two that clash covers the end of the other, and the names of both can be read.
+  const visits = [...(work.itemList ?? [])].sort(
+    (one, other) => Number(one.startTime) - Number(other.startTime),
+  );
   return (
     <TouchableOpacity accessibilityRole="button" style={styles.row} onPress={() => onPress(work)}>
       <View style={styles.name}>
@@ -26,7 +30,7 @@ export const ScheduleRow = memo(function ScheduleRow(props: ScheduleRowProps) {
         </Text>
       </View>
       <View style={styles.line}>
-        {work.itemList?.map((item) => (
+        {visits.map((item) => (
           <View key={item.id} style={[styles.block, blockOf(item, day, twoHours)]}>
             <Text numberOfLines={1} style={viewStyle.text.note}>
               {item.customerName}

@@ -90,14 +90,17 @@ test("a worker's day leads to each of its visits", async () => {
     productName: '日常保洁',
     address: '文三路398号A',
   };
+  const earlier = { id: 610002, startTime: at(24, 8), endTime: at(24, 11), customerName: '叶女士' };
   await openScreen('CleaningHome', undefined, {
     answers: {
       [SCHEDULE]: () => ({
-        dataList: [{ auntName: '王芳', itemList: [visit] }, { auntName: '李梅' }],
+        dataList: [{ auntName: '王芳', itemList: [visit, earlier] }, { auntName: '李梅' }],
       }),
     },
   });
   await tap('排班表');
+  const clients = screen.getAllByText(/女士$/).map(({ props }) => props.children);
+  expect(clients).toEqual(['叶女士', '李女士']);
   await tap('李梅');
   expect(screen.getByText('暂无订单，快去新增吧')).toBeTruthy();
   await tap('关闭');

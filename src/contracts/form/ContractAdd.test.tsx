@@ -363,6 +363,7 @@ test.each([
   ['张先生', ''],
   ['李女士 ', '110'],
   ['李梅', '110'],
+  ['李先生', ''],
 ])(
   'the ID number of an edited contract stays with its customer: "%s"',
   async (name, customerIdcard) => {

@@ -173,9 +173,11 @@ export function draftOf(
   };
 }
 
-/** Whether a name is that of the person known by another one, which may have been completed: 李女士 to 李梅. */
+const ADDRESSED = /(?:女士|先生)$/;
+
+/** Whether a name is that of the person known by another one, which may have been completed: 李女士 to 李梅, not to 李先生. */
 const isStill = (name: string, known: string) =>
-  name.trim().startsWith(known.trim().replace(/(?:女士|先生)$/, ''));
+  name.trim().startsWith(known.trim().replace(ADDRESSED.test(name.trim()) ? '' : ADDRESSED, ''));
 
 const fenOrNothing = (text?: string) => fenToSend(text) || '';
 

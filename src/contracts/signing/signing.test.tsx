@@ -107,6 +107,9 @@ test('a film among the paper photos is played, and no picture', async () => {
   await tap('纸质合同图片3');
   await tap('打开');
   screen.getByText('2/2');
+
+  await openScreen('PaperContactView', { imageList, id: 30002 }, { lack: ['VideoManager'] });
+  screen.getByLabelText('全屏播放');
 });
 
 test('a page that could not be uploaded has the last word', async () => {

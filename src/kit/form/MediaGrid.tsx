@@ -1,9 +1,10 @@
-import { Platform, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Icon } from '../../look/Icon';
 import { Image, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { resized } from '../../look/pictures';
 import { viewStyle } from '../../look/viewStyle';
+import { hostPlayer } from '../viewers/hostPlayer';
 import { VideoPlayer } from '../viewers/VideoPlayer';
 import { SortableGrid } from './SortableGrid';
 
@@ -84,7 +85,8 @@ export function MediaGrid({
             repeat
             needPoster
             disabled
-            showFullScreenPlay={Platform.OS === 'ios'}
+            // Where the menu of a tap can't open it.
+            showFullScreenPlay={!hostPlayer()}
             fullScreenPlayStyle={styles.fullScreen}
             style={styles.tile}
           />

@@ -1,3 +1,4 @@
+import { resized } from '../../look/pictures';
 import { shareByHost } from '../../services/shareByHost';
 import { getSpShareEnv } from '../../services/certificateConfig';
 import { viewStyle } from '../../look/viewStyle';
@@ -37,7 +38,7 @@ export function shareCourse(navigation: Navigation, course: SharedCourse): Promi
         `${initialOf(nameOfSharer())}老师邀请您一起学习${title}`,
         settings.webOrigin,
         content,
-        fixedPicture ?? (picture && picture + CARD_SIZE),
+        fixedPicture ?? (picture && resized(picture, CARD_SIZE)),
         appConfig.onlineTrainUserName,
         pageAddress(`/${page.replace(/^\//, '')}`, param()),
         getSpShareEnv(),

@@ -1,4 +1,4 @@
-import { SIZE_240 } from '../../look/pictures';
+import { resized, SIZE_240 } from '../../look/pictures';
 import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/isSame';
 import type { Id } from '../../services/request/sent';
@@ -12,7 +12,7 @@ export function itemOf(aunt: AuntRecord, selected?: Id): ChooseAuntItem {
     insuredMobile: aunt.phone ?? '',
     insuredNo: identity.idcard ?? '',
     auntHeadPhoto: aunt.auntHeadPhoto
-      ? aunt.auntHeadPhoto + SIZE_240
+      ? resized(aunt.auntHeadPhoto, SIZE_240)
       : viewStyle.getAuntAvatar(identity.sex),
     goodsNo: aunt.goodsNo ?? '',
     checked: isSame(aunt.id, selected),
