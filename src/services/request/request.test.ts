@@ -366,6 +366,7 @@ describe('uploads', () => {
     });
 
     test('that began while the user was away, as the next of several, go out again as well', async () => {
+      phone.os = 'ios';
       AppState.currentState = 'background';
       const stored = storePicture('/a.png');
       await pass(0);
