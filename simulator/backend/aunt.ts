@@ -8,7 +8,7 @@ import { shops } from './company';
 import { newId, newNumber, stored, type Database } from './database';
 import type { ApiCall, Handlers } from './handlers';
 import type { Worker } from './people';
-import { deleting, findRow, matching, pageOf } from './rows';
+import { deleting, findRow, matching, newestFirst, pageOf } from './rows';
 
 /** Workers' résumés: lists, the record itself, the wizard's steps and a worker's own updates. */
 
@@ -20,8 +20,9 @@ function listAunts(call: ApiCall) {
   const { db, body, user } = call;
   const near = body.latitude ? body : findRow(shops(db), user.shopId);
   const found = matching(aunts(db), auntFilters, call);
+  const wanted = body.sortInfos ?? (body.sourceList ? newestFirst : []);
   // The app asks for every order as "desc"; by distance that means the nearest first.
-  const sortInfos = body.sortInfos?.map((info: { field: string }) =>
+  const sortInfos = wanted.map((info: { field: string }) =>
     info.field === 'distance' ? { ...info, sort: 'asc' } : info,
   );
   return pageOf(withDistance(found, near.latitude, near.longitude), { ...body, sortInfos });

@@ -10,7 +10,7 @@ import { aunts } from './aunts';
 import { accountName } from './companyAccounts';
 import { isAdded, newNumber, stored, type Database } from './database';
 import { ApiFailure, type ApiCall, type Handler, type Handlers } from './handlers';
-import { orders, sales, type Order } from './order';
+import { isCalledOff, orders, sales, visited, type Order } from './order';
 import { serviceProducts, workers, type Worker } from './people';
 import { findRow, listing, matching, pageOf, type Filters } from './rows';
 import { HOUR, dayAt, pick, samplePicture } from './sample';
@@ -85,14 +85,14 @@ const PAST = 64;
 /** Today's visits and those around it: dispatched, waiting, done, and one of each odd kind. */
 export const workOrders = stored<WorkOrder[]>((db) => {
   // Not those that were bought meanwhile: they have visits of their own.
-  const paid = sales(db).filter(({ payState, combineState }) => payState && combineState !== 3);
-  return Array.from({ length: PAST + 28 }, (_, index) => {
-    const order = pick(paid, index);
+  const sold = sales(db);
+  return visited.map((at, index) => {
+    const order = sold[at]!;
     const days = index < 12 ? index % 3 : index < PAST ? 2 - Math.floor(index / 4) : index % 4;
     const serviceTime = dayAt(days, pick(times, index));
     const isPast = serviceTime < Date.now();
     const isSent = index % 2 || index >= PAST;
-    const state = index % 11 === 9 ? CANCELLED : isPast ? DONE : isSent ? ASSIGNED : WAITING;
+    const state = isCalledOff(index) ? CANCELLED : isPast ? DONE : isSent ? ASSIGNED : WAITING;
     const staff = workers(db).filter(cleans);
     const sent = state === WAITING ? [] : [pick(staff, index), pick(staff, index + 5)];
     const isReplaced = index === 1;
@@ -306,9 +306,15 @@ export const cleaningWork: Handlers = {
     return { ...work, ...(order && { serviceRemark: order.serviceRemark }) };
   },
   '/b/cleanserviceorder/add': add,
-  '/b/cleanserviceorder/updateServiceTime': changing('修改了服务时间', OPEN, ({ body }, work) => {
-    work.serviceTime = Number(body.serviceTime);
-  }),
+  '/b/cleanserviceorder/updateServiceTime': changing(
+    '修改了服务时间',
+    OPEN,
+    ({ db, body }, work) => {
+      work.serviceTime = Number(body.serviceTime);
+      const order = orders(db).find(({ id }) => isSame(id, work.bizNo));
+      if (order && !order.projects) order.serviceTime = work.serviceTime;
+    },
+  ),
   '/b/cleanserviceorder/finish': changing('完成服务', OPEN, ({ db }, work) => {
     work.state = DONE;
     endOrder(db, work);

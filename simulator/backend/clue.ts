@@ -2,7 +2,7 @@ import { contractRows } from './contractRecords';
 import type { ApiCall, Handlers } from './handlers';
 import { followsOf } from './leadNotes';
 import { leads, serviceStateOf, type Lead } from './leads';
-import { findRow, listing, matching, pageOf, reading, type Filters } from './rows';
+import { findRow, listing, matching, newestFirst, pageOf, reading, type Filters } from './rows';
 import { dayAt, monthsAgo, weeksAgo } from './sample';
 
 /** Customer leads: lists, the record itself, its notes, and the counts of the customers tab. */
@@ -35,7 +35,7 @@ function counterOf(call: ApiCall, found = matching(leads(call.db), filters, call
 }
 
 export const clue: Handlers = {
-  '/b/clue/queryPageList': listing(leads, filters),
+  '/b/clue/queryPageList': listing(leads, filters, { sortInfos: newestFirst }),
   '/b/clue/query': reading(leads, '该客户不存在或已被删除'),
   '/b/clue/queryFollowPage': ({ db, body }) =>
     pageOf(followsOf(db, findRow(leads(db), body.clueId)), body),

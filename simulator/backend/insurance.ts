@@ -241,8 +241,8 @@ function replace(call: ApiCall, policy: Policy, change: Record<string, string>) 
   if (change.oldInsuredNo === change.newInsuredNo) return;
   const old = policy.people.find(({ goodsNo }) => goodsNo === change.goodsNo);
   if (!old) throw new ApiFailure('原被保人不在保单中');
-  old.state = 0;
   add(call, policy, { insuredName: change.newInsuredName, insuredNo: change.newInsuredNo });
+  old.state = 0;
   note(call, policy, `${change.oldInsuredName}换为${change.newInsuredName}`);
 }
 

@@ -52,6 +52,15 @@ const allRows = Array.from({ length: rows.length + EARLIER }, (_, index) => {
   };
 });
 
+/** Which of the orders each sample visit belongs to: every one that is paid has its own, and packages have the others. */
+const served = allRows.flatMap(({ state }, index) => (state === 1 || state === 2 ? [index] : []));
+const packages = served.filter((index) => allRows[index]!.row[7] === 2);
+export const visited = Array.from(
+  { length: 92 },
+  (_, visit) => served[visit] ?? pick(packages, visit),
+);
+export const isCalledOff = (visit: number): boolean => visit % 11 === 9;
+
 const VISITS = 6;
 
 /** Visits that a package includes. */
@@ -78,9 +87,9 @@ export const sales = (db: Database): Order[] =>
     const buyer = pick(customers(db), index);
     const seller = pick(employees(db), index % 4);
     const isPaid = state !== 0;
-    // The older ones are used up.
-    const used = index > rows.length ? VISITS : index % 3;
-    const projects = orderType === 2 ? projectsOf(productName, isPaid ? used : 0) : undefined;
+    const own = visited.flatMap((order, visit) => (order === index ? [visit] : []));
+    const used = own.filter((visit) => !isCalledOff(visit)).length;
+    const projects = orderType === 2 ? projectsOf(productName, used) : undefined;
     const [visits] = projects ?? [];
     const productId = serviceItems(db).find(({ name }) => name === productName)!.id;
     return {
@@ -113,9 +122,9 @@ export const sales = (db: Database): Order[] =>
       orderGoodsList: [{ productId, productName, attrContent, unitPrice, buyNum }],
       projects,
       totalGoodsNum: visits?.serviceNum ?? buyNum,
-      // A visit is made with the order, and takes all of it.
-      usedGoodsNum: visits?.useNum ?? (isPaid && state !== 3 ? buyNum : 0),
-      serviceOrderNum: visits?.useNum ?? (isPaid && state !== 3 ? 1 : 0),
+      // The visit of a single service takes all of it.
+      usedGoodsNum: visits?.useNum ?? used * buyNum,
+      serviceOrderNum: own.length,
       requireInfo: index % 3 ? '' : '家里有宠物，请带好鞋套',
       serviceRemark: index % 4 ? '' : '小区南门进，提前十分钟联系客户',
       afterSaleRemark: index % 7 ? '' : '客户对玻璃不满意，已安排返工',

@@ -289,6 +289,15 @@ test.each(['ios', 'android'] as const)(
   },
 );
 
+test('a screen that draws its own header can be left before it begins', async () => {
+  startPhone('ios').answers['/b/employee/query'] = () => new Promise(() => {});
+  endLogin();
+  await open({ token: 'sample-E1005', schemeRoute: 'Remind' });
+  expect(shown().name).toBe('Remind');
+  await tap('返回');
+  expect(shown().name).toBe('Home');
+});
+
 test('a stored user is known as he is by now', async () => {
   startPhone('ios');
   const user = { id: 'E1001', name: '王', companyName: '安心到家家政', shopId: 'S1002' };

@@ -10,7 +10,7 @@ import {
 import { watchAuntCallName } from '../services/auntCallName';
 import { isAnother } from '../services/isAnother';
 import { Gate } from './Gate';
-import { endHandle, isEnded, type Navigation } from '../services/navigation';
+import { endHandle, goBack, isEnded, type Navigation } from '../services/navigation';
 import type { RouterStackScreenItem } from '../services/routeGroup';
 import { isUserKnown, me } from '../services/session';
 import { UserAwaited } from './UserAwaited';
@@ -49,7 +49,8 @@ function handleOf(navigation: Navigation, instance?: Instance): Navigation {
   return handle;
 }
 
-type Place = Pick<RouterStackScreenItem, 'component' | 'rowsFor'>;
+type Place = Pick<RouterStackScreenItem, 'component' | 'rowsFor'> &
+  Partial<Pick<RouterStackScreenItem, 'options'>>;
 
 const frames = new WeakMap<object, (props: FrameProps) => ReactNode>();
 
@@ -93,7 +94,11 @@ export function framed(place: Place, forAll = false) {
     useLayoutEffect(() => () => instance && endPage(instance, key), [instance, key]);
     const [isBegun, setBegun] = useState(() => forAll || isUserKnown());
     function draw() {
-      if (!isBegun) return <UserAwaited begin={() => setBegun(true)} />;
+      if (!isBegun) {
+        const drawsHeader = !!place.options && !('title' in place.options);
+        const leave = drawsHeader ? () => goBack(own) : undefined;
+        return <UserAwaited begin={() => setBegun(true)} goBack={leave} />;
+      }
       const Screen = place.component;
       const shown = <Screen navigation={own} route={route} />;
       return place.rowsFor ? <Gate rows={place.rowsFor(route.params ?? {})}>{shown}</Gate> : shown;

@@ -117,10 +117,11 @@ export const navigationScreens: RouterStackScreenItem[] = [
   RouterStackScreen_TestDebug,
 ].flat();
 
-/** They are also opened before anybody has signed in. */
+/** They are also opened before anybody has signed in, or by who can't be known and wants to sign out. */
 export const screensForAll = new Set([
   ...RouterStackScreen_App,
   ...RouterStackScreen_SystemAccount,
+  ...RouterStackScreen_Setting.filter(({ name }) => name === 'setting'),
 ]);
 
 export const navigationRouters: string[] = navigationScreens.map(({ name }) => name);

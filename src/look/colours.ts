@@ -74,6 +74,8 @@ export const colours = {
   moneyIn: '#67D100',
   moneyUnit: '#151515',
   booked: 'rgba(247, 110, 60, 0.3)',
+  /** The same on white, where it covers what lies below. */
+  bookedBlock: '#FDD4C5',
   /** Behind tags in orange. */
   orangeTag: 'rgba(247, 110, 60, 0.15)',
   voiceGlow: 'rgba(247, 110, 60, 0.35)',

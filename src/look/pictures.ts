@@ -20,9 +20,11 @@ export const SIZE_240 = '?x-oss-process=image/resize,m_lfit,h_240,w_240/quality,
 /** As `SIZE_240`, within 200 by 200. */
 const SIZE_200 = '?x-oss-process=image/resize,m_lfit,h_200,w_200';
 
-/** The picture in that size, also when its address asks for a size already. */
-export const resized = (url: string, size = SIZE_200): string =>
-  url.split('?x-oss-process=')[0] + size;
+/** The picture in that size, also when its address asks for a size already. A signed address is good only as it is. */
+export function resized(url: string, size = SIZE_200): string {
+  const [own = ''] = url.split('?x-oss-process=');
+  return own.includes('?') ? url : own + size;
+}
 
 /** The address of a picture fitted to twice its frame, or of the placeholder. */
 export const fittedPicture = (url: string | null | undefined, width: number, height: number) =>

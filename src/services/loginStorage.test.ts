@@ -115,6 +115,27 @@ test('a keychain or storage that never answers holds up nothing for long', async
   jest.useRealTimers();
 });
 
+test('slow storage does not add up before the first screen', async () => {
+  jest.useFakeTimers();
+  const slowly = (answer: unknown) =>
+    new Promise<never>((resolve) => setTimeout(resolve, 3000, answer));
+  const spies = [
+    jest
+      .spyOn(AsyncStorage, 'getItem')
+      .mockImplementation((key) => slowly(key === 'userInfoStorageKey' ? '{"id":7}' : null)),
+    jest
+      .spyOn(Keychain, 'getGenericPassword')
+      .mockImplementation(() => slowly({ password: 'secret' })),
+  ];
+  endLogin();
+  const onRead = jest.fn();
+  void getLoginInfo().then(onRead);
+  await jest.advanceTimersByTimeAsync(6000);
+  spies.forEach((spy) => spy.mockRestore());
+  jest.useRealTimers();
+  expect(onRead).toHaveBeenCalledWith(expect.objectContaining({ tokenStr: 'secret' }));
+});
+
 test('an unreadable messaging account signs nobody out, and a refused token is forgotten', async () => {
   saveLoginInfo({ token: 'secret', user });
   await secureStorage.set('imAccountStorageKey', "{'acc");

@@ -100,24 +100,25 @@ export function keepUser(changes: UserInfo): void {
 }
 
 /** Earlier versions kept secrets in the plain storage: they move to the keychain on the first start. */
-async function readSecret(key: string): Promise<string | null> {
-  const secret = await secureStorage.get(key);
+async function takePlain(key: string): Promise<string | null> {
   const plain = await deviceStorage.get(key);
-  if (!plain) return secret;
-  // A former start may have ended between the two steps.
-  const moved = secret ? Promise.resolve() : secureStorage.set(key, plain);
-  later(moved.then(() => deviceStorage.remove(key)));
-  return secret ?? plain;
+  if (plain) later(secureStorage.set(key, plain).then(() => deviceStorage.remove(key)));
+  return plain;
 }
 
 async function readStored(): Promise<StoredLoginInfo> {
-  const userText = await deviceStorage.get(userInfoStorageKey);
+  // Together: on a slow phone the launch picture stays until all of them are there.
+  const [userText, launchStr, token, account] = await Promise.all([
+    deviceStorage.get(userInfoStorageKey),
+    deviceStorage.get(launchStorageKey),
+    secureStorage.get(tokenStorageKey),
+    secureStorage.get(imAccountStorageKey),
+  ]);
   // The keychain of iOS outlives the app: a secret without its user is from before a new installation.
   if (!userText)
     [tokenStorageKey, imAccountStorageKey].forEach((key) => keepSecret(key, undefined));
-  const tokenStr = userText ? await readSecret(tokenStorageKey) : null;
-  const yxText = userText ? await readSecret(imAccountStorageKey) : null;
-  const launchStr = await deviceStorage.get(launchStorageKey);
+  const tokenStr = userText ? (token ?? (await takePlain(tokenStorageKey))) : null;
+  const yxText = userText ? (account ?? (await takePlain(imAccountStorageKey))) : null;
   const user: UserInfo | null = userText ? JSON.parse(userText) : null;
   if (user?.token) storeUser(user);
   return {

@@ -80,7 +80,8 @@ async function stillToPay(
   const id = await held.id;
   let state = await stateOf(id);
   // What he knows to be paid he buys once more.
-  if (held.isTold && !goods.isUnique && state?.isPaid !== false) return undefined;
+  const isAnother = held.isTold && !goods.isUnique;
+  if (isAnother && state?.isPaid !== false) return undefined;
   // Earlier versions did not count the tries.
   const { openTries = 1, since } = held;
   const mayBePaid = openTries > 0 && Date.now() - Number(since) < HEARD;
@@ -96,7 +97,7 @@ async function stillToPay(
   }
   const { isPaid, isEnded, sum } = state;
   const isSameSum = goods.sum === undefined || sum === undefined || isSame(sum, goods.sum);
-  if (!isPaid && (isEnded || held.isRefused || !isSameSum)) return undefined;
+  if (!isPaid && (isAnother || isEnded || held.isRefused || !isSameSum)) return undefined;
   held.isTold = false;
   return { order: held, isPaid };
 }

@@ -5,7 +5,7 @@ import { viewStyle } from '../look/viewStyle';
 import { settings } from '../config/settings';
 import { isSame } from '../services/isSame';
 import { yuanOf } from '../services/money';
-import { isFree, isOnShelf, marketPriceOf, salePriceOf } from './coursePrice';
+import { hasPrice, isFree, isOnShelf, marketPriceOf, salePriceOf } from './coursePrice';
 import { ClassCellType, type ClassCellMode } from './enums';
 import type { CourseRecord } from './records';
 
@@ -25,9 +25,7 @@ export const CoursePriceLine = (props: CoursePriceLineProps) => (
 
 function endsOf({ course, type, onMain, onSale }: CoursePriceLineProps) {
   const free = isFree(course);
-  const fen = salePriceOf(course);
-  // Nothing that is sold costs nothing: its price did not come.
-  const price = fen ? yuanOf(fen) : '--';
+  const price = hasPrice(course) ? yuanOf(salePriceOf(course)) : '--';
   switch (type) {
     case ClassCellType.class_manager:
       return isOnShelf(course) ? (

@@ -1,5 +1,5 @@
 import { yuanOf } from '../services/money';
-import { isOnShelf, marketPriceOf, salePriceOf } from './coursePrice';
+import { hasPrice, isOnShelf, marketPriceOf, salePriceOf } from './coursePrice';
 
 test.each([
   [{ salePrice: 8000, productDock: { adjustPrice: 500, salePrice: 9000 } }, '95'],
@@ -10,6 +10,12 @@ test.each([
   [{ productDock: null }, '0'],
 ])('%j sells at %s yuan', (course, yuan) => {
   expect(yuanOf(salePriceOf(course))).toBe(yuan);
+});
+
+test('a price of 0 is one, and a missing one is not', () => {
+  const prices = [0, '0' as never, 5, null, undefined];
+  const known = prices.map((salePrice) => hasPrice({ salePrice }));
+  expect(known).toEqual([true, true, true, false, false]);
 });
 
 test('what the shelf leaves open is the course’s own', () => {

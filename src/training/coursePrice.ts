@@ -13,6 +13,10 @@ export function salePriceOf({ productDock, salePrice }: Priced): number {
   return adjustment && base ? adjustment + base : Number(salePrice ?? 0);
 }
 
+/** Whether that price is known. One that did not come is no gift. */
+export const hasPrice = (course: Priced): boolean =>
+  salePriceOf(course) > 0 || isSame(course.salePrice, 0);
+
 /** The price before any reduction, in fen. */
 export const marketPriceOf = ({ productDock, marketPrice }: Priced): number =>
   Number(productDock?.marketPrice ?? 0) || Number(marketPrice ?? 0);

@@ -220,6 +220,9 @@ const calm: [from: string, to: string][] = [
 /** A background for a poster: room for texts, and a white foot. */
 export const poster = (name: string): Drawing => {
   const [from, to] = pick(calm, numberOf(name));
+  const [title, text] = name.startsWith('poster-21-')
+    ? ['安心到家', '保姆 · 月嫂 · 保洁 · 养老护理']
+    : ['高薪诚聘', '安心工作 · 准时发薪 · 免费培训'];
   return draw(
     750,
     1200,
@@ -227,8 +230,8 @@ export const poster = (name: string): Drawing => {
       box(750, 1200, 'url(#g)') +
       disc(640, 140, 260, '#fff', 'opacity=".12"') +
       disc(90, 760, 180, '#fff', 'opacity=".1"') +
-      words('高薪诚聘', 375, 300, 110) +
-      words('安心工作 · 准时发薪 · 免费培训', 375, 390, 36) +
+      words(title!, 375, 300, 110) +
+      words(text!, 375, 390, 36) +
       shape('M60 950h630a24 24 0 0 1 24 24v180H36V974a24 24 0 0 1 24-24z', '#fff'),
   );
 };

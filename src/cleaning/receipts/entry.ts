@@ -67,7 +67,7 @@ export async function lookUp(phone: string, isWorker: boolean): Promise<Party> {
 
 /** The first thing that keeps an entry from being booked. */
 export function refusalOf(
-  { kind, amount, party, account }: Entry,
+  { isWorker, kind, amount, party, account }: Entry,
   operation: Operation,
   isOfWorkOrder: boolean,
 ): string | undefined {
@@ -76,6 +76,7 @@ export function refusalOf(
   if (!readSum(amount)) return `${word}金额不能为0或为空！`;
   if (!party.phone) {
     if (!isOfWorkOrder) return '手机号不能为空!';
+    if (!isWorker) return `客户${party.name && `[${party.name}]`}未填写手机号码，无法记账`;
     return party.name
       ? `家政员[${party.name}]未填写手机号码，请重新选择其他家政员`
       : '请选择家政员';

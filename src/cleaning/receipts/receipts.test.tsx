@@ -2,6 +2,8 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
 import type { Backend } from '../../../simulator/backend/server';
 import { after, openScreen, shown, tap, toasts, type } from '../../../simulator/phone/openScreen';
+import { RECEIVED } from '../../shared/books/books';
+import { emptyEntry, refusalOf } from './entry';
 
 const ADD = '/b/shopbookkeep/add';
 const LOOK_UP = '/b/aunt/queryAuntDetailByPhone';
@@ -116,6 +118,12 @@ test("a work order's money goes to its client or to one of its workers", async (
   expect(backend.bodiesTo(ADD)).toEqual([
     expect.objectContaining({ userId: '50001', userType: 1, bizNo: 610001, bizType: 4 }),
   ]);
+});
+
+test('a client without a phone number is not called a worker', () => {
+  const party = { phone: '', name: '李女士', userId: '50001' };
+  const entry = { ...emptyEntry, isWorker: false, kind: '中介费', amount: '5', party };
+  expect(refusalOf(entry, RECEIVED, true)).toBe('客户[李女士]未填写手机号码，无法记账');
 });
 
 test('a note that was added can be corrected', async () => {

@@ -38,7 +38,7 @@ export const ScheduleRow = memo(function ScheduleRow(props: ScheduleRowProps) {
   );
 });
 
-const { text, grey, colours } = viewStyle;
+const { text, grey, colours, background } = viewStyle;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', height: ROW_HEIGHT },
@@ -56,6 +56,9 @@ const styles = StyleSheet.create({
     height: 30,
     justifyContent: 'center',
     paddingHorizontal: 4,
-    backgroundColor: colours.booked,
+    // One that begins during another is seen to, and covers its name.
+    borderLeftWidth: 1,
+    borderLeftColor: background.white,
+    backgroundColor: colours.bookedBlock,
   },
 });

@@ -22,16 +22,24 @@ async function namesWithout(
     .join('、');
 }
 
-/** Names those who have another visit at that time than the one that is moved there from `moved`. */
+/**
+ * Names those who have another visit at that time than the one that is moved there from `moved`.
+ * How long the new one lasts is not known: as long as the other, for want of anything better.
+ */
 export const busyAt = (
   aunts: DispatchedAunt[],
   assignDate: number | string,
   moved?: number | null,
 ): Promise<string> =>
   namesWithout(aunts, async (aunt) => {
-    if (await findOffered(aunt, { assignDate, assignFlag: 0 })) return true;
-    const visits = moved && (await findOffered(aunt, { assignDate }))?.assignRecordList;
-    return !!visits && visits.length > 0 && visits.every((each) => isSame(each.startTime, moved));
+    const visits = (await findOffered(aunt, { assignDate }))?.assignRecordList ?? [];
+    return visits.every(
+      ({ startTime, endTime }) =>
+        isSame(startTime, moved) ||
+        (startTime &&
+          endTime &&
+          Math.abs(Number(assignDate) - startTime) >= Number(endTime) - startTime),
+    );
   });
 
 /** Names those who do not do the service. */

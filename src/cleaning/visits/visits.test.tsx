@@ -166,13 +166,17 @@ test('a visit that a colleague has just closed is not finished, and shows that i
 });
 
 test.each([
-  ['has another visit', 2, ['取消', '修改']],
-  ['has only this one on that day', 1, []],
-  ['can not be looked up', 0, []],
-])('a visit is moved to a time at which its worker %s', async (_, visits, asked) => {
+  ['has another visit', 2, '14:30', ['取消', '修改']],
+  ['has had another visit', 2, '18:00', []],
+  ['has only this one', 1, '10:00', []],
+  ['can not be looked up', 0, '14:30', []],
+])('a visit is moved to a time at which its worker %s', async (_, visits, time, asked) => {
   jest.setSystemTime(new Date(2026, 11, 25, 9));
   const serviceTime = new Date(2026, 11, 27, 9, 30).getTime();
-  const busy = [{ startTime: serviceTime }, { startTime: serviceTime + 5 * 3600_000 }];
+  const busy = [0, 5].map((hours) => ({
+    startTime: serviceTime + hours * 3600_000,
+    endTime: serviceTime + (hours + 3) * 3600_000,
+  }));
   const worker = { id: 11, assignRecordList: busy.slice(0, visits) };
   const backend = await openScreen(
     'WorkOrderDetail',
@@ -184,14 +188,14 @@ test.each([
           auntAssignRecordList: [{ auntId: 11, auntName: '王芳' }],
         }),
         [MOVE]: () => null,
-        '/b/cleanserviceorder/aunt/list'({ body }) {
+        '/b/cleanserviceorder/aunt/list'() {
           if (!visits) throw new ApiFailure('系统繁忙');
-          return { dataList: body.assignFlag === 0 ? [] : [worker] };
+          return { dataList: [worker] };
         },
       },
     },
   );
-  phone.answers['extra.showChoosePicker'] = { value: '2026-12-27 14:30' };
+  phone.answers['extra.showChoosePicker'] = { value: `2026-12-27 ${time}` };
   for (const answer of asked) {
     await tap('修改时间');
     screen.getByText('王芳在新的服务时间没有空，仍要修改吗？');

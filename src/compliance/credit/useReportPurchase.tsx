@@ -102,7 +102,7 @@ export function useReportPurchase(purchase: ReportPurchase) {
   const { send: payAdvanced } = useSend({
     send: async (_road: PayRoad) => {
       await checkNewest();
-      return newest ?? queryNewestReport(person.cardNo!);
+      return newest === undefined ? queryNewestReport(person.cardNo!) : newest;
     },
     ...busy,
     next: (last, road) =>

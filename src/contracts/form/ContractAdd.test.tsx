@@ -46,7 +46,7 @@ test('a customer is known by the number; a contract is saved once, and a failed 
   await tap('不提醒');
   await tap('7');
   await tap('自定义内容');
-  await type('请输入内容', '有猫');
+  await type('请输入内容', '有猫\n有狗');
   await tap('确定');
   await tap('自定义内容');
   await type('请输入标题', '宠物');
@@ -85,7 +85,7 @@ test('a customer is known by the number; a contract is saved once, and a failed 
       contractType: 0,
       workDay: 21,
       remindDayInterval: '7',
-      customContentList: [{ title: '宠物', content: '有猫' }],
+      customContentList: [{ title: '宠物', content: '有猫\n有狗' }],
     },
   ]);
   expect(toasts().at(-1)).toBe('合同保存成功，提醒已添加');
@@ -362,6 +362,7 @@ test('a contract that tells no kind is stored as that of a customer', async () =
 test.each([
   ['张先生', ''],
   ['李女士 ', '110'],
+  ['李梅', '110'],
 ])(
   'the ID number of an edited contract stays with its customer: "%s"',
   async (name, customerIdcard) => {

@@ -24,7 +24,7 @@ import { useContractForm } from './useContractForm';
 const CLAUSE = '自定义内容';
 const clauseFields = [
   { filed: 'title', text: '标题', maxLength: 10 },
-  { filed: 'content', text: '内容' },
+  { filed: 'content', text: '内容', hasLines: true },
 ];
 
 /** Enters a contract, or edits one. */

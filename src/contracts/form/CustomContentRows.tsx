@@ -1,5 +1,5 @@
 import { FormRows } from '../../kit/form/FormPage';
-import { TextRow } from '../../kit/form/rows';
+import { NotesRow } from '../../kit/form/rows';
 import type { DraftProps } from './useContractForm';
 
 /** The named clauses that the electronic contract shows. */
@@ -15,10 +15,9 @@ export function CustomContentRows({ draft, enter }: DraftProps) {
   return (
     <FormRows>
       {clauses.map(({ title, content }, index) => (
-        <TextRow
+        <NotesRow
           key={index}
           label={title}
-          grows
           maxLength={1000}
           value={content}
           onChange={(text) => changeAt(index, text)}

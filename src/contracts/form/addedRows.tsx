@@ -20,6 +20,7 @@ const RemarkRow = ({ draft, enter }: DraftProps) => (
   <TextRow
     label="备注"
     grows
+    blurOnSubmit={false}
     placeholder="合同备注,客户不可见"
     value={draft.remark}
     onChange={(remark) => enter({ remark })}

@@ -173,6 +173,10 @@ export function draftOf(
   };
 }
 
+/** Whether a name is that of the person known by another one, which may have been completed: 李女士 to 李梅. */
+const isStill = (name: string, known: string) =>
+  name.trim().startsWith(known.trim().replace(/(?:女士|先生)$/, ''));
+
 const fenOrNothing = (text?: string) => fenToSend(text) || '';
 
 /** A draft without refusal, as the back end wants it. */
@@ -183,10 +187,7 @@ export const bodyOf = (
 ): ContractBody => ({
   customerName: draft.customerName,
   customerPhone: draft.customerPhone,
-  // A blank after the name makes nobody else of him.
-  customerIdcard: ['', draft.customerName.trim()].includes(draft.idcardName.trim())
-    ? draft.customerIdcard
-    : '',
+  customerIdcard: isStill(draft.customerName, draft.idcardName) ? draft.customerIdcard : '',
   customerMidFee: fenToSend(draft.customerMidFee) ?? 0,
   productId: draft.productId!,
   auntId: draft.auntId!,

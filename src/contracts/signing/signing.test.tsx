@@ -97,6 +97,18 @@ test('all paper photos: each change stores the whole list, one after the other',
   expect(lists().at(-1)).toEqual(['2', '3', '4'].map(at));
 });
 
+test('a film among the paper photos is played, and no picture', async () => {
+  const film = 'https://files.example/film.mp4';
+  const imageList = [at('1'), film, at('2')].map((uri) => ({ type: 'photo', uri }));
+  await openScreen('PaperContactView', { imageList, id: 30002 });
+  await tap('视频2');
+  await tap('打开');
+  expect(phone.callsOf('VideoManager.fullScreenPlay')).toEqual([[{ url: film }]]);
+  await tap('纸质合同图片3');
+  await tap('打开');
+  screen.getByText('2/2');
+});
+
 test('a page that could not be uploaded has the last word', async () => {
   await openScreen('PaperContactView', { imageList: [], id: 30002 });
   await tap('上传合同照片');

@@ -133,6 +133,8 @@ export const CancelRows = ({ draft, enter }: StateRowsProps) => (
     <FormRows>
       <TextRow
         label="备注"
+        grows
+        blurOnSubmit={false}
         placeholder="请备注一下取消原因吧"
         value={draft.cancelReason}
         onChange={(cancelReason) => enter({ cancelReason })}

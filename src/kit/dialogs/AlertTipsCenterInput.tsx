@@ -15,6 +15,8 @@ export interface CenterInputField {
   /** What is asked for, after "请输入". */
   text: string;
   maxLength?: number;
+  /** Takes several paragraphs. */
+  hasLines?: boolean;
 }
 
 interface AlertTipsCenterInputProps {
@@ -55,10 +57,12 @@ export function AlertTipsCenterInput({
               {title}
             </Text>
           )}
-          {inputConfig.map(({ filed, text, maxLength = 1000 }) => (
+          {inputConfig.map(({ filed, text, maxLength = 1000, hasLines }) => (
             <TextBox
               key={filed}
-              style={styles.input}
+              multiline={hasLines}
+              textAlignVertical={hasLines ? 'top' : undefined}
+              style={[styles.input, hasLines && styles.lines]}
               value={values[filed] ?? ''}
               onChangeText={(value) => setValues((held) => ({ ...held, [filed]: value }))}
               placeholder={`请输入${text}`}
@@ -99,5 +103,6 @@ const styles = StyleSheet.create({
     color: viewStyle.font.color.c333,
     backgroundColor: viewStyle.background.F5F5F5,
   },
+  lines: { height: 76, paddingVertical: 8, lineHeight: 20 },
   buttons: { marginTop: 8 },
 });

@@ -1,6 +1,8 @@
 import { useImperativeHandle, type ReactNode, type Ref } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { confirm } from '../../services/confirm';
+import { getFileType } from '../../services/request/fileType';
+import { hostPlayer } from '../viewers/hostPlayer';
 import { useImageViewer } from '../viewers/useImageViewer';
 import { usePhotoChoice } from './items/usePhotoChoice';
 import { MediaGrid } from './MediaGrid';
@@ -60,6 +62,9 @@ interface SortablePhotoGridProps {
 const paperPhotos = { most: 10, watermark: true, kind: AlbumKind.picturesAndVideos };
 const DRAWN_OF_FOUR = 3;
 
+/** The album offers films, too. */
+const isFilm = (photo?: PhotoEntry) => getFileType(photo?.uri).startsWith('video/');
+
 /** Photos that the user adds, opens, deletes and puts in order. The grid holds them, its owner stores each change. */
 export function SortablePhotoGrid({
   ref,
@@ -101,15 +106,16 @@ export function SortablePhotoGrid({
   const { sheet, choose, ask } = usePhotoChoice(take);
   const askToRemove = (uri: string) =>
     confirm('是否删除照片，删除后不可恢复', '确定', () => remove(uri));
-  const openMenu = (index: number) =>
-    ask(['打开', '删除'], (choice) =>
-      choice === 0
-        ? showImages(
-            photos.map(({ uri }) => uri),
-            index,
-          )
-        : askToRemove(photos[index]!.uri),
+  function openMenu(index: number) {
+    const { uri } = photos[index]!;
+    const play = hostPlayer();
+    const pictures = photos.filter((photo) => !isFilm(photo)).map((photo) => photo.uri);
+    const show = () => showImages(pictures, pictures.indexOf(uri));
+    const open = isFilm(photos[index]) ? play && (() => play(uri)) : show;
+    ask(open ? ['打开', '删除'] : ['删除'], (choice) =>
+      open && choice === 0 ? open() : askToRemove(uri),
     );
+  }
 
   useImperativeHandle(ref, () => ({ uploadPhoto: choose, photos, changePhotos: setPhotos }));
 
@@ -118,6 +124,7 @@ export function SortablePhotoGrid({
       <MediaGrid
         title={title}
         photos={drawn.map(({ uri }) => uri)}
+        isVideo={(index) => isFilm(drawn[index])}
         onAdd={hideAddBtn ? undefined : choose}
         onPressPhoto={openMenu}
         onSort={(addresses) => {

@@ -276,6 +276,25 @@ test('what the services of a lead ask for stays when it is read anew', async () 
   ]);
 });
 
+test('a service that a colleague has put in place of the former one keeps its answers', async () => {
+  const lead = { id: 20001, source: '58', customerName: '李女士', customerPhone: '13900000001' };
+  const clue = {
+    ...lead,
+    productList: [{ id: '1103', name: '月嫂' }],
+    extendParamList: [] as object[],
+  };
+  const answers = { '/b/clue/query': () => clue };
+  const backend = await openScreen('ClueAdd', { clueId: 20001 }, { answers });
+  screen.getByText('预产医院');
+  const area = { paramKey: 'area', paramName: '房屋面积', paramType: 1, paramValue: '120' };
+  Object.assign(clue, { productList: [{ id: '1106', name: '钟点工' }], extendParamList: [area] });
+  await type('请输入姓名', '李梅');
+  await tap('保存');
+  expect(backend.bodiesTo('/b/clue/update')).toMatchObject([
+    { productIdList: ['1106'], extendParamBeanList: [area] },
+  ]);
+});
+
 test('what another service asks for is asked again after a failure, and the rows of the former one go', async () => {
   const backend = await openScreen('ClueAdd', undefined, { os: 'ios' });
   await choose('请选择需求', '月嫂');

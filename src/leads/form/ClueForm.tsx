@@ -78,6 +78,12 @@ const labels = {
   },
 };
 
+const idsOf = ({ productList }: Pick<ClueDraft, 'productList'>): string =>
+  (productList ?? [])
+    .map(({ id }) => String(id))
+    .sort()
+    .join();
+
 /** The fields of a lead, from the customer's wish to the details that somebody cares to add. */
 export function ClueForm({ navigation, params, given, record, products }: ClueFormProps) {
   const { clueId, visitOpenId, callBack } = params;
@@ -92,9 +98,12 @@ export function ClueForm({ navigation, params, given, record, products }: ClueFo
 
   /** What the wanted services ask for, once it was asked. Until then the lead's own answers stand alone. */
   const [questions, setQuestions] = useState<Param[]>();
-  const answersOf = ({ extendParamList }: ClueDraft): Param[] => {
-    const answers = extendParamList ?? [];
-    return questions ? mergedParams(questions, answers, given.extendParamList) : answers;
+  /** The services that are meant. What a colleague puts in their place comes with answers of its own. */
+  const [askedFor, setAskedFor] = useState(() => idsOf(given));
+  const answersOf = (clue: ClueDraft): Param[] => {
+    const answers = clue.extendParamList ?? [];
+    if (!questions || idsOf(clue) !== askedFor) return answers;
+    return mergedParams(questions, answers, given.extendParamList);
   };
 
   const { values, enter, submit, hold } = useForm(navigation, {
@@ -227,6 +236,7 @@ export function ClueForm({ navigation, params, given, record, products }: ClueFo
           chosen={values.productList ?? []}
           onChoose={(productList) => {
             enter({ productList });
+            setAskedFor(idsOf({ productList }));
             const offered = products.value ?? [];
             // What a service that is offered no longer has asked for can't be told any more.
             const isOld = productList.some(
@@ -250,6 +260,7 @@ export function ClueForm({ navigation, params, given, record, products }: ClueFo
         <TextRow
           label="备注"
           grows
+          blurOnSubmit={false}
           placeholder="您可以备注客户额外的情况"
           value={values.remark}
           onChange={(remark) => enter({ remark })}

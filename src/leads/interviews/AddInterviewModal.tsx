@@ -167,6 +167,8 @@ function Sheet(props: SheetProps) {
             />
             <TextRow
               label="面试备注"
+              grows
+              blurOnSubmit={false}
               placeholder="请添加地址，注意事项等"
               value={remark}
               onChange={setRemark}

@@ -78,6 +78,8 @@ test.each([
   ['住世纪花园3-2-101，三室两厅', '住世纪花园，三室两厅'],
   ['预产期20270105', '预产期20270105'],
   ['预算8000-10000', '预算8000-10000'],
+  ['13000-15000 6', '13000-15000 6'],
+  ['二楼不用打扫', '二楼不用打扫'],
 ])('of the remark "%s" a share tells "%s"', (remark, told) => {
   const lead = { id: 1, remark, customerName: '李女士', address: '世纪花园3-2-101' };
   expect(buildClueShareText(lead)).toContain(`【备    注】: ${told}\n`);

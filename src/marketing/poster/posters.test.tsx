@@ -77,6 +77,17 @@ test('a cover whose size could not be read is read again by the tap that needs i
   expect(callback).toHaveBeenCalledTimes(1);
 });
 
+test('no poster of the courses goes out without the name of its user', async () => {
+  const ME = '/b/employee/query';
+  const backend = await openScreen('DayPhoto');
+  backend.answers[ME] = () => {
+    throw new ApiFailure('系统繁忙');
+  };
+  await tap('Kestrin云课堂·6');
+  expect(toasts()).toEqual(['系统繁忙']);
+  expect(routes().at(-1)).toBe('DayPhoto');
+});
+
 test('a category shows its own posters, and courses are put together elsewhere', async () => {
   const backend = await openScreen('DayPhoto');
   await tap('Kestrin云课堂·6');

@@ -6,12 +6,15 @@ import { whiteSearchBar } from '../../kit/bars/whiteSearchBar';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
+import { resized } from '../../look/pictures';
 import { viewStyle } from '../../look/viewStyle';
 import { goBack, type ScreenProps } from '../../services/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { queryAunts } from '../../shared/worker/api';
 
 const COLUMNS = 5;
+/** From this width on the whole hint has room in the field. */
+const WHOLE_HINT = 370;
 const SIZE_100 = '?x-oss-process=image/resize,m_lfit,h_100,w_100/quality,Q_100';
 
 /** Digits are looked for among the phone numbers, any other text among the names. */
@@ -30,7 +33,7 @@ export function InvitePosterList({ navigation }: ScreenProps<'InvitePosterList'>
       <TopBar isWhite onBack={() => goBack(navigation)}>
         <SearchBar
           {...whiteSearchBar}
-          placeholder="请输入家政员姓名或手机号进行搜索"
+          placeholder={`请输入家政员姓名或手机号${width < WHOLE_HINT ? '' : '进行搜索'}`}
           value={text}
           searchCallback={setText}
           style={styles.field}
@@ -53,7 +56,9 @@ export function InvitePosterList({ navigation }: ScreenProps<'InvitePosterList'>
           >
             <Image
               source={{
-                uri: auntHeadPhoto ? auntHeadPhoto + SIZE_100 : viewStyle.defaultHeader.defaultAunt,
+                uri: auntHeadPhoto
+                  ? resized(auntHeadPhoto, SIZE_100)
+                  : viewStyle.defaultHeader.defaultAunt,
               }}
               style={styles.photo}
             />

@@ -1,12 +1,15 @@
 import type { SentText } from '../../services/request/sent';
 
-/** Numbers with their unit. The rooms of a flat, such as 三室两厅, lead nowhere. */
-const UNITS =
-  /第?[\dA-Za-z０-９零一二三四五六七八九十百#-]+\s*(号楼|栋|幢|座|单元|层|楼|室(?!\s*[\d一二两三四]\s*厅))/g;
+/** Numbers with their unit. */
+const numbered = (units: string) =>
+  new RegExp(`第?[\\dA-Za-z０-９零一二三四五六七八九十百#-]+\\s*(${units})`, 'g');
+
+/** The rooms of a flat, such as 三室两厅, lead nowhere. */
+const UNITS = '号楼|栋|幢|座|单元|室(?!\\s*[\\d一二两三四]\\s*厅)';
 
 /** What leads to the customer's door. "80 号" and "5-7号" of a street stay. */
 const doors = [
-  UNITS,
+  numbered(`${UNITS}|层|楼`),
   /\d+(-\d+)+(?![\d-]|\s*号)/,
   /(?<=号[\s-]*)\d+/,
   /\d+#[\s-]*\d+/,
@@ -15,9 +18,9 @@ const doors = [
 ];
 const DOOR = new RegExp(`[\\s-]*(${doors.map(({ source }) => source).join('|')})`);
 
-/** Mobile numbers in any groups, and landlines in the usual ones. A day such as 20270105 stays. */
+/** Mobile numbers in any groups, and landlines in the usual ones. A day such as 20270105 stays, and a wage such as 15000-18000. */
 const PHONE =
-  /(?<!\d)(\+?86[\s.·—-]*)?(1[3-9](?:[\s.·—-]*\d){9}(?!\d)|[(（]?0\d{2,3}[\s.·—)）-]*\d{3,4}[\s.·—-]*\d{4}|(?!20\d\d[01]\d[0-3]\d(?!\d))\d{7,})/g;
+  /(?<!\d)(\+?86[\s.·—-]*)?((?!\d{5}[\s—-]+\d{5}(?!\d))1[3-9](?:[\s.·—-]*\d){9}(?!\d)|[(（]?0\d{2,3}[\s.·—)）-]*\d{3,4}[\s.·—-]*\d{4}|(?!20\d\d[01]\d[0-3]\d(?!\d))\d{7,})/g;
 
 export const withoutPhones = (text?: SentText): string =>
   String(text ?? '')
@@ -45,7 +48,8 @@ export function withoutCustomer(
       // A short number may be anything.
       .filter((text) => text.length > 1 && /\D|\d{3}/.test(text))
       .reduce((rest, text) => rest.replaceAll(text, ''), withoutPhones(note))
-      .replace(UNITS, '')
+      // A floor alone tells of the home and the work there.
+      .replace(numbered(UNITS), '')
       // What stood between them.
       .replace(/(^|[，,、；;\s])[，,、；;\s]+/g, '$1')
   );

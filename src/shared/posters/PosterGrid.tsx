@@ -2,6 +2,7 @@ import { StyleSheet, useWindowDimensions } from 'react-native';
 import { PagedRows } from '../../kit/list/PagedRows';
 import type { Pages } from '../../kit/list/usePages';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
+import { resized } from '../../look/pictures';
 import { viewStyle } from '../../look/viewStyle';
 import type { Sent } from '../../services/request/sent';
 
@@ -36,7 +37,7 @@ export function PosterGrid<Poster extends Sent<{ picUrl: string }>>({
           onPress={() => itemClick(poster)}
         >
           <Image
-            source={{ uri: poster.picUrl ? poster.picUrl + SIZE : '' }}
+            source={{ uri: poster.picUrl ? resized(poster.picUrl, SIZE) : '' }}
             style={[styles.picture, { height: width * 1.67 }]}
           />
           <Text numberOfLines={1} style={styles.name}>

@@ -57,10 +57,14 @@ export function afterStep(
   };
 }
 
-/** The element's middle stays on the poster: nothing beyond it can be touched again. */
+/**
+ * The element's middle stays on the poster: nothing beyond it can be touched again. That of an
+ * enlarged one may lie so far beside it that the element still reaches the poster, however it is turned.
+ */
 export function onPoster(placement: Placement, element: Size, poster: Size): Placement {
+  const beside = (Math.max(placement.scale - 1, 0) * Math.min(element.width, element.height)) / 3;
   const within = (start: number, own: number, whole: number) =>
-    Math.min(Math.max(start, -own / 2), whole - own / 2);
+    Math.min(Math.max(start, -own / 2 - beside), whole - own / 2 + beside);
   return {
     ...placement,
     left: within(placement.left, element.width, poster.width),

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Dimensions } from 'react-native';
 import { after, openScreen, tap, type } from '../../../simulator/phone/openScreen';
+import { onPoster } from './placement';
 import { PosterElement } from './PosterElement';
 
 test('a turned tablet deletes what is dropped at the foot of its window, and nothing above', async () => {
@@ -26,6 +27,12 @@ test('a turned tablet deletes what is dropped at the foot of its window, and not
   await drop('高薪', 2 * height - 40);
   expect(screen.queryByText('高薪')).toBeNull();
   turn(false);
+});
+
+test('of an enlarged picture each part can be shown on the poster', () => {
+  const placement = { left: -200, top: 30, scale: 4, rotation: 0 };
+  const own = { width: 152, height: 152 };
+  expect(onPoster(placement, own, { width: 300, height: 480 })).toEqual(placement);
 });
 
 test('a text that is dragged off the poster stays within reach', async () => {

@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { render, screen } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
 import type { Backend } from '../../../simulator/backend/server';
@@ -181,6 +182,17 @@ test('takes the chosen card as a picture, also without its preview', async () =>
   await after(100, () => show(li));
   await after(1000);
   expect(onCard).toHaveBeenCalledTimes(1);
+});
+
+test('a card that was chosen before slow storage answers stays', async () => {
+  const getItem = jest
+    .spyOn(AsyncStorage, 'getItem')
+    .mockImplementation(() => new Promise((resolve) => setTimeout(resolve, 3000, '0')));
+  await open('android', { onCard: jest.fn() });
+  await tap('简版简历');
+  await after(4000);
+  screen.getByText('扫一扫');
+  getItem.mockRestore();
 });
 
 test('a card without the shop waits for the photos that bear no mark of it', async () => {

@@ -38,7 +38,10 @@ test('a link is copied behind its text; a page goes out with the worker’s pict
   });
 });
 
-test('a picture is resized once', () => {
+test('a picture is resized once, and not where its address is signed', () => {
+  expect(resized('https://p/a.jpg?Expires=1&Signature=abc')).toBe(
+    'https://p/a.jpg?Expires=1&Signature=abc',
+  );
   expect(resized('https://p/a.jpg?x-oss-process=image/resize,h_240')).toBe(
     'https://p/a.jpg?x-oss-process=image/resize,m_lfit,h_200,w_200',
   );

@@ -4,6 +4,7 @@ import { shownValue } from '../../kit/ValueRow';
 import { Icon } from '../../look/Icon';
 import { Image, Text } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
+import { resized } from '../../look/pictures';
 import { viewStyle } from '../../look/viewStyle';
 import { yuanOf } from '../../services/money';
 import { timeTool } from '../../services/publicTool/timeTool';
@@ -39,7 +40,7 @@ export function LiveCard({ course, onPress }: LiveCardProps) {
     <Card style={styles.card} onPress={() => onPress(course)}>
       <View style={styles.panes}>
         <Image
-          source={{ uri: coverUrl ? coverUrl + COVER : viewStyle.image.imageError }}
+          source={{ uri: coverUrl ? resized(coverUrl, COVER) : viewStyle.image.imageError }}
           style={styles.pane}
         />
         <View style={[styles.pane, styles.state, hasEnded && styles.over]}>

@@ -48,7 +48,9 @@ export function LiveClassCreate({ navigation, route }: ScreenProps<'LiveClassCre
     hold,
   } = useForm(navigation, {
     start: empty,
-    refusal: missingIn,
+    // A colleague may have used the last one since it was chosen.
+    refusal: (entered) =>
+      entered.saleMode === 1 && quota <= 0 ? '免费次数已用完，请选择收费' : missingIn(entered),
     send: (entered) => addLiveCourse(courseOf(entered)),
     loading: '',
     done: '创建成功',

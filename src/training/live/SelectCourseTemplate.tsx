@@ -61,7 +61,7 @@ export function SelectCourseTemplate({ navigation, route }: ScreenProps<'SelectC
     }
   }
 
-  if (categories.state === 'failed')
+  if (categories.state === 'failed' && !categories.value)
     return <LoadFailed retry={categories.load} failure={categories.failure} />;
   return (
     <View style={viewStyle.style.page}>

@@ -5,6 +5,7 @@ import { pressBack } from '../../../simulator/phone/BackHandler';
 import { phone } from '../../../simulator/phone/phone';
 import { dayjs } from '../../services/dates';
 import { navigationRef } from '../../services/navigationRef';
+import { refetchAll } from '../../services/request/changes';
 import { currentLesson } from './liveStates';
 import { courseOf, missingIn, type LiveCourseForm } from './newCourse';
 
@@ -151,6 +152,18 @@ test('what a lesson holds goes with it when it is deleted', async () => {
   expect(titles().map(({ props }) => props.value)).toEqual(['', '第三讲']);
   await tap('确认创建直播课');
   expect(toasts().at(-1)).toBe('请设定直播课程的封面');
+});
+
+test('a free course is not sent once a colleague has used the last one', async () => {
+  const FREE = '/b/courselive/queryFreeTimes';
+  const backend = await openScreen('LiveClassCreate', undefined, {
+    answers: { [FREE]: () => ({ freeTimes: 1 }) },
+  });
+  await tap('免费(剩余1次)');
+  backend.answers[FREE] = () => ({ freeTimes: 0 });
+  await after(500, refetchAll);
+  await tap('确认创建直播课');
+  expect(toasts().at(-1)).toBe('免费次数已用完，请选择收费');
 });
 
 test('a template is edited over the form, which gets the cover', async () => {

@@ -8,7 +8,7 @@ import type { Navigation } from '../../services/navigation';
 import { isSame } from '../../services/isSame';
 import type { Goods, PayRoad } from '../../services/purchase';
 import { stillAs } from '../../services/stillAs';
-import { isFree, salePriceOf } from '../coursePrice';
+import { hasPrice, isFree, salePriceOf } from '../coursePrice';
 import type { CourseRecord } from '../records';
 import { createCourseOrder, queryOwnersCourse } from './api';
 import { CoursePayPanel } from './CoursePayPanel';
@@ -64,8 +64,7 @@ export function useCoursePurchase(navigation: Navigation, onPaid: (course: Cours
   });
   return {
     checkBalanceAndBuy: useLatest((course: CourseRecord) => {
-      // A price that did not come is no gift.
-      if (isFree(course) || salePriceOf(course)) void send(course);
+      if (isFree(course) || hasPrice(course)) void send(course);
       else tellWords('该课程还没有价格，暂时不能购买，请联系客服');
     }),
     payPanel: (

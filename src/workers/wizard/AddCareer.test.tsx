@@ -139,11 +139,12 @@ test('without any end an entry lasts until this month', () => {
 });
 
 test.each([
-  ['照顾老人，做三餐', '养老护理'],
-  ['照顾老人和宠物', '养老护理'],
-  ['带双胞胎', ''],
+  ['照料一位八十岁的老人，负责起居和三餐。', '养老护理'],
+  ['照顾一位八十岁的老人', '养老护理'],
+  ['照顾一位两岁的宝宝，做辅食和早教。', ''],
 ])('a job that is now "%s" has the title "%s"', async (description, serviceName) => {
-  const former = { experienceDiscription: '照顾老人和充物', serviceName: '养老护理' };
+  const experienceDiscription = '照顾一位八十岁的老人，负责起居、用药提醒和康复散步。';
+  const former = { experienceDiscription, serviceName: '养老护理' };
   const career = { startTime: march, ...former };
   await open({ career, index: 0 });
   await write(description);

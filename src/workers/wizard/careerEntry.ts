@@ -37,8 +37,12 @@ function endOf(end: string): WorkExperience {
   return endTime === undefined ? { selfDefineTime: end } : { endTime, selfDefineTime: '' };
 }
 
-/** Signs by which a description is known again after a correction. */
-const BEGINNING = 4;
+/** A description still tells of the same job while half of the shorter text stands in the longer one, by pairs of signs. */
+function isSameJob(before: string, now: string): boolean {
+  const [shorter, longer] = before.length < now.length ? [before, now] : [now, before];
+  const pairs = Array.from({ length: shorter.length - 1 }, (_, at) => shorter.slice(at, at + 2));
+  return 2 * pairs.filter((pair) => longer.includes(pair)).length >= pairs.length;
+}
 
 /** What was not touched stays as it came: it may name the day, or be in the user's own words. */
 export function entryOf(
@@ -51,8 +55,7 @@ export function entryOf(
     ...(start !== held?.start && { startTime: monthOf(start) }),
     ...(end !== held?.end && endOf(end)),
     // The title of the former job, which the form does not show.
-    ...(entry?.serviceName &&
-      !description.includes(held!.description.slice(0, BEGINNING)) && { serviceName: '' }),
+    ...(entry?.serviceName && !isSameJob(held!.description, description) && { serviceName: '' }),
     experienceDiscription: description,
   };
 }

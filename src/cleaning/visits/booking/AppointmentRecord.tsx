@@ -24,8 +24,8 @@ const usesText = ({ totalGoodsNum, usedGoodsNum }: OrderRecord) =>
 
 /** The visits that were arranged for an order. */
 export function AppointmentRecord({ navigation, route }: ScreenProps<'AppointmentRecord'>) {
-  const { orderId } = route.params;
-  const [tab, setTab] = useState(0);
+  const { orderId, state = 0 } = route.params;
+  const [tab, setTab] = useState(state);
   const order = useLoad(queryOrder, [orderId], { quiet: true });
   const counts = useLoad(countWorkOrders, [{ bizNo: orderId }], { quiet: true });
   const pages = usePages({ bizNo: orderId, state: tab }, queryWorkOrders, { quiet: true });

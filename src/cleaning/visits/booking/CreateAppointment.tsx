@@ -134,9 +134,12 @@ function AppointmentForm({
       });
     },
     done: '创建成功',
-    next: () =>
+    next: (visit) =>
       leaveWhenShown(navigation, READING_TIME, () =>
-        replaceScreen(navigation, 'AppointmentRecord', { orderId: order.id }),
+        replaceScreen(navigation, 'AppointmentRecord', {
+          orderId: order.id,
+          state: visit.aunts.length ? 1 : 0,
+        }),
       ),
   });
   const { address, serviceTime, aunts, notes } = values;

@@ -87,7 +87,11 @@ test('who is busy at a new time is not sent unasked, and can be replaced', async
   await tap('下一步');
   await tap('确定');
   await chooseTime('2030-05-22 09:00:00');
-  backend.answers[CANDIDATES] = () => ({ dataList: workers.slice(1) });
+  const startTime = new Date(2030, 4, 22, 8).getTime();
+  const assignRecordList = [{ startTime, endTime: startTime + 3 * 3600_000 }];
+  backend.answers[CANDIDATES] = () => ({
+    dataList: [{ ...workers[0], assignRecordList }, workers[1]],
+  });
   await tap('确定');
   expect(toasts().at(-1)).toBe('王芳在新的服务时间没有空，请重新确认服务人员');
   expect(backend.bodiesTo(ADD)).toEqual([]);
@@ -96,8 +100,9 @@ test('who is busy at a new time is not sent unasked, and can be replaced', async
   await tap('李梅');
   await tap('下一步');
   await tap('确定');
-  await tap('确定');
+  await tap('确定', 2500);
   expect(backend.bodiesTo(ADD)).toMatchObject([{ auntList: [{ auntId: 12 }] }]);
+  expect(shown()).toMatchObject({ name: 'AppointmentRecord', params: { state: 1 } });
 });
 
 test('who does not do another service is not sent for it unasked, but may be', async () => {

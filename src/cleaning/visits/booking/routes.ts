@@ -9,7 +9,8 @@ export const TRouterNameEnum_Cleaning_Order = {
 
 declare module '../../../services/routeGroup' {
   interface RouteParams {
-    AppointmentRecord: { orderId: Id };
+    /** `state` is that of the visits to begin with: by itself 0, those without workers. */
+    AppointmentRecord: { orderId: Id; state?: number };
     /** An order's id, or the order number of a package. */
     CreateAppointment: { orderId: Id };
     CustomerAddressSelect: {

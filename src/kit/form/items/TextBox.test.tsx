@@ -13,6 +13,7 @@ interface RowProps {
 
 const Name = (row: RowProps) => <TextRow label="姓名" maxLength={5} {...row} />;
 const Street = (row: RowProps) => <TextRow label="详细地址" grows {...row} />;
+const Remark = (row: RowProps) => <TextRow label="备注" grows blurOnSubmit={false} {...row} />;
 const Phone = (row: RowProps) => <PhoneRow label="手机号" {...row} />;
 const Line = (row: RowProps) => <PhoneRow takesLandline label="电话" {...row} />;
 const Sum = (row: RowProps) => <SumRow label="工资(元/月)" maxLength={7} {...row} />;
@@ -23,7 +24,7 @@ const Notes = ({ value, onChange }: RowProps) => (
   <NotesRow placeholder="备注" maxLength={5} value={value} onChange={onChange} />
 );
 
-const rows = { Name, Street, Phone, Line, Sum, Area, Code, Password, Notes };
+const rows = { Name, Street, Remark, Phone, Line, Sum, Area, Code, Password, Notes };
 
 /** What the form holds, and why it can't be sent. */
 const form = { held: '', refusal: (): string | undefined => '' };
@@ -50,6 +51,7 @@ test.each<[keyof typeof rows, string, string, string, string]>([
   ['Name', '', '12\r\n34\n', '12 34', ''],
   ['Street', '', '5号\n12室', '5号 12室', ''],
   ['Street', '甲\n乙', '甲\n乙1', '甲\n乙1', ''],
+  ['Remark', '', '甲\n乙', '甲\n乙', ''],
   ['Notes', '', '甲\n乙', '甲\n乙', ''],
   ['Name', '', 'Alexander', 'Alexa', '姓名最多5个字'],
   ['Name', '', '一二三四👩‍👩‍👧', '一二三四👩‍👩‍👧', ''],

@@ -1,6 +1,6 @@
-import { SIZE_240 } from '../../../look/pictures';
+import { resized, SIZE_240 } from '../../../look/pictures';
 import { isWebAddress } from '../../../services/request/envelope';
 
 /** The address of a small copy. A local file has none. */
 export const thumbnail = (address: string) =>
-  isWebAddress(address) ? `${address}${SIZE_240}` : address;
+  isWebAddress(address) ? resized(address, SIZE_240) : address;

@@ -29,7 +29,7 @@ export interface TextRowProps extends Omit<
   /** Told where the box takes nothing of what is typed, in place of its own words. */
   refusal?: string;
   unit?: string;
-  /** Shows a long text whole: the row grows with it. Still one paragraph, without line breaks of its own. */
+  /** Shows a long text whole: the row grows with it. With `blurOnSubmit={false}` it takes several paragraphs. */
   grows?: boolean;
   /** Drawn right after the label, and at the row's end. */
   afterLabel?: ReactNode;
