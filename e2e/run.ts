@@ -114,10 +114,11 @@ const roads: Record<string, Road> = {
     await tap(/^王桂兰/);
     await type('请输入', '6800.5');
     await tap('保存');
-    await phone.page
-      .getByText(/^合同编号：.*住家保姆/)
-      .first()
-      .click();
+    const made = phone.page.getByText(/^合同编号：.*住家保姆/).first();
+    await made.waitFor();
+    // Nobody aims sooner at a row that the new one has moved.
+    await phone.page.waitForTimeout(1000);
+    await made.click();
     await see('合同详情');
     await see(/^王桂兰/);
     await tap('换人/收支');

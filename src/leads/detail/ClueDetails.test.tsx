@@ -325,6 +325,21 @@ test('photos that could not be uploaded are told of, the others are noted, with 
   ]);
 });
 
+test('after a lost answer other photos are noted without a question', async () => {
+  const backend = await openScreen('ClueDetails', { clueId: 20002 }, { answers: told });
+  const addPhoto = async (name: string) => {
+    phone.answers['extra.photoAndUpload'] = { imageList: [`https://picture.example.com/${name}`] };
+    await tap('更多');
+    await tap('添加照片');
+  };
+  backend.state = 'lost';
+  await addPhoto('a.jpg');
+  await tap('取消');
+  backend.state = 'ok';
+  await addPhoto('b.jpg');
+  expect(backend.bodiesTo('/b/clue/createFollow')).toHaveLength(2);
+});
+
 test('photos are noted also for who has left while they were being uploaded, and types elsewhere', async () => {
   const backend = await openScreen('ClueDetails', { clueId: 20002 }, { answers: told });
   const picUrlList = ['https://picture.example.com/a.jpg'];

@@ -90,7 +90,7 @@ export function useClueActions(
     loading: '增加中...',
     failed: reasonOr('添加失败,请稍后重试'),
     stays: true,
-    what: () => ['follow', clueId],
+    what: (picUrlList) => ['photos', clueId, ...picUrlList],
   });
   const addPhotos = useTaking(
     (onChosen) => takeMedia(false, { most: MOST_PHOTOS }, onChosen),

@@ -322,8 +322,10 @@ describe('uploads', () => {
   });
 
   describe('that were cut', () => {
-    const turn = (state: AppStateStatus) =>
+    const turn = (state: AppStateStatus) => {
+      AppState.currentState = state;
       jest.mocked(AppState.addEventListener).mock.lastCall![1](state);
+    };
     const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
     let answer: typeof fetch;
     let cut = () => {};
@@ -361,6 +363,20 @@ describe('uploads', () => {
         .callsOf('extra.showLoading')
         .filter(([{ type }]: any) => type === 'loading');
       expect(shown).toHaveLength(3);
+    });
+
+    test('that began while the user was away, as the next of several, go out again as well', async () => {
+      phone.os = 'ios';
+      AppState.currentState = 'background';
+      const stored = storePicture('/a.png');
+      await pass(0);
+      // The phone tells of the cut before it tells of the return.
+      cut();
+      await pass(0);
+      globalThis.fetch = answer;
+      turn('active');
+      await pass(1000);
+      await expect(stored).resolves.toMatch(/^http/);
     });
 
     test('do not go out again while the user is there, nor for the next one', async () => {

@@ -91,8 +91,11 @@ async function untilSent<Answer>(send: (isAgain: boolean) => Promise<Answer>): P
   let isBack: Promise<void> | undefined;
   let comeBack = () => {};
   let safeFrom = 0;
+  const leave = () => (isBack = new Promise((resolve) => (comeBack = resolve)));
+  // The next of several may begin while the user is away. An Android phone's camera returns as one who is.
+  if (Platform.OS === 'ios' && AppState.currentState === 'background') leave();
   const listener = AppState.addEventListener('change', (state) => {
-    if (state === 'background') isBack = new Promise((resolve) => (comeBack = resolve));
+    if (state === 'background') leave();
     if (state !== 'active') return;
     comeBack();
     safeFrom = Date.now() + CUTTING;

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useFootRoom } from '../../kit/KeyboardRoom';
 import { useLatest } from '../../kit/useLatest';
 import { Icon } from '../../look/Icon';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
@@ -78,7 +79,7 @@ export function EditorToolbar(props: EditorToolbarProps) {
   }
 
   return (
-    <View style={styles.toolbar}>
+    <View style={[styles.toolbar, { paddingBottom: useFootRoom() }]}>
       {open === 'fontSize' && (
         <View style={styles.row}>
           {sizes.map(({ title, size: offered }) => (
@@ -138,13 +139,12 @@ export function EditorToolbar(props: EditorToolbarProps) {
   );
 }
 
-const { text, grey, font, background, bottomSafeHeight } = viewStyle;
+const { text, grey, font, background } = viewStyle;
 const BAR = 50;
 const SWATCH = 22;
 
 const styles = StyleSheet.create({
   toolbar: {
-    paddingBottom: bottomSafeHeight,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: grey.line,
     backgroundColor: background.white,

@@ -5,6 +5,7 @@ import { Button } from '../../../kit/buttons/Button';
 import { HeldButton } from '../../../kit/buttons/HeldButton';
 import { ChoiceChip } from '../../../kit/form/items/ChoiceChip';
 import { Grid } from '../../../kit/Grid';
+import { useFootRoom } from '../../../kit/KeyboardRoom';
 import { Icon } from '../../../look/Icon';
 import { Text, TextInput, TouchableOpacity } from '../../../look/primitives';
 import { EntrySheet } from '../../../kit/sheets/EntrySheet';
@@ -105,7 +106,7 @@ function Entry({ content, next, onNext, onFollow, ...props }: EntryProps) {
   );
 
   return (
-    <View style={styles.panel}>
+    <View style={[styles.panel, { paddingBottom: space.edge + useFootRoom() }]}>
       <FieldScroll bounces={false} style={styles.choices} contentContainerStyle={styles.rows}>
         <Grid columns={4}>
           {followStates.map(({ value, text: name }) => (
@@ -193,7 +194,6 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     gap: space.edge,
     padding: space.edge,
-    paddingBottom: space.edge + viewStyle.bottomSafeHeight,
     borderTopLeftRadius: radius.sheet,
     borderTopRightRadius: radius.sheet,
     backgroundColor: background.white,
