@@ -17,8 +17,12 @@ const TAKES = { none: 20, fade: 300, slide: 300 };
 let settled = 0;
 export const areMoving = () => settled > Date.now() && settled <= Date.now() + TAKES.slide;
 
+const page = { isShown: true };
 /** The layer around another one. */
-const OuterContext = createContext({ isShown: true });
+const OuterContext = createContext(page);
+
+/** How far below the upper edge of its window something finds the page's. */
+export const useClock = () => (useContext(OuterContext) === page ? 0 : phone.clock);
 
 /**
  * The toolkit's layer as it is on phones. An iPhone refuses a window while another one comes or

@@ -1,5 +1,5 @@
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react-native';
-import { AppState, RefreshControl, type AppStateStatus } from 'react-native';
+import { AppState, Modal, RefreshControl, type AppStateStatus } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { homeTabs } from '../../src/app/homeTabs';
 import { Root } from '../../src/app/Root';
@@ -146,6 +146,9 @@ function find(target: Target): ReactTestInstance {
   }
 }
 
+const isInLayer = ({ type, parent }: ReactTestInstance): boolean =>
+  type === Modal || (!!parent && isInLayer(parent));
+
 /** On a phone each press brings an event, which refers to itself. A screen reader's has no place. */
 function press(target: ReactTestInstance, place?: object) {
   const event: Record<string, unknown> = { ...place };
@@ -169,10 +172,11 @@ type Find = () => ReactTestInstance | null | undefined;
  * say what lies there at each tap; while something is being sent, a cover takes the second one.
  */
 export async function tapTwice(pause: number, first: Find, then: Find = first) {
-  const place = { pageX: 195, pageY: 400 };
-  await after(pause, () => press(first()!, place));
+  const pressThere = (target: ReactTestInstance) =>
+    press(target, { pageX: 195, pageY: isInLayer(target) ? 400 + phone.clock : 400 });
+  await after(pause, () => pressThere(first()!));
   const met = !screen.queryByTestId('sending') && then();
-  await after(2000, () => met && press(met, place));
+  await after(2000, () => met && pressThere(met));
 }
 
 /** Fills the field with the placeholder, or else with the accessibility label. Its keyboard stays open. */

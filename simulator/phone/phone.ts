@@ -56,6 +56,8 @@ export const phone = {
   hasAskedPosition: false,
   /** A window of the host's stands above the module, such as an alert. */
   hasHostWindow: false,
+  /** How much higher an Android phone's layers begin than its pages, which lie below the clock. */
+  clock: 0,
 
   reset(options: Partial<PhoneOptions> = {}) {
     Object.assign(phone, defaults, { lack: [] }, options, {

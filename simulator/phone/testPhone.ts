@@ -18,6 +18,7 @@ const valueDefaults = { ...globalValueConfig };
  */
 export function startPhone(os: PhoneOS, options: Partial<PhoneOptions> = {}): Backend {
   phone.reset({ os, ...options });
+  phone.clock = os === 'android' ? 30 : 0;
   forgetDeviceMemory();
   Object.defineProperty(Platform, 'OS', { configurable: true, get: () => phone.os });
   Platform.select = (choice: Record<string, unknown>) =>

@@ -77,6 +77,21 @@ const cases: Record<string, Case> = {
     first: text('确认'),
     result: ['JointOrder'],
   },
+  // A sheet closes over a button of its page.
+  EmployeeDetail: {
+    params: { employeeInfo: { id: 'E1003', name: '张老师', phone: '13800000000' } },
+    steps: ['上传照片'],
+    first: text('取消'),
+    then: text('保存'),
+    result: ['EmployeeDetail'],
+  },
+  AddFlight: {
+    params: { id: 820000, auntId: '10001', name: 'schedulingList' },
+    options: { os: 'ios' },
+    first: text('删除档期'),
+    then: text('确定'),
+    result: ['AddFlight'],
+  },
   FundSetting: {
     steps: [/^微信/],
     first: text('保存'),

@@ -1,6 +1,7 @@
 import { createContext, useContext, type ReactNode } from 'react';
 import { Dimensions, useWindowDimensions, View, type ViewProps } from 'react-native';
 import { insetsOfPhone } from '../iphones';
+import { useClock } from '../Modal';
 
 function frameOfPhone() {
   const { width, height } = Dimensions.get('window');
@@ -22,9 +23,11 @@ interface ProviderProps extends ViewProps {
 /** As in no window, where a host may load the module ahead: no edges to begin with. */
 export function SafeAreaProvider({ initialMetrics, children, style }: ProviderProps) {
   const { width, height } = useWindowDimensions();
+  const clock = useClock();
   if (!initialMetrics) return null;
+  const insets = insetsOfPhone();
   return (
-    <SafeAreaInsetsContext.Provider value={insetsOfPhone()}>
+    <SafeAreaInsetsContext.Provider value={{ ...insets, top: insets.top + clock }}>
       <SafeAreaFrameContext.Provider value={{ x: 0, y: 0, width, height }}>
         <View style={[{ flex: 1 }, style]}>{children}</View>
       </SafeAreaFrameContext.Provider>
