@@ -112,8 +112,7 @@ export function useLoad<Value>(
         }));
         return true;
       },
-      isQuiet,
-      isSame,
+      { isQuiet, isSame },
     );
   });
   const load = useLatest(() => {

@@ -1,6 +1,7 @@
 import { isSameRecord } from './isSameRecord';
 
 type Fields = Record<string, unknown>;
+type List = readonly unknown[];
 
 /** Fields that say one thing together: a half of his and a half of hers is what nobody has meant. */
 const wholes = [
@@ -54,22 +55,17 @@ const keyOf = (entry: unknown) => (isRecord(entry) ? (entry.id ?? entry.paramKey
 const isOne = (one: unknown, other: unknown) =>
   keyOf(one) && keyOf(other) ? String(keyOf(one)) === String(keyOf(other)) : isEqual(one, other);
 
-const findIn = (list: readonly unknown[], entry: unknown) =>
-  list.find((each) => isOne(each, entry));
+const findIn = (list: List, entry: unknown) => list.find((each) => isOne(each, entry));
 
 /** Whether the user has put the entries of a list into another order, also than he had once before. */
-function isSorted(base: readonly unknown[], mine: readonly unknown[]): boolean {
+function isSorted(base: List, mine: List): boolean {
   const places = mine
     .map((entry) => base.flatMap((each, place) => (isOne(each, entry) ? [place] : [])))
     .filter(({ length }) => length);
   return places.some((each, index) => index > 0 && each[0]! < places[index - 1]!.at(-1)!);
 }
 
-function mergedList(
-  base: readonly unknown[],
-  mine: readonly unknown[],
-  theirs: readonly unknown[],
-) {
+function mergedList(base: List, mine: List, theirs: List) {
   const fresh = theirs.filter((entry) => findIn(base, entry) === undefined);
   const kept = mine.flatMap((entry) => {
     const former = findIn(base, entry);
@@ -81,11 +77,13 @@ function mergedList(
     return [{ stored, entry: mergedRecord(former, entry, stored ?? entry) }];
   });
   const known = kept.filter(({ stored }) => stored !== undefined);
+  const sorted = [...known];
   if (!isSorted(base, mine)) {
-    known.sort((one, other) => theirs.indexOf(one.stored) - theirs.indexOf(other.stored));
+    sorted.sort((one, other) => theirs.indexOf(one.stored) - theirs.indexOf(other.stored));
   }
   return [
-    ...kept.map((each) => (each.stored === undefined ? each : known.shift()!).entry),
+    // What only he has stays in its place.
+    ...kept.map((each) => (sorted[known.indexOf(each)] ?? each).entry),
     ...fresh.filter((entry) => !kept.some(({ stored }) => stored === entry)),
   ];
 }

@@ -1,8 +1,9 @@
 import { AppState, Linking } from 'react-native';
 
 /**
- * Opens the phone's dialler, and tells whether it did. An iPhone asks the user first, above the
- * app, and fails as well when he says no: that is no fault.
+ * Opens the phone's dialler, and tells whether it did: screens take `telTool.call`, which says why
+ * not. An iPhone asks the user first, above the app, and fails as well when he says no: that is no
+ * fault.
  */
 export async function openDialler(number: string): Promise<boolean> {
   let isAsked = false;

@@ -29,8 +29,6 @@ const draftOf = (order: Partial<OrderRecord>) => ({
 
 type Draft = ReturnType<typeof draftOf>;
 
-const moneyOf = ({ owner, commission, account }: Draft) => ({ owner, commission, account });
-
 const bodyOf = ({ owner, commission, account, channelNo, orderSource }: Draft) => ({
   channelNo,
   saleCommission: fenToSend(commission) ?? 0,
@@ -44,14 +42,13 @@ export function AdditionalInfo({ navigation, route }: ScreenProps<'AdditionalInf
   const { orderInfo } = route.params;
   const stored = useLoad(queryOrder, orderInfo?.id && [orderInfo.id], { quiet: true });
   const order = stored.value ?? orderInfo ?? { id: '' };
-  // Of an order that has ended, the money is settled.
   const isOpen = isSame(order.state ?? 0, 0);
-  const settled = isOpen ? {} : moneyOf(draftOf(order));
-  const {
-    values: typed,
-    enter,
-    submit,
-  } = useForm(navigation, {
+  /** Of an order that has ended, the money is settled. */
+  const shownOf = (draft: Draft): Draft => {
+    const { owner, commission, account } = draftOf(order);
+    return isOpen ? draft : { ...draft, owner, commission, account };
+  };
+  const form = useForm(navigation, {
     start: draftOf(order),
     record: stored,
     labels: {
@@ -63,16 +60,17 @@ export function AdditionalInfo({ navigation, route }: ScreenProps<'AdditionalInf
     },
     refusal: ({ commission, account }) =>
       isOpen && readSum(commission) && !account ? '请选择付款账户' : undefined,
-    send: (info) => updateAdditionalInfo({ id: order.id, ...bodyOf({ ...info, ...settled }) }),
+    send: (info) => updateAdditionalInfo({ id: order.id, ...bodyOf(shownOf(info)) }),
     done: '更新附加信息成功',
     // It may have ended while he typed.
     tell: (info) => {
-      if (isSameRecord(info, { ...info, ...settled })) return;
+      if (isSameRecord(info, shownOf(info))) return;
       MessageTips.showTips('订单已结束，销售归属、销售提成、付款账户没有修改');
     },
     pause: 1500,
   });
-  const values = { ...typed, ...settled };
+  const { enter, submit } = form;
+  const values = shownOf(form.values);
   const { owner, orderSource } = values;
   const sources = useOrderSources(orderSource, (text) => enter({ orderSource: text }));
   const chooseOwner = () =>

@@ -39,10 +39,6 @@ export function QueryRecord({ navigation }: ScreenProps<'queryRecord'>) {
     queryReports,
     { onlyAfterChange: true },
   );
-  function search(text: string) {
-    if (text === searched) pages.renew();
-    else setSearched(text);
-  }
   const open = ({ personBean, code }: CreditReport) =>
     pageTool.navigate(navigation, 'creditQueryResults', {
       auntName: personBean?.name ?? '',
@@ -56,7 +52,9 @@ export function QueryRecord({ navigation }: ScreenProps<'queryRecord'>) {
         {...whiteSearchBar}
         style={[whiteSearchBar.style, styles.search]}
         placeholder="请输入姓名或手机号"
-        searchCallback={search}
+        value={searched}
+        searchCallback={setSearched}
+        onRepeat={pages.renew}
       />
       <Line />
       <PagedRows

@@ -20,16 +20,16 @@ export function createIndicator({ pictures, longest }: IndicatorOptions) {
   const slot = singleSlot();
   let timer: ReturnType<typeof setTimeout> | undefined;
 
-  function hidenHUDLoading() {
+  function hideHUDLoading() {
     clearTimeout(timer);
     slot.hide();
   }
 
   function show(layer: ReactNode, timeOut?: number, staysInFront = false) {
-    hidenHUDLoading();
+    hideHUDLoading();
     slot.show(layer, undefined, { staysInFront });
     const ends = timeOut || longest;
-    if (ends) timer = setTimeout(hidenHUDLoading, ends);
+    if (ends) timer = setTimeout(hideHUDLoading, ends);
   }
 
   function showHUDLoading(kind: string, text?: string, timeOut?: number) {
@@ -42,7 +42,7 @@ export function createIndicator({ pictures, longest }: IndicatorOptions) {
 
   return {
     showHUDLoading,
-    hidenHUDLoading,
+    hideHUDLoading,
     coverScreen: (timeOut?: number) => show(<View testID="cover" style={styles.cover} />, timeOut),
   };
 }

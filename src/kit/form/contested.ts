@@ -15,31 +15,22 @@ export interface Change<Value> {
 
 export type Changes<Values> = { [Name in keyof Values]?: Change<Values[Name]> };
 
-/** What a colleague has made of a field meanwhile: no words for one without a label, undefined if nothing. */
-function newsOf({ mine, known }: Change<any>, now: any, label?: Label<any>): string | undefined {
-  // Of lists both keep their entries.
-  if (Array.isArray(mine)) return undefined;
-  // Of a record that he has chosen, such as an account, less may be stored than he was offered.
-  if ([mine, ...known].some((each) => holds(each, now))) return undefined;
+/** What a colleague has made of a field: there are no words for one without a label. */
+function newsOf(now: any, label?: string | ((now: any) => string)): string {
   if (typeof label === 'function') return label(now);
-  if (typeof label === 'object') {
-    const within = contestedIn(label, changesWithin(mine, known), now ?? {});
-    return within.length ? wordsOf(within) : undefined;
-  }
   if (!label) return '';
   if (now instanceof Object) return `${label}改了`;
   return `${label}${now ? `改为“${now}”` : '清空了'}`;
 }
 
 /** The fields that the user has changed of a record within the form. */
-function changesWithin(mine: any, known: any[]): Changes<any> {
-  const fields = Object.keys(mine).map((name) => {
-    const own = { mine: mine[name], known: known.map((each) => each?.[name]) };
-    return [name, own] as [string, Change<unknown>];
-  });
-  return Object.fromEntries(
-    fields.filter(([, own]) => own.known.some((each) => !isEqual(each, own.mine))),
-  );
+function changesWithin({ mine, known }: Change<any>): Changes<any> {
+  const changes: Changes<any> = {};
+  for (const name in mine) {
+    const own = { mine: mine[name], known: known.map((each) => each?.[name]) as [unknown] };
+    if (own.known.some((each) => !isEqual(each, own.mine))) changes[name] = own;
+  }
+  return changes;
 }
 
 /** The fields that the user has changed, and a colleague as well. */
@@ -49,8 +40,16 @@ export const contestedIn = <Values extends object>(
   stored: Values,
 ): { name: keyof Values; words: string }[] =>
   (Object.keys({ ...labels, ...changes }) as (keyof Values)[]).flatMap((name) => {
-    const words = changes[name] && newsOf(changes[name], stored[name], labels[name]);
-    return words === undefined ? [] : { name, words };
+    const change = changes[name];
+    const now = stored[name];
+    const label: Label<any> | undefined = labels[name];
+    // Of lists both keep their entries.
+    if (!change || Array.isArray(change.mine)) return [];
+    // Of a record that he has chosen, such as an account, less may be stored than he was offered.
+    if ([change.mine, ...change.known].some((each) => holds(each, now))) return [];
+    if (typeof label !== 'object') return { name, words: newsOf(now, label) };
+    const within = contestedIn(label, changesWithin(change), now ?? {});
+    return within.map(({ words }) => ({ name, words }));
   });
 
 export const wordsOf = (fields: { words: string }[]): string =>

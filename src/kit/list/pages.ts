@@ -124,14 +124,13 @@ export const staleAround = ({ stale, pages }: HeldPages<unknown>, sight: Sight) 
   );
 
 /**
- * Takes pages that were asked again, each in its place. A row that is gone may have moved to another
- * page, also to one that was read before: all others are asked again, unless that `isEnough`.
+ * Takes pages that were asked again, each in its place. Where the number of all rows has changed, a
+ * row may have moved from one of them to another page that was read before.
  */
 export function withAgain<Row>(
   held: HeldPages<Row>,
   numbers: readonly number[],
   answers: readonly Answer<Row>[],
-  isEnough = false,
 ): HeldPages<Row> {
   const pages = held.pages.map((rows, page) => {
     const answer = answers[numbers.indexOf(page)];
@@ -139,18 +138,19 @@ export function withAgain<Row>(
   });
   while (pages.length > 1 && !pages.at(-1)!.length) pages.pop();
   const next = withPages(held, pages);
-  const left = new Set(next.rows.map(idOf));
-  const isAnyGone = held.rows.some((row) => !left.has(idOf(row)));
-  const areSame = !isAnyGone && next.rows.length === held.rows.length;
+  // An end that was told by an empty page holds while no row came or went.
+  const known = new Set(held.rows.map(idOf));
+  const areSame =
+    next.rows.length === held.rows.length && next.rows.every((row) => known.has(idOf(row)));
   const total = Number(answers[0]!.totalCount) || (areSame ? held.total : NaN);
-  const { stale } = isAnyGone && !isEnough ? allStale(next) : held;
+  const isSameTotal = total === held.total;
+  const { stale } = isSameTotal ? held : allStale(next);
   return standing(
     {
       ...next,
       page: Math.min(held.page, pages.length - 1),
       stale: stale.filter((page) => !numbers.includes(page)),
-      // An end that was told by an empty page holds while no row came or went.
-      hasEnd: held.hasEnd && areSame && total === held.total,
+      hasEnd: held.hasEnd && areSame && isSameTotal,
     },
     total,
   );

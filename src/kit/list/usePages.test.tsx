@@ -194,28 +194,25 @@ test('only pages around the rows in sight are read again, and the others when th
   see(5);
   expect(await answerAll()).toEqual([0, 1]);
   see(20);
-  expect(await answerAll()).toEqual([2, 3]);
+  expect(await answerAll()).toEqual([2]);
   act(() => pages().loadMore());
   expect(await answerAll()).toEqual([6]);
   expect(pages().rows).toEqual(stored);
 
   // Under headings a row of a later page may stand above those of the first.
   act(() => pages().see!([pages().rows[45]!, ...pages().rows.slice(0, 4)]));
-  await answerAll();
   act(() => pages().renew(true));
   expect(await answerAll()).toEqual([0, 1, 3, 4, 5]);
 
-  // One comes to the top after the pages in sight were read again, and moves another onto them.
-  for (const first of [{ id: 98 }, stored[55]!]) {
-    see(32);
-    await answerAll();
-    act(() => pages().renew(true));
-    expect(await answerAll()).toEqual([2, 3, 4]);
-    stored = [first, ...stored.filter(({ id }) => id !== first.id)];
-    see(12);
-    await answerAll();
-    expect(ids().slice(0, 30)).toEqual(stored.slice(0, 30).map(({ id }) => id));
-  }
+  // A new one comes after the pages in sight were read again, and moves another onto them.
+  see(32);
+  await answerAll();
+  act(() => pages().renew(true));
+  expect(await answerAll()).toEqual([2, 3, 4]);
+  stored = [{ id: 98 }, ...stored];
+  see(12);
+  expect(await answerAll()).toEqual([0, 1, 2]);
+  expect(ids().slice(0, 30)).toEqual(stored.slice(0, 30).map(({ id }) => id));
 });
 
 test.each([

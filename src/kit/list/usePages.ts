@@ -2,7 +2,7 @@ import { useLayoutEffect, useReducer, useRef, useState } from 'react';
 import { isSettling } from '../../services/request/changes';
 import type { Page } from '../../services/request/page';
 import type { Id } from '../../services/request/sent';
-import { useAsking, useAskingAgain, type AskOptions } from '../useAsking';
+import { useAsking, useAskingAgain, type Again, type AskOptions } from '../useAsking';
 import { isSameRecord } from '../../services/isSameRecord';
 import {
   idOf,
@@ -70,12 +70,14 @@ interface PagedQuery {
   pageSize?: number;
 }
 
+interface PagesOptions<Query> extends AskOptions {
+  /** Asked with as well, as where the phone is: when it changes, the rows are read again in their place. */
+  beside?: Partial<Query>;
+}
+
 /** Milliseconds for which a row may go on saying "刚刚" or "今天". Each day begins with a new span. */
 const SPAN = 5 * 60_000;
 const spanNow = () => Math.floor(Date.now() / SPAN);
-
-/** Times after a return that rows are looked for: a back end may give them in another order each time. */
-const MOST_SEARCHES = 20;
 
 /**
  * Rows page by page:
@@ -91,10 +93,10 @@ const MOST_SEARCHES = 20;
 export function usePages<Row, Query extends PagedQuery>(
   query: Omit<Query, 'pageNum'> | false | undefined,
   ask: (query: Query & { pageNum: number }) => Promise<Page<Row> | undefined>,
-  options: AskOptions = {},
+  options: PagesOptions<Query> = {},
 ): Pages<Row> {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
-  const asked = useRef<{ query: typeof query; ask: typeof ask; choice: unknown }>(undefined);
+  const asked = useRef<{ query: typeof query; ask: typeof ask } & PagesOptions<Query>>(undefined);
   const asking = useAsking(options);
 
   const [actions] = useState(() => {
@@ -104,7 +106,6 @@ export function usePages<Row, Query extends PagedQuery>(
     let sight: Sight;
     /** When all rows were drawn. */
     let span = spanNow();
-    let searches = 0;
 
     /** Rows that are read again by themselves stand as they are until they have changed. */
     const isUnseen = () => held.state === 'first' && isUnasked && held.rows.length > 0;
@@ -127,12 +128,12 @@ export function usePages<Row, Query extends PagedQuery>(
       state: 'first' | 'next',
       numbers: readonly number[],
       take: (answers: readonly NonNullable<Page<Row>>[]) => HeldPages<Row>,
-      isQuiet = false,
-      isSame = false,
+      again: Again = {},
     ) {
-      const { query: sent, ask: run } = asked.current ?? {};
+      const { query: sent, beside, ask: run } = asked.current ?? {};
       if (!sent || !run) return;
-      const askPage = (pageNum: number) => run({ ...sent, pageNum } as Query & { pageNum: number });
+      const askPage = (pageNum: number) =>
+        run({ ...sent, ...beside, pageNum } as Query & { pageNum: number });
       asking.ask(
         () => Promise.all(numbers.map(askPage)),
         (answers) => {
@@ -144,10 +145,9 @@ export function usePages<Row, Query extends PagedQuery>(
           set(withFailure(held));
           return held.state.endsWith('Failed');
         },
-        isQuiet,
-        isSame,
+        again,
       );
-      isUnasked = isQuiet;
+      isUnasked = !!again.isQuiet;
       if (state === 'first' && span !== spanNow()) {
         span = spanNow();
         held = drawnAnew(held);
@@ -155,15 +155,14 @@ export function usePages<Row, Query extends PagedQuery>(
       set({ ...held, state });
     }
 
-    const askFirst = (isQuiet?: boolean, isSame?: boolean) =>
-      send('first', [0], ([answer]) => withFirst(held, answer!), isQuiet, isSame);
+    const askFirst = (again?: Again) =>
+      send('first', [0], ([answer]) => withFirst(held, answer!), again);
 
     /** Tells whether there was anything to ask. */
     function askStale(isQuiet = true) {
       const numbers = staleAround(held, sight);
       if (!numbers.length) return false;
-      const isEnough = ++searches > MOST_SEARCHES;
-      send('first', numbers, (answers) => withAgain(held, numbers, answers, isEnough), isQuiet);
+      send('first', numbers, (answers) => withAgain(held, numbers, answers), { isQuiet });
       return true;
     }
 
@@ -188,15 +187,14 @@ export function usePages<Row, Query extends PagedQuery>(
       },
       refresh(isQuiet?: boolean) {
         if (held.state === 'first' && !asking.isHanging()) return false;
-        askFirst(isQuiet, !held.pages.length);
+        askFirst({ isQuiet, isSame: !held.pages.length });
         return true;
       },
       renew(isQuiet?: boolean) {
         // Lists tell only once that their end is in sight.
         if (held.state === 'next') isMoreWanted = true;
         held = allStale(held);
-        searches = 0;
-        if (!askStale(!!isQuiet)) askFirst(isQuiet);
+        if (!askStale(!!isQuiet)) askFirst({ isQuiet });
       },
       loadMore() {
         isMoreWanted = isUnseen();
@@ -228,10 +226,11 @@ export function usePages<Row, Query extends PagedQuery>(
 
   useLayoutEffect(() => {
     const last = asked.current;
-    const { choice } = options;
-    asked.current = { query, ask, choice };
+    const { choice, beside } = options;
+    asked.current = { query, ask, choice, beside };
     if (!isSameRecord(last?.query, query)) actions.begin();
     else if (last && last.choice !== choice) actions.beginAgain();
+    else if (last && !isSameRecord(last.beside, beside)) actions.renew(true);
   });
   useLayoutEffect(() => () => void (asked.current = undefined), []);
 

@@ -20,10 +20,8 @@ const SILENT = 600;
 
 /** Those that their owners want to see, oldest first. */
 const wanted = new Set<PhoneWindow>();
-/** Those that the phone was told to open, each within the one before it. */
-const open: PhoneWindow[] = [];
-/** Those that come or go, with the time at which each must have ended. */
-const moving = new Map<PhoneWindow, number>();
+/** What each window that the phone has does by now, and until when. Each opens within the one before it. */
+const states = new Map<PhoneWindow, { state: 'coming' | 'shown' | 'going'; end: number }>();
 const watchers = new Set<() => void>();
 
 export const watchWindows = (watcher: () => void): (() => void) => {
@@ -31,26 +29,44 @@ export const watchWindows = (watcher: () => void): (() => void) => {
   return () => void watchers.delete(watcher);
 };
 
-const tellWatchers = () => [...watchers].forEach((watcher) => watcher());
+const stateOf = (own: PhoneWindow) => states.get(own)?.state;
 
-export const isOpenWindow = (own: PhoneWindow): boolean => open.includes(own);
+export const isOpenWindow = (own: PhoneWindow): boolean =>
+  stateOf(own) === 'coming' || stateOf(own) === 'shown';
 
 export function areWindowsMoving(): boolean {
   const now = Date.now();
-  return [...moving.values()].some((end) => now < end && now >= end - STEP);
+  return [...states.values()].some(({ end }) => now < end && now >= end - STEP);
 }
 
 /** Whether a window is to be open: it goes with the one within which it stands. */
 const isDue = (own: PhoneWindow): boolean => wanted.has(own) && (!own.outer || isDue(own.outer));
 
-function begin(own: PhoneWindow, longest = STEP): void {
-  const last = Date.now() + longest;
-  moving.set(own, last);
+/** Without a word of the phone one that goes has gone by the end, and one that comes was refused. */
+function move(own: PhoneWindow, state: 'coming' | 'going', longest = STEP): void {
+  const moving = { state, end: Date.now() + longest };
+  states.set(own, moving);
   setTimeout(() => {
-    if (moving.get(own) !== last) return;
-    if (isOpenWindow(own)) letGo(own);
-    else end(own);
+    if (states.get(own) !== moving) return;
+    if (state === 'going') states.delete(own);
+    else {
+      move(own, 'going', SILENT);
+      // Others have their turn first.
+      if (wanted.delete(own)) wanted.add(own);
+    }
+    takeTurn();
   }, longest);
+}
+
+/** Lets the next window come or go, unless one still does. */
+function takeTurn(): void {
+  const top = [...states.keys()].findLast(isOpenWindow);
+  if (!areWindowsMoving()) {
+    const next = [...wanted].find((own) => own.outer === top && !isOpenWindow(own) && isDue(own));
+    if (top && !isDue(top)) move(top, 'going');
+    else if (next) move(next, 'coming');
+  }
+  [...watchers].forEach((watcher) => watcher());
 }
 
 /**
@@ -58,34 +74,7 @@ function begin(own: PhoneWindow, longest = STEP): void {
  * told to go while it still comes would stay for ever.
  */
 export function windowComes(own: PhoneWindow): void {
-  if (moving.has(own) && isOpenWindow(own)) begin(own);
-}
-
-/** The phone has refused it: others have their turn first. */
-function letGo(own: PhoneWindow): void {
-  open.splice(open.indexOf(own), 1);
-  if (wanted.delete(own)) wanted.add(own);
-  begin(own, SILENT);
-  takeTurn();
-}
-
-function end(own: PhoneWindow): void {
-  moving.delete(own);
-  takeTurn();
-}
-
-/** Lets the next window come or go, unless one still does. */
-function takeTurn(): void {
-  const top = open.at(-1);
-  if (!areWindowsMoving()) {
-    const next = [...wanted].find((own) => own.outer === top && !isOpenWindow(own) && isDue(own));
-    if (top && !isDue(top)) begin(open.pop()!);
-    else if (next) {
-      open.push(next);
-      begin(next);
-    }
-  }
-  tellWatchers();
+  if (stateOf(own) === 'coming') move(own, 'coming');
 }
 
 export function wantWindow(own: PhoneWindow, isWanted: boolean): void {
@@ -97,17 +86,14 @@ export function wantWindow(own: PhoneWindow, isWanted: boolean): void {
 /** The phone has shown a window, or taken it away. A window that closes while it still comes is told as shown first. */
 export function windowMoved(own: PhoneWindow, isShown: boolean): void {
   own.isShown = isShown;
-  if (moving.has(own) && isOpenWindow(own) === isShown) end(own);
-  else tellWatchers();
+  if (isShown && stateOf(own) === 'coming') states.set(own, { state: 'shown', end: 0 });
+  if (!isShown && stateOf(own) === 'going') states.delete(own);
+  takeTurn();
 }
 
 /** A window whose owner goes is closed by the toolkit at once, whosever turn it is. */
 export function dropWindow(own: PhoneWindow): void {
   wanted.delete(own);
-  const at = open.indexOf(own);
-  if (at >= 0) {
-    open.splice(at, 1);
-    begin(own, SILENT);
-  }
+  if (isOpenWindow(own)) move(own, 'going', SILENT);
   takeTurn();
 }

@@ -1,7 +1,6 @@
-import { useCallback, useEffect, useRef, useState, type ReactElement } from 'react';
+import { useCallback, useState, type ReactElement } from 'react';
 import { PagedSectionList } from '../../kit/list/PagedSectionList';
 import { usePages, type Pages } from '../../kit/list/usePages';
-import { useLatest } from '../../kit/useLatest';
 import type { Navigation } from '../../services/navigation';
 import { me } from '../../services/session';
 import { queryOrders, type HeDanListMode, type HeDanListQuery } from '../api';
@@ -26,19 +25,12 @@ export function useOrders(
   choice?: OrderFilters,
 ) {
   const { selfLongitude, selfLatitude, ...others } = filters ?? {};
-  const askedFrom = useRef(selfLatitude);
-  const orders = usePages<MergedOrder, HeDanListQuery>(
+  return usePages<MergedOrder, HeDanListQuery>(
     filters && { ...others, pageSize: PAGE },
-    (page) => {
-      askedFrom.current = selfLatitude;
-      const own = isUnion === '2-1' && { publishUserId: me().id };
-      return queryOrders(isUnion, { ...page, ...own, selfLongitude, selfLatitude });
-    },
-    { choice },
+    (page) =>
+      queryOrders(isUnion, { ...page, ...(isUnion === '2-1' && { publishUserId: me().id }) }),
+    { choice, beside: { selfLongitude, selfLatitude } },
   );
-  const renew = useLatest(() => askedFrom.current !== selfLatitude && orders.renew(true));
-  useEffect(() => void renew(), [selfLatitude, renew]);
-  return orders;
 }
 
 /** Orders that the user narrows by one choice after the other. The same choice made again asks again. */

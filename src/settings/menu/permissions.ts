@@ -1,5 +1,5 @@
 import type { GatedRow } from '../../services/routeGroup';
-import { isTokenSure, myToken, ofLogin } from '../../services/session';
+import { isTokenSure, isUserSure, ofLogin } from '../../services/session';
 import { queryPermissions } from '../api';
 import type { PermissionNode } from '../records';
 
@@ -11,16 +11,13 @@ export function isGranted(tree: readonly PermissionNode[] | null | undefined, ro
   return !!menu?.children?.some((node) => node.tree?.path === row);
 }
 
-const known = ofLogin((): { token?: string; tree?: readonly PermissionNode[] } => ({}));
+const known = ofLogin((): { tree?: readonly PermissionNode[] } => ({}));
 
 /** What the user's post allows, as it was read last: unknown once the host may have signed in another. */
-export function knownPermissions() {
-  const { token, tree } = known();
-  return isTokenSure() && token === myToken() ? tree : undefined;
-}
+export const knownPermissions = () => (isTokenSure() && isUserSure() ? known().tree : undefined);
 
 export async function readPermissions() {
   const answer = await queryPermissions();
-  Object.assign(known(), { token: myToken(), tree: answer?.treeContainer ?? [] });
+  known().tree = answer?.treeContainer ?? [];
   return answer;
 }

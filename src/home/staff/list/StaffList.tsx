@@ -6,7 +6,6 @@ import { useLatest } from '../../../kit/useLatest';
 import { PagedRows } from '../../../kit/list/PagedRows';
 import { ListFooter } from '../../../kit/list/ListFooter';
 import { NoDataView } from '../../../kit/list/NoDataView';
-import { isSameRecord } from '../../../services/isSameRecord';
 import { sortBy } from '../../../services/request/page';
 import { usePages } from '../../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../../look/primitives';
@@ -27,23 +26,18 @@ const searchFilters = (text: string) =>
 
 /** The company's staff. */
 export function StaffList({ navigation }: ScreenProps<'staffmanage'>) {
-  const [filters, setFilters] = useState(searchFilters(''));
+  const [searched, setSearched] = useState('');
   const staff = usePages(
     {
       excludeAdminFlag: 1,
       pageSize: PAGE_SIZE,
       sortInfos: sortBy('addTime'),
-      ...filters,
+      ...searchFilters(searched),
     },
     queryEmployees,
     { onlyAfterChange: true },
   );
 
-  const search = (term: string) => {
-    const asked = searchFilters(term);
-    if (isSameRecord(asked, filters)) staff.refresh();
-    else setFilters(asked);
-  };
   const edit = useLatest((employee: EmployeeRecord) => {
     if (isSame(employee.adminFlag, 1)) {
       MessageTips.showTips('管理员不能被编辑');
@@ -56,7 +50,13 @@ export function StaffList({ navigation }: ScreenProps<'staffmanage'>) {
 
   return (
     <View style={viewStyle.style.page}>
-      <SearchBar placeholder="请输入员工姓名/手机号" searchCallback={search} {...whiteSearchBar} />
+      <SearchBar
+        {...whiteSearchBar}
+        placeholder="请输入员工姓名/手机号"
+        value={searched}
+        searchCallback={setSearched}
+        onRepeat={staff.refresh}
+      />
       <PagedRows
         pages={staff}
         renderItem={(employee) => <StaffRow employee={employee} onPress={edit} />}

@@ -29,6 +29,9 @@ export interface NextTime {
   time: string;
 }
 
+/** Without a state the student keeps the one that is stored by then. */
+export type WrittenEntry = Omit<FollowEntry, 'followState'> & Partial<FollowEntry>;
+
 interface WriteFollowPanelProps extends EntryProps {
   visible: boolean;
   onCancel: () => void;
@@ -44,9 +47,9 @@ interface EntryProps {
   dictation: Pick<ReturnType<typeof useDictation>, 'start' | 'stop' | 'finish' | 'isListening'>;
   next?: NextTime;
   onNext: (next?: NextTime) => void;
-  /** The student's present one. */
+  /** In which the student is, until another one is chosen. */
   followState: number;
-  onFollow: (entry: FollowEntry) => void;
+  onFollow: (entry: WrittenEntry) => void;
 }
 
 /** Takes down what was said with a student, and in which state that leaves her. */
@@ -69,8 +72,7 @@ const quick = [
 ] as const;
 
 function Entry({ content, next, onNext, onFollow, ...props }: EntryProps) {
-  const [chosen, setState] = useState<number>();
-  const state = chosen ?? props.followState;
+  const [followState, setFollowState] = useState<number>();
   /** Who types what was heard anew may delete all of it first. */
   const [isTyping, setTyping] = useState(false);
   const { speakMode, onSpeakMode, onContent, dictation } = props;
@@ -99,7 +101,7 @@ function Entry({ content, next, onNext, onFollow, ...props }: EntryProps) {
   const isPicked = !!next && !named;
   const follow = useLatest(() =>
     onFollow({
-      followState: state,
+      followState,
       followContent: content,
       ...(next && { nextFollowTime: next.time }),
     }),
@@ -113,9 +115,9 @@ function Entry({ content, next, onNext, onFollow, ...props }: EntryProps) {
             <ChoiceChip
               key={value}
               text={name}
-              isChosen={value === state}
+              isChosen={value === (followState ?? props.followState)}
               style={styles.chip}
-              onPress={() => setState(value)}
+              onPress={() => setFollowState(value)}
             />
           ))}
         </Grid>

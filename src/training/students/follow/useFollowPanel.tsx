@@ -13,16 +13,13 @@ import { stillAs } from '../../../services/stillAs';
 import { addFollowUp, queryStudent } from '../api';
 import { followStateOf } from '../followStates';
 import type { FollowEntry, StudentRow } from '../records';
-import { WriteFollowPanel, type NextTime } from './WriteFollowPanel';
+import { WriteFollowPanel, type NextTime, type WrittenEntry } from './WriteFollowPanel';
 
 /** Whom an entry is about. */
 interface Followed {
   id?: Id | null;
   followState?: number | null;
 }
-
-/** Without a state it stays as it is stored by then. */
-type Entry = Omit<FollowEntry, 'followState'> & Partial<FollowEntry>;
 
 const stateIn = ({ followState }: Followed) => Number(followState ?? 0);
 
@@ -64,29 +61,28 @@ export function useFollowPanel(
   onStored: (student: Followed, entry: FollowEntry) => void,
   { failed, speaks = false, id: only, stateOf }: FollowPanelOptions = {},
 ) {
-  const [student, setStudent] = useState<Followed>({ id: only });
+  const [held, setHeld] = useState<Followed>({ id: only });
+  const student = { ...held, followState: stateOf?.(held.id) ?? held.followState };
   const [isOpen, setOpen] = useState(false);
   const [speakMode, setSpeakMode] = useState(speaks);
   const [drafts, setDrafts] = useState<Record<Id, Draft>>({});
   const key = student.id ?? '';
   const { content, next, followState } = drafts[key] ?? nothing;
-  const seen = stateOf?.(student.id) ?? student.followState;
-  const state = Number(followState ?? seen ?? 0);
   const enter = (fields: Partial<Draft>) =>
-    setDrafts((held) => ({ ...held, [key]: { ...nothing, ...held[key], ...fields } }));
+    setDrafts((all) => ({ ...all, [key]: { ...nothing, ...all[key], ...fields } }));
   const setContent = (text: string) => enter({ content: text });
   const back = useAskToLeave(useNavigation<Navigation>(), {
     texts: Object.values(drafts).flatMap((draft) => draft.content || []),
   });
   const dictation = useDictation(content, Infinity, setContent);
   const { send } = useSend({
-    async send(followed: Followed, entry: Entry): Promise<FollowEntry> {
+    async send(followed: Followed, entry: WrittenEntry): Promise<FollowEntry> {
       const { id } = followed;
       const now: Followed = given(await queryStudent(id ?? ''));
       if (entry.followState !== undefined) {
         const changed = () => {
           // Her row may have left the list.
-          setStudent({ id, followState: now.followState });
+          setHeld({ id, followState: now.followState });
           return `学员状态已改为${followStateOf(now.followState).text}，请核对后再提交`;
         };
         await stillAs(followed, async () => now, stateIn, changed, entry);
@@ -104,7 +100,7 @@ export function useFollowPanel(
   function write(chosen: Followed) {
     // Late words belong to whom they were said about.
     if (chosen.id !== student.id) dictation.end();
-    setStudent((held) => (held.id === chosen.id ? held : chosen));
+    setHeld((last) => (last.id === chosen.id ? last : chosen));
     setOpen(true);
   }
   function cancel() {
@@ -114,15 +110,14 @@ export function useFollowPanel(
     else dictation.end();
     setOpen(false);
   }
-  async function follow(entry: FollowEntry) {
+  async function follow(written: WrittenEntry) {
     dictation.end();
     setOpen(false);
     enter(nothing);
-    if (!entry.followContent.trim()) return MessageTips.showTips('请输入跟进内容');
-    // A state that he has left alone may be another one by now.
-    const chosen = entry.followState === state ? followState : entry.followState;
-    if (await send({ ...student, followState: seen }, { ...entry, followState: chosen })) return;
-    enter({ content: entry.followContent, next, followState: chosen });
+    if (!written.followContent.trim()) return MessageTips.showTips('请输入跟进内容');
+    const entry = { ...written, followState: written.followState ?? followState };
+    if (await send(student, entry)) return;
+    enter({ content: entry.followContent, next, followState: entry.followState });
     write(student);
   }
 
@@ -148,7 +143,7 @@ export function useFollowPanel(
         dictation={dictation}
         next={next}
         onNext={(time) => enter({ next: time })}
-        followState={state}
+        followState={followState ?? stateIn(student)}
         onCancel={cancel}
         onFollow={follow}
       />
