@@ -68,7 +68,7 @@ console.error = (...args: unknown[]) => {
   // A long list draws its further rows by a timer of its own, also after a test has ended.
   if (!/not wrapped in act[^]*VirtualizedList/.test(text)) errors.push(text);
 };
-for (const name of ['log', 'info', 'warn'] as const) console[name] = () => {};
+if (!process.env.LOG) for (const name of ['log', 'info', 'warn'] as const) console[name] = () => {};
 
 afterEach(() => {
   const found = errors.splice(0);

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { FormRows } from '../../../kit/form/FormPage';
 import {
   ContactsButton,
@@ -9,26 +8,21 @@ import {
   TextRow,
 } from '../../../kit/form/rows';
 import { plainCode } from '../../../kit/form/items/inputText';
-import { useLookedUp } from '../../../kit/form/useLookedUp';
-import { useLatest } from '../../../kit/useLatest';
-import { dayjs, lastDay } from '../../../services/dates';
+import { lastDay } from '../../../services/dates';
 import { isSame } from '../../../services/isSame';
 import { joined } from '../../../services/joined';
 import { selectNativePlace } from '../../../kit/pickers/selectNativePlace';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { timeTool } from '../../../services/publicTool/timeTool';
-import type { IdCardFacts } from '../../../services/readDocument';
 import { tellFailure } from '../../../services/tellFailure';
-import { queryIdNumber } from '../../api';
 import { AuntOptionData } from '../../AuntOptionData';
-import type { AuntIdentity, Day } from '../../../shared/worker/records';
 import { DocumentPicture } from './DocumentPicture';
-import { datesOf, factsOfNumber, ID_NUMBER_LENGTH } from './identityFacts';
+import { ID_NUMBER_LENGTH } from './identityFacts';
 import { DocumentKind, type IdentityStepProps } from './stepProps';
 import { StepPage } from './StepPage';
+import { useIdentity } from './useIdentity';
 
 const FIRST_DAY = '1960-01-01';
-const DAY = 'YYYY-MM-DD';
 
 const sexes = [
   { text: '男', value: 1 },
@@ -36,86 +30,13 @@ const sexes = [
 ];
 
 type TextField = 'name' | 'passportNo' | 'passportSignUnit' | 'passportType';
-type Sign = 'constellation' | 'chineseZodiac';
-
-/** A stored day as the date pickers take it. */
-const dayText = (day?: Day | null): string => timeTool.format(day, DAY);
 
 /** Who the worker is: her phone, her name and one identity document. */
-export function IdentityStep({
-  navigation,
-  aunt,
-  dispatch,
-  hold,
-  auntCommonOption,
-  currentPage,
-  currentPageChange,
-}: IdentityStepProps) {
-  const identity = aunt.identity ?? {};
+export function IdentityStep(props: IdentityStepProps) {
+  const { navigation, aunt, dispatch, auntCommonOption, currentPage } = props;
+  const { identity, change, typeNumber, takePicture, chooseSign, chooseBirthday } =
+    useIdentity(props);
   const isPassport = currentPage === DocumentKind.PASSPORT;
-  const today = dayjs();
-  const change = (value: AuntIdentity) => dispatch({ type: 'identity', value });
-
-  const [opened] = useState(identity);
-  const { turnTo, take } = useLookedUp(
-    identity,
-    change,
-    opened.idcard ? { of: opened.idcard, fields: datesOf(opened) } : undefined,
-  );
-  const takeFacts = useLatest((number: string, facts: IdCardFacts | null) => {
-    take(number, facts ? factsOfNumber(facts, identity.nation) : {});
-    if (facts?.cardNo && identity.idcard === number) change({ idcard: facts.cardNo });
-  });
-  function typeNumber(idcard: string) {
-    if (idcard === identity.idcard) return;
-    change({ idcard });
-    if (turnTo(idcard) || idcard.length !== ID_NUMBER_LENGTH) return;
-    if (idcard === opened.idcard) return take(idcard, datesOf(opened));
-    // It may tell the birthday, and shows its failure.
-    hold(queryIdNumber(idcard), true).then(
-      (facts) => takeFacts(idcard, facts),
-      () => take(idcard),
-    );
-  }
-  const passport = useLookedUp(identity, change);
-  function takePicture(read: AuntIdentity) {
-    const { name, imgUrl, idcard, ...facts } = read;
-    if (idcard === undefined) {
-      passport.turnTo(read);
-      passport.take(read, { ...read, ...(facts.birthday && factsOfBirthday(facts.birthday)) });
-    } else {
-      change({ name, idcard, ...(imgUrl && { imgUrl }) });
-      // Two cards without a readable number are two cards all the same.
-      const card = idcard || read;
-      turnTo(card);
-      take(card, facts);
-    }
-  }
-
-  /** What the user has chosen himself. Any other sign goes with the birthday that told it. */
-  const [chosenSigns, keepSign] = useState<AuntIdentity>({});
-  const sign = (field: Sign) => ({
-    value: identity[field],
-    onChange(text: string) {
-      keepSign({ ...chosenSigns, [field]: text });
-      change({ [field]: text });
-    },
-  });
-  function factsOfBirthday(day: Day): AuntIdentity {
-    const birthday = dayText(day);
-    const left = (field: Sign) => {
-      if (!identity.birthday || identity[field] === chosenSigns[field]) return identity[field];
-      return birthday === dayText(opened.birthday) ? opened[field] : '';
-    };
-    return {
-      birthday,
-      age: today.diff(dayjs(birthday), 'year'),
-      constellation: left('constellation'),
-      chineseZodiac: left('chineseZodiac'),
-    };
-  }
-  const chooseBirthday = (birthday: string) =>
-    birthday && birthday !== dayText(identity.birthday) && change(factsOfBirthday(birthday));
 
   const chooseNativePlace = () =>
     selectNativePlace(
@@ -133,9 +54,9 @@ export function IdentityStep({
     onChange: (text: string) => change({ [field]: text }),
   });
   const day = (field: 'birthday' | 'passportSignBeginDate' | 'passportExpireDate') => ({
-    value: dayText(identity[field]),
+    value: timeTool.YYYY_MM_DD(identity[field]),
     min: FIRST_DAY,
-    max: today.format(DAY),
+    max: timeTool.YYYY_MM_DD(new Date()),
     onChange: (text: string) => text && change({ [field]: text }),
   });
 
@@ -144,8 +65,8 @@ export function IdentityStep({
       <DocumentPicture
         identity={identity}
         kind={currentPage}
-        hold={hold}
-        onKind={aunt.id ? undefined : currentPageChange}
+        hold={props.hold}
+        onKind={aunt.id ? undefined : props.currentPageChange}
         onChange={change}
         onRead={takePicture}
       />
@@ -228,12 +149,14 @@ export function IdentityStep({
         <ChooseRow
           label="星座"
           options={auntCommonOption.constellation}
-          {...sign('constellation')}
+          value={identity.constellation}
+          onChange={(constellation) => chooseSign({ constellation })}
         />
         <ChooseRow
           label="生肖"
           options={auntCommonOption.chineseZodiac}
-          {...sign('chineseZodiac')}
+          value={identity.chineseZodiac}
+          onChange={(chineseZodiac) => chooseSign({ chineseZodiac })}
         />
         {isPassport && <TextRow label="签发机构" maxLength={30} {...bind('passportSignUnit')} />}
         {isPassport && <DateRow label="签发日期" {...day('passportSignBeginDate')} />}
@@ -241,7 +164,7 @@ export function IdentityStep({
           <DateRow
             label="失效日期"
             {...day('passportExpireDate')}
-            min={dayText(identity.passportSignBeginDate) || FIRST_DAY}
+            min={timeTool.YYYY_MM_DD(identity.passportSignBeginDate) || FIRST_DAY}
             max={lastDay()}
           />
         )}
