@@ -21,6 +21,9 @@ const CoveredContext = createContext(false);
 /** What the foot of a page keeps free for an iPhone's home bar, which the keyboard covers as well. */
 export const useFootRoom = (): number => (useContext(CoveredContext) ? 0 : bottomSafeHeight);
 
+/** The same as the last line of a panel. */
+export const FootRoom = () => <View style={{ height: useFootRoom() }} />;
+
 /**
  * A page, sheet or dialog that ends above the keyboard, wherever it stands in the window. Android
  * 15 and later shrink no window for it; where an older one does, nothing is covered.

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { ChipsRow } from '../../kit/form/rows';
+import { FootRoom } from '../../kit/KeyboardRoom';
 import { Icon } from '../../look/Icon';
 import { TextInput, TouchableOpacity } from '../../look/primitives';
 import { EntrySheet } from '../../kit/sheets/EntrySheet';
@@ -73,6 +74,7 @@ export function TextFollowModal(props: TextFollowModalProps) {
           </View>
           <Button title="发布" onPress={publish} style={styles.publish} />
         </View>
+        <FootRoom />
       </View>
     </EntrySheet>
   );
@@ -84,7 +86,7 @@ const styles = StyleSheet.create({
   panel: {
     flexShrink: 1,
     paddingTop: space.gap,
-    paddingBottom: space.edge + viewStyle.bottomSafeHeight,
+    paddingBottom: space.edge,
     borderTopLeftRadius: radius.sheet,
     borderTopRightRadius: radius.sheet,
     backgroundColor: viewStyle.background.white,
