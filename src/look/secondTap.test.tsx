@@ -84,7 +84,9 @@ test.each([
     </Moving>,
   );
   const lieAt = (y: number, height: number) =>
-    fireEvent(screen.getByTestId('row'), 'layout', { nativeEvent: { layout: { x: 0, y, height } } });
+    fireEvent(screen.getByTestId('row'), 'layout', {
+      nativeEvent: { layout: { x: 0, y, height } },
+    });
   lieAt(0, 92);
   jest.advanceTimersByTime(1000);
   lieAt(y, height);
