@@ -51,8 +51,6 @@ export function LiveClassCreate({ navigation, route }: ScreenProps<'LiveClassCre
     // A colleague may have used the last one since it was chosen.
     refusal: (entered) =>
       entered.saleMode === 1 && quota <= 0 ? '免费次数已用完，请选择收费' : missingIn(entered),
-    // The cover has another address each time it is stored.
-    typed: ({ name, lessons }) => ({ name, lessons }),
     send: (entered) => addLiveCourse(courseOf(entered)),
     loading: '',
     done: '创建成功',
