@@ -1,4 +1,3 @@
-import { Platform } from 'react-native';
 import { coloredHeader } from '../kit/headerOptions';
 import { tellHost } from '../services/hostCall';
 import { goBack, type Navigation } from '../services/navigation';
@@ -8,8 +7,6 @@ export const PageTool = {
   /** Colours a screen's header, and with it the Android host's title bar above. */
   setNavigatorBgColor(navigation: Navigation, backgroundColor: string, tintColor: string): void {
     navigation.setOptions(coloredHeader(backgroundColor, tintColor, () => goBack(navigation)));
-    if (Platform.OS === 'android') {
-      tellHost('util', 'setTitleBarBgColor', { color: backgroundColor });
-    }
+    tellHost('util', 'setTitleBarBgColor', { color: backgroundColor });
   },
 };
