@@ -16,7 +16,11 @@ interface StackScreenProps {
 export function StackScreen({ navigation, options, children }: StackScreenProps) {
   const color = StyleSheet.flatten(options.headerStyle as ViewStyle).backgroundColor;
   // The host's title bar keeps the colour that the last screen gave it.
-  useFocusEffect(useCallback(() => tellHost('util', 'setTitleBarBgColor', { color }), [color]));
+  useFocusEffect(
+    useCallback(() => {
+      if (Platform.OS === 'android') tellHost('util', 'setTitleBarBgColor', { color });
+    }, [color]),
+  );
   const hasWayBack = Platform.OS === 'android' || navigation.canGoBack();
   return (
     <ScreenBoundary goBack={hasWayBack ? () => goBack(navigation) : undefined}>

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { coloredHeader } from '../kit/headerOptions';
 import { tellHost } from '../services/hostCall';
 import { goBack, type Navigation } from '../services/navigation';
@@ -7,6 +8,8 @@ export const PageTool = {
   /** Colours a screen's header, and with it the Android host's title bar above. */
   setNavigatorBgColor(navigation: Navigation, backgroundColor: string, tintColor: string): void {
     navigation.setOptions(coloredHeader(backgroundColor, tintColor, () => goBack(navigation)));
-    tellHost('util', 'setTitleBarBgColor', { color: backgroundColor });
+    if (Platform.OS === 'android') {
+      tellHost('util', 'setTitleBarBgColor', { color: backgroundColor });
+    }
   },
 };
