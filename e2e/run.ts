@@ -135,6 +135,9 @@ const roads: Record<string, Road> = {
     await see('《合单公约》');
     await tap('确认');
     await see('合单大厅');
+    await see('照顾双胞胎');
+    // Nobody aims sooner at a row that has just come first.
+    await phone.page.waitForTimeout(1000);
     await tap('照顾双胞胎');
     await see('我收到的简历(7)');
 

@@ -10,10 +10,10 @@ import { aunts } from './aunts';
 import { accountName } from './companyAccounts';
 import { isAdded, newNumber, stored, type Database } from './database';
 import { ApiFailure, type ApiCall, type Handler, type Handlers } from './handlers';
-import { isCalledOff, orders, sales, visited, type Order } from './order';
+import { isCalledOff, orders, PAST_VISITS, sales, visited, visitTime, type Order } from './order';
 import { serviceProducts, workers, type Worker } from './people';
 import { findRow, listing, matching, pageOf, type Filters } from './rows';
-import { HOUR, dayAt, pick, samplePicture } from './sample';
+import { HOUR, pick, samplePicture } from './sample';
 import { serviceItems } from './serviceItems';
 
 /** Visits to clients, the workers who are sent, and what clients say of them. Money is fen. */
@@ -77,21 +77,15 @@ const cleaners = (db: Database) => [...aunts(db).filter(isAdded), ...workers(db)
 const takes = (worker: Worker, job: string) =>
   does(worker, serviceProducts.some(({ name }) => name === job) ? job : '日常保洁');
 
-const times = ['08:00', '09:30', '13:00', '14:30', '16:00'];
-
-/** Their number with the first ones; those that follow fill the workers' next days. */
-const PAST = 64;
-
 /** Today's visits and those around it: dispatched, waiting, done, and one of each odd kind. */
 export const workOrders = stored<WorkOrder[]>((db) => {
   // Not those that were bought meanwhile: they have visits of their own.
   const sold = sales(db);
   return visited.map((at, index) => {
     const order = sold[at]!;
-    const days = index < 12 ? index % 3 : index < PAST ? 2 - Math.floor(index / 4) : index % 4;
-    const serviceTime = dayAt(days, pick(times, index));
+    const serviceTime = visitTime(index);
     const isPast = serviceTime < Date.now();
-    const isSent = index % 2 || index >= PAST;
+    const isSent = index % 2 || index >= PAST_VISITS;
     const state = isCalledOff(index) ? CANCELLED : isPast ? DONE : isSent ? ASSIGNED : WAITING;
     const staff = workers(db).filter(cleans);
     const sent = state === WAITING ? [] : [pick(staff, index), pick(staff, index + 5)];

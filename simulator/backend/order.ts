@@ -6,7 +6,7 @@ import { examSamples } from './examSamples';
 import { ApiFailure, type ApiCall, type Handler, type Handlers } from './handlers';
 import { customers } from './leads';
 import { findRow, reading } from './rows';
-import { dayAt, pastTime, pick } from './sample';
+import { dayAt, HOUR, pastTime, pick } from './sample';
 import { serviceItems } from './serviceItems';
 import type { ClientAddress } from '../../src/shared/address/clientAddress';
 import type { OrderRecord } from '../../src/shared/order/api';
@@ -54,12 +54,23 @@ const allRows = Array.from({ length: rows.length + EARLIER }, (_, index) => {
 
 /** Which of the orders each sample visit belongs to: every one that is paid has its own, and packages have the others. */
 const served = allRows.flatMap(({ state }, index) => (state === 1 || state === 2 ? [index] : []));
-const packages = served.filter((index) => allRows[index]!.row[7] === 2);
+// The first was bought too lately for former visits.
+const packages = served.filter((index) => allRows[index]!.row[7] === 2).slice(1);
 export const visited = Array.from(
   { length: 92 },
   (_, visit) => served[visit] ?? pick(packages, visit),
 );
 export const isCalledOff = (visit: number): boolean => visit % 11 === 9;
+
+/** Their number with the first ones; those that follow fill the workers' next days. */
+export const PAST_VISITS = 64;
+const times = ['08:00', '09:30', '13:00', '14:30', '16:00'];
+
+export function visitTime(visit: number): number {
+  const isPast = visit >= 12 && visit < PAST_VISITS;
+  const days = isPast ? 2 - Math.floor(visit / 4) : visit % (visit < 12 ? 3 : 4);
+  return dayAt(days, pick(times, visit));
+}
 
 const VISITS = 6;
 
@@ -82,13 +93,17 @@ export const homeIdOf = (at: number): number => 520000 + at * 100;
 
 /** The sample orders as they were before anything was done. */
 export const sales = (db: Database): Order[] =>
-  allRows.map(({ row, state, days }, index) => {
+  allRows.map(({ row, state: lastState, days }, index) => {
     const [, , productName, attrContent, unitPrice, buyNum, offer, orderType] = row;
     const buyer = pick(customers(db), index);
     const seller = pick(employees(db), index % 4);
-    const isPaid = state !== 0;
+    const isPaid = lastState !== 0;
     const own = visited.flatMap((order, visit) => (order === index ? [visit] : []));
-    const used = own.filter((visit) => !isCalledOff(visit)).length;
+    const kept = own.filter((visit) => !isCalledOff(visit));
+    const used = kept.length;
+    const isToCome = kept.some((visit) => visitTime(visit) > Date.now());
+    const state = lastState === 2 && isToCome ? 1 : lastState;
+    const serviceTime = own.length ? visitTime(own[0]!) : dayAt(2 - days, '14:00');
     const projects = orderType === 2 ? projectsOf(productName, used) : undefined;
     const [visits] = projects ?? [];
     const productId = serviceItems(db).find(({ name }) => name === productName)!.id;
@@ -140,9 +155,9 @@ export const sales = (db: Database): Order[] =>
       offerAmount: offer,
       orderOfferList: offer ? [{ offerName: '新客立减', offerAmount: offer }] : [],
       addTime: pastTime(days, '09:40'),
-      serviceTime: dayAt(2 - days, '14:00'),
+      serviceTime,
       payTime: isPaid ? pastTime(days, '09:45') : undefined,
-      completeTime: state === 2 ? dayAt(2 - days, '17:10') : undefined,
+      completeTime: state === 2 ? serviceTime + 3 * HOUR : undefined,
       closeTime: state === 3 ? dayAt(-days, '18:00') : undefined,
       closeReason: state === 3 ? '客户临时出差' : undefined,
     };

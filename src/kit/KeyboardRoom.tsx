@@ -1,4 +1,4 @@
-import { createContext, useContext, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import {
   Dimensions,
   Keyboard,
@@ -16,10 +16,10 @@ import { useLatest } from './useLatest';
 const topOf = ({ screenY, height }: Pick<KeyboardEvent['endCoordinates'], 'screenY' | 'height'>) =>
   screenY || Dimensions.get('window').height - height;
 
-const CoveredContext = createContext(false);
-
-/** What the foot of a page keeps free for an iPhone's home bar, which the keyboard covers as well. */
-export const useFootRoom = (): number => (useContext(CoveredContext) ? 0 : bottomSafeHeight);
+interface KeyboardRoomProps extends ViewProps {
+  /** What stands at its foot keeps an iPhone's home bar free, which the keyboard covers as well. */
+  hasFoot?: boolean;
+}
 
 /** The same as the last line of a panel. */
 export const FootRoom = () => <View style={{ height: useFootRoom() }} />;
@@ -28,7 +28,7 @@ export const FootRoom = () => <View style={{ height: useFootRoom() }} />;
  * A page, sheet or dialog that ends above the keyboard, wherever it stands in the window. Android
  * 15 and later shrink no window for it; where an older one does, nothing is covered.
  */
-export function KeyboardRoom({ style, onLayout, ...view }: ViewProps) {
+export function KeyboardRoom({ hasFoot, style, onLayout, ...view }: KeyboardRoomProps) {
   const instance = useInstance();
   const own = useRef<View>(null);
   const keyboardTop = useRef<number>(undefined);
@@ -79,20 +79,19 @@ export function KeyboardRoom({ style, onLayout, ...view }: ViewProps) {
     return () => listeners.forEach((listener) => listener.remove());
   }, [measure, instance]);
 
+  const paddingBottom = covered - (hasFoot ? bottomSafeHeight : 0);
   return (
-    <CoveredContext value={covered > 0}>
-      <View
-        ref={own}
-        {...view}
-        style={[style, covered > 0 && { paddingBottom: covered }]}
-        // What is typed in a sheet is no field of the page that has opened it.
-        onFocus={(event) => event.stopPropagation()}
-        onLayout={(event) => {
-          // A window that shrinks does so after the keyboard has told.
-          if (keyboardTop.current !== undefined) measure();
-          onLayout?.(event);
-        }}
-      />
-    </CoveredContext>
+    <View
+      ref={own}
+      {...view}
+      style={[style, paddingBottom > 0 && { paddingBottom }]}
+      // What is typed in a sheet is no field of the page that has opened it.
+      onFocus={(event) => event.stopPropagation()}
+      onLayout={(event) => {
+        // A window that shrinks does so after the keyboard has told.
+        if (keyboardTop.current !== undefined) measure();
+        onLayout?.(event);
+      }}
+    />
   );
 }

@@ -8,10 +8,16 @@ test.each([
     { userId: 7, remark: '押金', sum: '10.00' },
     true,
   ],
+  [
+    'with its photos stored anew',
+    { userId: '7', remark: '押金', sum: '10', photos: ['https://a/2.png'] },
+    true,
+  ],
   ['with another sum', { userId: '7', remark: '押金', sum: '100' }, false],
   ['with a fen more', { userId: '7', remark: '押金', sum: '10.01' }, false],
 ])('what was entered %s', (_how, entered, isSame) => {
   startPhone('android');
-  pendingOperations.note(['recharge', { userId: '7', remark: '押金', sum: '10' }]);
+  const photos = ['https://a/1.png'];
+  pendingOperations.note(['recharge', { userId: '7', remark: '押金', sum: '10', photos }]);
   expect(!!pendingOperations.find(['recharge', entered])).toBe(isSame);
 });

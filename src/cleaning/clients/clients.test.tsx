@@ -151,7 +151,7 @@ test('a visit names the worker who comes now, not the one she replaced', async (
 test('a booked visit shows on the package that it was taken from', async () => {
   jest.setSystemTime(new Date(2026, 11, 23, 9));
   await openScreen('ClientMealProject', { id: 'TD202600005', orderNo: 'D202600005' });
-  expect(screen.getByText(/剩18\/共24/)).toBeTruthy();
+  expect(screen.getByText(/剩23\/共24/)).toBeTruthy();
   await tap('新建预约');
   await tap('请选择项目');
   await tap(/^日常保洁/);
@@ -160,5 +160,5 @@ test('a booked visit shows on the package that it was taken from', async () => {
   await tap('确定', 2500);
   await tap('返回', 2000);
   expect(shown().name).toBe('ClientMealProject');
-  expect(screen.getByText(/剩17\/共24/)).toBeTruthy();
+  expect(screen.getByText(/剩22\/共24/)).toBeTruthy();
 });

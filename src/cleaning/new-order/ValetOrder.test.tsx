@@ -84,6 +84,24 @@ test('an order that stands unpaid is named after the failure, and before another
   expect(shown().name).toBe('EmptyPageHint');
 });
 
+test('an order without an answer is asked about also where the form is opened from elsewhere', async () => {
+  const params = { id: '50001' };
+  const backend = await openScreen('ValetOrder', params, { state: 'lost' });
+  async function fillAndSend() {
+    await chooseService('日常保洁', /普通时段/);
+    await tap('确定');
+    await chooseTime();
+    await tap('支付方式');
+    await tap('现金');
+    await tap('确定', 2000);
+    return backend.bodiesTo(CREATE).length;
+  }
+  expect(await fillAndSend()).toBe(1);
+  await openScreen('ValetOrder', { ...params, addressId: '520000' }, { backend, state: 'ok' });
+  expect(await fillAndSend()).toBe(0);
+  screen.getByText('再次提交');
+});
+
 test('a new client buys a package, and pays later', async () => {
   const backend = await openScreen('ValetOrder');
   await tap('请选择联系电话');

@@ -49,6 +49,8 @@ export function useValetOrder(navigation: Navigation, params: NonNullable<Params
     submit,
   } = useForm(navigation, {
     start: useValetStart(params),
+    // From wherever it was opened.
+    what: () => ['valet order'],
     typed: ({ userPhone, projectText, serviceTime }) => ({ userPhone, projectText, serviceTime }),
     refusal: (typed) => refusalOf(typed) ?? (typed.usesBalance ? balanceRefusal(typed) : undefined),
     async send(typed) {

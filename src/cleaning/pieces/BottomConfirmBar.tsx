@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
-import { useFootRoom } from '../../kit/KeyboardRoom';
 import { viewStyle } from '../../look/viewStyle';
 
 interface BottomConfirmBarProps {
@@ -10,7 +9,7 @@ interface BottomConfirmBarProps {
 
 /** The white foot of a form with its one button. */
 export const BottomConfirmBar = ({ buttonText = '确定', onPress }: BottomConfirmBarProps) => (
-  <View style={[styles.bar, { paddingBottom: useFootRoom() || 10 }]}>
+  <View style={styles.bar}>
     <SubmitButton title={buttonText} onPress={onPress} />
   </View>
 );
@@ -19,6 +18,7 @@ const styles = StyleSheet.create({
   bar: {
     paddingTop: 10,
     paddingHorizontal: viewStyle.space.edge,
+    paddingBottom: 10 + viewStyle.bottomSafeHeight,
     backgroundColor: viewStyle.background.white,
   },
 });

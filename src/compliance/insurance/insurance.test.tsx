@@ -12,6 +12,7 @@ import {
   tapTwice,
   toasts,
   turnApp,
+  type OpenOptions,
 } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { settings } from '../../config/settings';
@@ -327,6 +328,24 @@ test('people who were added while another screen lay above are not sent again', 
   await tap('返回');
   expect(routes()).not.toContain('InsuranceAddHuman');
   expect(backend.requestsTo('/b/insurance/applyAppendInsured')).toHaveLength(1);
+});
+
+test('after a lost answer a worker is put on another policy without a question', async () => {
+  const ADD = '/b/insurance/applyAppendInsured';
+  const add = async (orderNo: string, options: OpenOptions) => {
+    const insurance = { ...policy, goodsPrice: 100, orderNo };
+    const backend = await openScreen('InsuranceAddHuman', { insurance }, options);
+    await tap('选择家政员');
+    await choose(chosen('丁', 'N9'));
+    await tap('提交');
+    return backend;
+  };
+  const answers = { [POLICY]: asListed, [ADD]: () => null };
+  const backend = await add('B1', { answers, state: 'lost' });
+  await add('B2', { backend, state: 'ok' });
+  expect(backend.bodiesTo(ADD)).toMatchObject([{ orderNo: 'B2' }]);
+  await add('B1', { backend });
+  screen.getByText('再次提交');
 });
 
 test('the older insurers replace only who was chosen', async () => {

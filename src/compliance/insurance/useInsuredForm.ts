@@ -41,6 +41,7 @@ export const useInsuredForm = <Values extends object>(
 ) =>
   useForm(navigation, {
     ...change,
+    what: () => ['insured', policy.orderNo],
     async send(values: Values) {
       try {
         await stillInsured(policy).catch(leaveIfChanged(navigation));

@@ -93,6 +93,21 @@ test('a customer is known by the number; a contract is saved once, and a failed 
   expect(shown().name).toBe('EmptyPageHint');
 });
 
+test('a contract without an answer is asked about also where the form is opened from elsewhere', async () => {
+  const given = { addType: 0, auntId: 10001, auntName: '王桂兰' } as const;
+  const backend = await openScreen('ContractAdd', given, { ...ios, state: 'lost' });
+  await type('请输入手机号', '13900000001');
+  await type('请输入客户姓名', '周女士');
+  await tap('保存');
+  expect(backend.bodiesTo('/b/contract/add')).toMatchObject([{ auntId: 10001 }]);
+  await openScreen('ContractAdd', { addType: 0, callBack: () => {} }, { backend, state: 'ok' });
+  await type('请输入手机号', '13900000001');
+  await type('请输入客户姓名', '周女士');
+  await chooseWorker();
+  await tap('保存');
+  screen.getByText('再次提交');
+});
+
 test('a corrected number takes nothing of the former customer, and leaves a typed name', async () => {
   const backend = await openScreen('ContractAdd', undefined, {
     ...ios,

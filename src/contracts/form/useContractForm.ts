@@ -51,8 +51,13 @@ export function useContractForm(
 
   const { values, enter, submit, hold } = useForm(navigation, {
     start: {} as Entered,
+    // The same contract, whatever the form was opened from.
+    what: () => ['contract', contract?.id],
     // What else is known of the customer by the next try may come from the contract itself.
-    typed: ({ customerPhone, auntId }) => ({ customerPhone, auntId }),
+    typed(entered) {
+      const { customerPhone, auntId } = draftWith(entered);
+      return { customerPhone, auntId };
+    },
     refusal: (entered) => refusalOf(draftWith(entered), addType === clue),
     async send(entered) {
       if (clueId) return createContract({ ...bodyWith(entered), bizId: clueId, bizType: A_LEAD });

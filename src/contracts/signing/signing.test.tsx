@@ -98,7 +98,7 @@ test('all paper photos: each change stores the whole list, one after the other',
 });
 
 test('a film among the paper photos is played, and no picture', async () => {
-  const film = 'https://files.example/film.mp4';
+  const film = 'https://files.example/film.mp4?Signature=a';
   const imageList = [at('1'), film, at('2')].map((uri) => ({ type: 'photo', uri }));
   await openScreen('PaperContactView', { imageList, id: 30002 });
   await tap('视频2');

@@ -1,6 +1,5 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { viewStyle } from '../../look/viewStyle';
-import { useFootRoom } from '../KeyboardRoom';
 import { Button } from './Button';
 
 export interface PageButton {
@@ -20,9 +19,8 @@ export interface PublicPageBtnProps {
 /** The button bar at the foot of a page. The first of several buttons is outlined. */
 export function PublicPageBtn({ btnConfig, needWhiteBg = false, style }: PublicPageBtnProps) {
   const backgroundColor = needWhiteBg ? viewStyle.background.white : 'transparent';
-  const paddingBottom = 8 + useFootRoom();
   return (
-    <View style={[styles.bar, { backgroundColor, paddingBottom }, style]}>
+    <View style={[styles.bar, { backgroundColor }, style]}>
       {btnConfig.map(({ text, click, color, btnStyle }, index) => (
         <Button
           key={index}
@@ -44,6 +42,7 @@ const styles = StyleSheet.create({
     gap: viewStyle.space.edge,
     paddingTop: 8,
     paddingHorizontal: viewStyle.space.edge,
+    paddingBottom: 8 + viewStyle.bottomSafeHeight,
   },
   button: { flex: 1 },
 });

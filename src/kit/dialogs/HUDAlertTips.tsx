@@ -101,6 +101,6 @@ const styles = StyleSheet.create({
     fontSize: 14,
     lineHeight: 20,
     textAlign: 'center',
-    color: viewStyle.font.color.white_0_6,
+    color: viewStyle.font.color.white,
   },
 });

@@ -40,7 +40,7 @@ interface FormPageProps {
 /** The scrolled page of a form. A tap on a button counts while the keyboard is open. */
 export function FormPage({ children, footer, style, ...scroll }: FormPageProps) {
   return (
-    <KeyboardRoom style={[viewStyle.style.page, style]}>
+    <KeyboardRoom hasFoot={!!footer} style={[viewStyle.style.page, style]}>
       <FieldScroll
         ref={scroll.scroller}
         refreshControl={scroll.refreshControl}

@@ -63,7 +63,7 @@ const paperPhotos = { most: 10, watermark: true, kind: AlbumKind.picturesAndVide
 const DRAWN_OF_FOUR = 3;
 
 /** The album offers films, too. */
-const isFilm = (photo?: PhotoEntry) => getFileType(photo?.uri).startsWith('video/');
+const isFilm = (photo?: PhotoEntry) => getFileType(photo?.uri.split('?')[0]).startsWith('video/');
 
 /** Photos that the user adds, opens, deletes and puts in order. The grid holds them, its owner stores each change. */
 export function SortablePhotoGrid({

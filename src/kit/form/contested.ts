@@ -7,10 +7,13 @@ export type Labels<Values> = {
 /** A record within the form whose fields are entered one by one has labels for these. */
 type Label<Value> = string | ((now: Value) => string) | Labels<NonNullable<Value>>;
 
-/** What the user has made of a field, and what he knows to be stored there: as it was, then as he has sent it. */
+/** What the user has made of a field. */
 export interface Change<Value> {
   mine: Value;
-  known: [Value] | [Value, Value];
+  /** What he knows to be stored. */
+  known: Value;
+  /** What may be stored as well, since he has sent it: the same until then. */
+  sent: Value;
 }
 
 export type Changes<Values> = { [Name in keyof Values]?: Change<Values[Name]> };
@@ -23,12 +26,16 @@ function newsOf(now: any, label?: string | ((now: any) => string)): string {
   return `${label}${now ? `改为“${now}”` : '清空了'}`;
 }
 
+/** Whether a change is one. What was put back after it had been sent still is. */
+export const differs = (change?: Change<unknown>): boolean =>
+  !!change && !(isEqual(change.mine, change.known) && isEqual(change.mine, change.sent));
+
 /** The fields that the user has changed of a record within the form. */
-function changesWithin({ mine, known }: Change<any>): Changes<any> {
+function changesWithin({ mine, known, sent }: Change<any>): Changes<any> {
   const changes: Changes<any> = {};
   for (const name in mine) {
-    const own = { mine: mine[name], known: known.map((each) => each?.[name]) as [unknown] };
-    if (own.known.some((each) => !isEqual(each, own.mine))) changes[name] = own;
+    const own = { mine: mine[name], known: known?.[name], sent: sent?.[name] };
+    if (differs(own)) changes[name] = own;
   }
   return changes;
 }
@@ -46,7 +53,7 @@ export const contestedIn = <Values extends object>(
     // Of lists both keep their entries.
     if (!change || Array.isArray(change.mine)) return [];
     // Of a record that he has chosen, such as an account, less may be stored than he was offered.
-    if ([change.mine, ...change.known].some((each) => holds(each, now))) return [];
+    if (Object.values(change).some((each) => holds(each, now))) return [];
     if (typeof label !== 'object') return { name, words: newsOf(now, label) };
     const within = contestedIn(label, changesWithin(change), now ?? {});
     return within.map(({ words }) => ({ name, words }));

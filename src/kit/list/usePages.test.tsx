@@ -169,6 +169,18 @@ test('a change outlasts what was asked before it', async () => {
   expect([asked.length, pages().state]).toEqual([3, 'ended']);
 });
 
+test('a back end that tells another total with each page is not asked for ever', async () => {
+  const { asked, pages, newest } = open();
+  await newest().answer(rows(0, 10), 60);
+  act(() => pages().loadMore());
+  let answered = 1;
+  for (; answered < asked.length && answered < 20; answered += 1) {
+    const { pageNum, answer } = asked[answered]!;
+    await answer(rows(pageNum * 10, 10), 60 + pageNum);
+  }
+  expect(answered).toBeLessThan(5);
+});
+
 test('only pages around the rows in sight are read again, and the others when they come near', async () => {
   const { asked, pages, ids } = open();
   let stored = rows(0, 60);

@@ -129,6 +129,7 @@ export function usePages<Row, Query extends PagedQuery>(
       numbers: readonly number[],
       take: (answers: readonly NonNullable<Page<Row>>[]) => HeldPages<Row>,
       again: Again = {},
+      read: readonly number[] = [],
     ) {
       const { query: sent, beside, ask: run } = asked.current ?? {};
       if (!sent || !run) return;
@@ -138,7 +139,7 @@ export function usePages<Row, Query extends PagedQuery>(
         () => Promise.all(numbers.map(askPage)),
         (answers) => {
           set(take(answers.map((answer) => answer ?? {})));
-          askStale();
+          askStale(true, read);
           if (isMoreWanted) actions.loadMore();
         },
         () => {
@@ -158,11 +159,16 @@ export function usePages<Row, Query extends PagedQuery>(
     const askFirst = (again?: Again) =>
       send('first', [0], ([answer]) => withFirst(held, answer!), again);
 
-    /** Tells whether there was anything to ask. */
-    function askStale(isQuiet = true) {
-      const numbers = staleAround(held, sight);
+    /**
+     * Tells whether there was anything to ask. What was `read` just now is not asked once more: where
+     * each page tells another total, that would never end.
+     */
+    function askStale(isQuiet = true, read: readonly number[] = []) {
+      const numbers = staleAround(held, sight).filter((page) => !read.includes(page));
       if (!numbers.length) return false;
-      send('first', numbers, (answers) => withAgain(held, numbers, answers), { isQuiet });
+      const take = (answers: readonly NonNullable<Page<Row>>[]) =>
+        withAgain(held, numbers, answers);
+      send('first', numbers, take, { isQuiet }, [...read, ...numbers]);
       return true;
     }
 

@@ -52,6 +52,7 @@ export function EntrySheet({
   const back = ignoresBackKey ? undefined : leave;
   const layer = (
     <KeyboardRoom
+      hasFoot
       style={[styles.layer, { backgroundColor: shade }, isInScreen && StyleSheet.absoluteFill]}
     >
       <Pressable accessibilityLabel="关闭" style={styles.above} onPress={leave} />

@@ -60,6 +60,7 @@ export function useClueActions(
     failed: reasonOr('添加失败,请稍后重试'),
     stays: true,
     what: () => ['follow', clueId],
+    typed: ({ content }) => ({ content }),
     next: (state) => state && showState(Number(state)),
   });
   const { send: sendState } = useSend({

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FieldScroll } from '../../kit/FieldScroll';
-import { useFootRoom } from '../../kit/KeyboardRoom';
 import { Button } from '../../kit/buttons/Button';
 import { HeldButton } from '../../kit/buttons/HeldButton';
 import { NotesRow } from '../../kit/form/rows';
@@ -85,7 +84,7 @@ function Panel({ lead, draft: { text, nextTime }, onChange, addFollow, onCancel 
   });
 
   return (
-    <View style={[styles.panel, { paddingBottom: space.edge + useFootRoom() }]}>
+    <View style={styles.panel}>
       <View style={styles.head}>
         <Text style={viewStyle.text.title}>添加跟进信息</Text>
         <TouchableOpacity
@@ -141,6 +140,7 @@ const { space, font, background, radius, height } = viewStyle;
 const styles = StyleSheet.create({
   panel: {
     flexShrink: 1,
+    paddingBottom: space.edge + viewStyle.bottomSafeHeight,
     borderTopLeftRadius: radius.sheet,
     borderTopRightRadius: radius.sheet,
     backgroundColor: background.white,

@@ -29,6 +29,7 @@ export function useRowFollow(onBegun?: (isBegun: boolean) => void) {
     failed: reasonOr('保存失败'),
     stays: true,
     what: ({ id }) => ['follow', id],
+    typed: (_, content) => ({ content }),
     next: () => setOpen(false),
   });
   return {

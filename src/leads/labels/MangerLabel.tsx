@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { addLabel, deleteLabel, queryLabels } from '../../shared/labels/api';
 import { WhyEmpty } from '../../kit/Loaded';
+import { Moving } from '../../look/Moving';
 import { viewStyle } from '../../look/viewStyle';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { useLoad } from '../../kit/useLoad';
@@ -60,14 +61,15 @@ export function MangerLabel({ navigation, route }: ScreenProps<'MangerLabel'>) {
       contentContainerStyle={styles.labels}
     >
       {labels.map(({ id, content, shopId }, index) => (
-        <LabelChip
-          key={id}
-          text={content}
-          color={colors[Math.floor(index / 2)] ?? colours.creditBand}
-          action={isSame(shopId, myShop().id) ? 'remove' : undefined}
-          value={id}
-          onAct={remove}
-        />
+        <Moving key={id}>
+          <LabelChip
+            text={content}
+            color={colors[Math.floor(index / 2)] ?? colours.creditBand}
+            action={isSame(shopId, myShop().id) ? 'remove' : undefined}
+            value={id}
+            onAct={remove}
+          />
+        </Moving>
       ))}
       <AddLabelChip onPress={() => askForLabel(take, true)} />
     </ScrollView>

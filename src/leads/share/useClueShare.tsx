@@ -25,6 +25,7 @@ import type { Id } from '../../services/request/sent';
 import { queryMe, type EmployeeRecord } from '../../services/staff';
 import { told } from '../../services/tellFailure';
 import { pageQuery } from '../../services/pageAddress';
+import { resized } from '../../look/pictures';
 import { viewStyle } from '../../look/viewStyle';
 import { performShare } from '../../kit/share-popup/performShare';
 import { useSend } from '../../kit/useSend';
@@ -179,7 +180,7 @@ export function useClueShare(navigation: Navigation, options: ClueShareOptions) 
           platform: SharePlatform[chat],
           title: '新单发布！',
           content: `${me().name ?? ''}刚发布了${productNames(lead)}新单，快来看看吧`,
-          image: appLogo ? appLogo + viewStyle.imageSuffix.fit100 : undefined,
+          image: appLogo ? resized(appLogo, viewStyle.imageSuffix.fit100) : undefined,
         },
       );
       void followShare(sender, shared);

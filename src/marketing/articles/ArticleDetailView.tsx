@@ -4,6 +4,7 @@ import { Button } from '../../kit/buttons/Button';
 import { useLeaveIf } from '../../kit/useLeaveIf';
 import { useLoad } from '../../kit/useLoad';
 import { useTimeOnScreen } from '../../kit/useTimeOnScreen';
+import { resized, SIZE_240 } from '../../look/pictures';
 import { viewStyle } from '../../look/viewStyle';
 import { getAuntCallName } from '../../services/auntCallName';
 import { SharePlatform } from '../../services/enums';
@@ -120,7 +121,7 @@ export function ArticleDetailView({ navigation, params, preview }: ArticleDetail
 
   const callName = getAuntCallName();
   function shareTo(platform: SharePlatform, type: string) {
-    const cover = detail?.coverImg && detail.coverImg + viewStyle.imageSuffix.sizepad240x240;
+    const cover = detail?.coverImg && resized(detail.coverImg, SIZE_240);
     share(platform, articlePageOfApp, cover);
     umeng.onEventWithMap('articleShareClick', { type });
   }

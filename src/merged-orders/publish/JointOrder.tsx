@@ -12,6 +12,7 @@ import { MessageTips } from '../../services/MessageTips';
 import { given } from '../../services/request/envelope';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { ScreenProps } from '../../services/navigation';
+import type { Id } from '../../services/request/sent';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { Failure } from '../../services/failure';
 import { mergedRecord } from '../../services/mergedRecord';
@@ -19,7 +20,7 @@ import { useSend } from '../../kit/useSend';
 import { publishOrder, queryOrder, queryUnions, updateOrder } from '../api';
 import { heDanPictures } from '../pictures';
 import { NOWHERE } from '../position';
-import type { MergedOrder, MergedOrderForm, OrderChannel, UnionEntry } from '../records';
+import type { MergedOrder, OrderChannel, UnionEntry } from '../records';
 import { endForm, keyOfForm } from './endForm';
 import { contestedIn } from './orderForm';
 
@@ -52,41 +53,40 @@ export function JointOrder({ navigation, route }: ScreenProps<'JointOrder'>) {
   const [changed, setChanged] = useState<Record<string, boolean>>({});
   const [isAccepted, setAccepted] = useState(true);
   const instance = useInstance();
-  /** The order as its user wants it, and as it was stored when he knew of it. */
-  const [held, hold] = useState({ mine: parameter, base: details });
-  const isChosen = (channel: Channel, order = held.base) =>
-    changed[String(channel.unionId)] ?? isChosenAtFirst(channel, order);
-  const chosenFor = (order = held.base): OrderChannel[] =>
+  /** The order as the user wants it, and as it was stored when he knew of it. */
+  const [{ order, stored }, hold] = useState({ order: parameter, stored: details });
+  const isChosen = (channel: Channel, held = stored) =>
+    changed[String(channel.unionId)] ?? isChosenAtFirst(channel, held);
+  const chosenFor = (held = stored): OrderChannel[] =>
     channels
-      .filter((channel) => isChosen(channel, order))
+      .filter((channel) => isChosen(channel, held))
       .map(({ channelType, unionId }) => ({ channelType, unionId }));
 
-  async function update() {
-    const now = given(await queryOrder(details!.id, NOWHERE));
+  async function update(id: Id) {
+    const now = given(await queryOrder(id, NOWHERE));
     if (isSame(now.orderState, 0)) {
       throw new Failure('该合单已关闭，请开启合单后再编辑', { saysWhy: true });
     }
-    // A channel that he has not touched stays as it is stored by now.
-    const wanted: MergedOrderForm = { ...held.mine, channelList: chosenFor(now) };
-    const order = mergedRecord(held.base, wanted, {
-      ...now,
-      channelList: wanted.channelList,
+    const merged = {
+      ...mergedRecord(stored, order, now),
       // Read without a place, it is none.
-      distance: wanted.distance,
-    });
-    const contested = contestedIn(held.base, wanted, now);
-    if (contested || !wanted.channelList?.length) {
-      hold({ mine: order, base: now });
+      distance: order.distance,
+      // A channel that he has not touched stays as it is stored by now.
+      channelList: chosenFor(now),
+    };
+    const contested = contestedIn(stored, order, now);
+    if (contested || !merged.channelList.length) {
+      hold({ order: merged, stored: now });
       const why = contested ? `同事刚刚把${contested}，请核对后再提交` : '请选择渠道～';
       throw new Failure(why, { saysWhy: true });
     }
-    await updateOrder(order);
+    await updateOrder(merged);
   }
   const { send } = useSend({
-    send: async (channelList: OrderChannel[]) => {
+    send: async () => {
       const form = keyOfForm();
-      if (details?.id) await update();
-      else await publishOrder({ ...parameter, channelList });
+      if (details?.id) await update(details.id);
+      else await publishOrder({ ...order, channelList: chosenFor() });
       return form;
     },
     done: '发布成功',
@@ -96,10 +96,9 @@ export function JointOrder({ navigation, route }: ScreenProps<'JointOrder'>) {
   });
 
   const confirm = () => {
-    const chosen = chosenFor();
-    if (!chosen.length) MessageTips.showTips('请选择渠道～');
+    if (!chosenFor().length) MessageTips.showTips('请选择渠道～');
     else if (!isAccepted) MessageTips.showTips('请阅读公约～');
-    else void send(chosen);
+    else void send();
     umeng.onEventWithMap('publishHedanFirstClick', {});
   };
   const flipAcceptance = () => {

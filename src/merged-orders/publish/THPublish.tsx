@@ -168,7 +168,7 @@ const { space, text, height, font, background } = viewStyle;
 
 const styles = StyleSheet.create({
   types: { padding: space.edge },
-  foot: { padding: space.edge, paddingBottom: viewStyle.bottomSafeHeight || space.edge },
+  foot: { padding: space.edge, paddingBottom: space.edge + viewStyle.bottomSafeHeight },
   phrases: {
     alignSelf: 'flex-end',
     justifyContent: 'center',

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { confirm } from '../../services/confirm';
 import { takeMedia } from '../../kit/form/takeMedia';
 import { useTaking } from '../../kit/form/useTaking';
+import { resized } from '../../look/pictures';
 import { keepPicture } from './api';
 
 /** Cut to the shape of a poster. */
@@ -13,7 +14,7 @@ export function useOwnBackground(onAdd: (picture: string) => void): () => void {
   const choose = useTaking(
     async () => {
       const [picture] = await takeMedia(false);
-      return picture && keepPicture(picture + POSTER_SHAPE);
+      return picture && keepPicture(resized(picture, POSTER_SHAPE));
     },
     (kept) => kept && onAdd(kept),
   );

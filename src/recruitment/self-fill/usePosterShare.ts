@@ -1,5 +1,5 @@
 import { copy } from '../../kit/copy';
-import { viewStyle } from '../../look/viewStyle';
+import { resized, SIZE_240 } from '../../look/pictures';
 import type { UserInfo } from '../../services/loginRecord';
 import { myShop } from '../../services/session';
 import { SharePlatform } from '../../services/enums';
@@ -40,7 +40,7 @@ async function shareLink({ mode, text, employee }: SharedPoster, page?: string) 
       SharePlatform.WEIXIN,
       isResume ? '填写简历，我来帮你找工作' : `需求登记表${shop ? `(${shop})` : ''}`,
       text,
-      logo && isResume ? logo + viewStyle.imageSuffix.sizepad240x240 : logo,
+      logo && isResume ? resized(logo, SIZE_240) : logo,
       // Without its form the card would lead nowhere: the share refuses an empty address.
       page,
     )

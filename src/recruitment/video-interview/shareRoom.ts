@@ -1,4 +1,5 @@
 import { getSpShareEnv } from '../../services/certificateConfig';
+import { resized } from '../../look/pictures';
 import { viewStyle } from '../../look/viewStyle';
 import { appConfig } from '../../config/appConfig';
 import type { ShopInfo } from '../../services/loginRecord';
@@ -38,7 +39,7 @@ export const enterRoom = (navigation: Navigation, room: VideoInterviewRecord) =>
         platform: SharePlatform.WEIXIN,
         title: '点击创建视频面试',
         content: '点击这条链接创建视频面试吧',
-        image: shop.appLogo ? shop.appLogo + viewStyle.imageSuffix.fit100 : undefined,
+        image: shop.appLogo ? resized(shop.appLogo, viewStyle.imageSuffix.fit100) : undefined,
       }),
   });
 

@@ -381,8 +381,11 @@ describe('uploads', () => {
 
     test('do not go out again while the user is there, nor for the next one', async () => {
       const upload = () => ownRequest.upload('/core/upload/uploadPic', { paths: ['/a.png'] });
+      // An Android phone's camera has just closed.
+      AppState.currentState = 'background';
       const refused = expect(upload()).rejects.toMatchObject({ rescode: 404 });
       await pass(0);
+      turn('active');
       cut();
       await refused;
 

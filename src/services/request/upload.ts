@@ -92,11 +92,11 @@ async function untilSent<Answer>(send: (isAgain: boolean) => Promise<Answer>): P
   let comeBack = () => {};
   let safeFrom = 0;
   const leave = () => (isBack = new Promise((resolve) => (comeBack = resolve)));
-  // The next of several may begin while the user is away. An Android phone's camera returns as one who is.
+  // The next of several may begin while the user is away. An Android phone hands over a photo before the app is back.
   if (Platform.OS === 'ios' && AppState.currentState === 'background') leave();
   const listener = AppState.addEventListener('change', (state) => {
     if (state === 'background') leave();
-    if (state !== 'active') return;
+    if (state !== 'active' || !isBack) return;
     comeBack();
     safeFrom = Date.now() + CUTTING;
   });

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useFootRoom } from '../../kit/KeyboardRoom';
 import { useLatest } from '../../kit/useLatest';
 import { Icon } from '../../look/Icon';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
@@ -79,7 +78,7 @@ export function EditorToolbar(props: EditorToolbarProps) {
   }
 
   return (
-    <View style={[styles.toolbar, { paddingBottom: useFootRoom() }]}>
+    <View style={styles.toolbar}>
       {open === 'fontSize' && (
         <View style={styles.row}>
           {sizes.map(({ title, size: offered }) => (
@@ -139,12 +138,13 @@ export function EditorToolbar(props: EditorToolbarProps) {
   );
 }
 
-const { text, grey, font, background } = viewStyle;
+const { text, grey, font, background, bottomSafeHeight } = viewStyle;
 const BAR = 50;
 const SWATCH = 22;
 
 const styles = StyleSheet.create({
   toolbar: {
+    paddingBottom: bottomSafeHeight,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: grey.line,
     backgroundColor: background.white,

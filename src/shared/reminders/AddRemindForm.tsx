@@ -98,7 +98,10 @@ export function AddRemindForm(props: AddRemindFormProps) {
   // The frame of a sheet gives way to the keyboard itself.
   const Room = isSheet ? View : KeyboardRoom;
   return frame(
-    <Room style={isSheet ? styles.sheet : viewStyle.style.page}>
+    <Room
+      {...(!isSheet && { hasFoot: true })}
+      style={isSheet ? styles.sheet : viewStyle.style.page}
+    >
       {isSheet && (
         <Text style={styles.title} numberOfLines={1}>
           {lead.customerName

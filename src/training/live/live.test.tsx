@@ -154,6 +154,26 @@ test('what a lesson holds goes with it when it is deleted', async () => {
   expect(toasts().at(-1)).toBe('请设定直播课程的封面');
 });
 
+test('a course without an answer is asked about though its cover was put together anew', async () => {
+  const ADD = '/b/courselive/addLiveCourse';
+  async function fillAndSend(coverUrl: string) {
+    phone.answers['extra.openUri'] = { value: coverUrl };
+    phone.answers['extra.showChoosePicker'] = { value: '2026-12-24 14:30' };
+    await tap('上传图片');
+    await type('请输入课程名称', '公开课');
+    await tap(/^免费/);
+    await tap('开播时间');
+    await type('请输入课时标题', '第一讲');
+    await tap('确认创建直播课');
+  }
+  const backend = await openScreen('LiveClassCreate', undefined, { state: 'lost' });
+  await fillAndSend('https://a/1.png');
+  expect(backend.bodiesTo(ADD)).toMatchObject([{ coverUrl: 'https://a/1.png' }]);
+  await openScreen('LiveClassCreate', undefined, { backend, state: 'ok' });
+  await fillAndSend('https://a/2.png');
+  screen.getByText('再次提交');
+});
+
 test('a free course is not sent once a colleague has used the last one', async () => {
   const FREE = '/b/courselive/queryFreeTimes';
   const backend = await openScreen('LiveClassCreate', undefined, {

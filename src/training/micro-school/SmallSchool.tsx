@@ -3,6 +3,7 @@ import { WhyEmpty } from '../../kit/Loaded';
 import { getSpShareEnv } from '../../services/certificateConfig';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import type { ShareTargetProps } from '../../kit/sheets/ShareTarget';
+import { resized } from '../../look/pictures';
 import { viewStyle } from '../../look/viewStyle';
 import { useHeaderButton } from '../../kit/useHeaderButton';
 import { appConfig } from '../../config/appConfig';
@@ -58,7 +59,7 @@ export function SmallSchool({ navigation }: ScreenProps<'SmallSchool'>) {
           platform: SharePlatform.WEIXIN,
           title: '家政培训微网校',
           content: `${name ?? ''}给您分享了Ta的微网校，点击即可浏览课程`,
-          image: appLogo ? appLogo + viewStyle.imageSuffix.fit100 : undefined,
+          image: appLogo ? resized(appLogo, viewStyle.imageSuffix.fit100) : undefined,
         }),
     });
 

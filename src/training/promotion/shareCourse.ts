@@ -49,7 +49,7 @@ export function shareCourse(navigation: Navigation, course: SharedCourse): Promi
         platform: SharePlatform.WEIXIN,
         title: `${name}邀请您一起学习`,
         content: `${name}给您分享了${offer}，一起来学习吧`,
-        image: appLogo ? appLogo + viewStyle.imageSuffix.fit100 : undefined,
+        image: appLogo ? resized(appLogo, viewStyle.imageSuffix.fit100) : undefined,
       });
     },
   });

@@ -99,6 +99,7 @@ export function Wizard(props: WizardProps) {
   const drawn = useDrawnInTurn(pages.length, 1);
   return (
     <KeyboardRoom
+      hasFoot
       style={styles.page}
       // Saved to the end, nothing may be sent again while the screen leaves.
       pointerEvents={wizard.isFinished ? 'none' : 'auto'}

@@ -5,7 +5,6 @@ import { Button } from '../../../kit/buttons/Button';
 import { HeldButton } from '../../../kit/buttons/HeldButton';
 import { ChoiceChip } from '../../../kit/form/items/ChoiceChip';
 import { Grid } from '../../../kit/Grid';
-import { useFootRoom } from '../../../kit/KeyboardRoom';
 import { Icon } from '../../../look/Icon';
 import { Text, TextInput, TouchableOpacity } from '../../../look/primitives';
 import { EntrySheet } from '../../../kit/sheets/EntrySheet';
@@ -108,7 +107,7 @@ function Entry({ content, next, onNext, onFollow, ...props }: EntryProps) {
   );
 
   return (
-    <View style={[styles.panel, { paddingBottom: space.edge + useFootRoom() }]}>
+    <View style={styles.panel}>
       <FieldScroll bounces={false} style={styles.choices} contentContainerStyle={styles.rows}>
         <Grid columns={4}>
           {followStates.map(({ value, text: name }) => (
@@ -196,6 +195,7 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     gap: space.edge,
     padding: space.edge,
+    paddingBottom: space.edge + viewStyle.bottomSafeHeight,
     borderTopLeftRadius: radius.sheet,
     borderTopRightRadius: radius.sheet,
     backgroundColor: background.white,

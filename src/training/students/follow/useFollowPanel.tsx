@@ -94,6 +94,7 @@ export function useFollowPanel(
     failed,
     stays: true,
     what: ({ id }) => ['student follow', id],
+    typed: (_, { followContent }) => ({ followContent }),
     next: (entry, followed) => onStored(followed, entry),
   });
 

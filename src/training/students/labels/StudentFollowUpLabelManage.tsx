@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { deleteLabel, LabelType, type Label } from '../../../shared/labels/api';
 import { Loaded } from '../../../kit/Loaded';
+import { Moving } from '../../../look/Moving';
 import { viewStyle } from '../../../look/viewStyle';
 import { useLoad } from '../../../kit/useLoad';
 import { LabelChip } from '../../../shared/labels/LabelChip';
@@ -28,15 +29,16 @@ export function StudentFollowUpLabelManage() {
           contentContainerStyle={styles.labels}
         >
           {labels.map((label) => (
-            <LabelChip
-              key={label.id}
-              isButton
-              text={label.content}
-              color={label.color || viewStyle.font.color.main}
-              action={isSame(label.deletable, 0) ? undefined : 'remove'}
-              value={label}
-              onAct={remove}
-            />
+            <Moving key={label.id}>
+              <LabelChip
+                isButton
+                text={label.content}
+                color={label.color || viewStyle.font.color.main}
+                action={isSame(label.deletable, 0) ? undefined : 'remove'}
+                value={label}
+                onAct={remove}
+              />
+            </Moving>
           ))}
           <TypedLabel {...typed} />
         </ScrollView>
