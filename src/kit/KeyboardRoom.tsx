@@ -21,9 +21,6 @@ interface KeyboardRoomProps extends ViewProps {
   hasFoot?: boolean;
 }
 
-/** The same as the last line of a panel. */
-export const FootRoom = () => <View style={{ height: useFootRoom() }} />;
-
 /**
  * A page, sheet or dialog that ends above the keyboard, wherever it stands in the window. Android
  * 15 and later shrink no window for it; where an older one does, nothing is covered.

@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { ChipsRow } from '../../kit/form/rows';
-import { FootRoom } from '../../kit/KeyboardRoom';
 import { Icon } from '../../look/Icon';
 import { TextInput, TouchableOpacity } from '../../look/primitives';
 import { EntrySheet } from '../../kit/sheets/EntrySheet';
@@ -74,7 +73,6 @@ export function TextFollowModal(props: TextFollowModalProps) {
           </View>
           <Button title="发布" onPress={publish} style={styles.publish} />
         </View>
-        <FootRoom />
       </View>
     </EntrySheet>
   );
@@ -86,7 +84,7 @@ const styles = StyleSheet.create({
   panel: {
     flexShrink: 1,
     paddingTop: space.gap,
-    paddingBottom: space.edge,
+    paddingBottom: space.edge + viewStyle.bottomSafeHeight,
     borderTopLeftRadius: radius.sheet,
     borderTopRightRadius: radius.sheet,
     backgroundColor: viewStyle.background.white,

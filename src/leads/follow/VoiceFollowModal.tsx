@@ -1,7 +1,6 @@
 import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { HeldButton } from '../../kit/buttons/HeldButton';
 import { ChipsRow } from '../../kit/form/rows';
-import { FootRoom } from '../../kit/KeyboardRoom';
 import { Line } from '../../kit/Line';
 import { Text, TextInput, TouchableOpacity } from '../../look/primitives';
 import { EntrySheet } from '../../kit/sheets/EntrySheet';
@@ -92,7 +91,6 @@ export function VoiceFollowModal(props: VoiceFollowModalProps) {
         >
           <Text style={styles.buttonText}>按住说话</Text>
         </HeldButton>
-        <FootRoom />
       </View>
     </EntrySheet>
   );
@@ -103,7 +101,7 @@ const { space, text, font, background, height } = viewStyle;
 const styles = StyleSheet.create({
   panel: {
     flexShrink: 1,
-    paddingBottom: space.edge,
+    paddingBottom: space.edge + viewStyle.bottomSafeHeight,
     backgroundColor: background.white,
   },
   confirm: {

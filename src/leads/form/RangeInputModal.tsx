@@ -3,7 +3,6 @@ import { wholeNumber } from '../../kit/form/items/inputText';
 import { TextBox } from '../../kit/form/items/TextBox';
 import { useTypedRefusal } from '../../kit/form/items/typedTexts';
 import { useFollowedState } from '../../kit/form/useFollowedState';
-import { FootRoom } from '../../kit/KeyboardRoom';
 import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { EntrySheet } from '../../kit/sheets/EntrySheet';
@@ -109,7 +108,6 @@ export function RangeInputModal(props: RangeInputModalProps) {
             </TouchableOpacity>
           );
         })}
-        <FootRoom />
       </View>
     </EntrySheet>
   );
@@ -118,7 +116,10 @@ export function RangeInputModal(props: RangeInputModalProps) {
 const { space, grey, font, radius } = viewStyle;
 
 const styles = StyleSheet.create({
-  panel: { backgroundColor: viewStyle.background.white },
+  panel: {
+    paddingBottom: viewStyle.bottomSafeHeight,
+    backgroundColor: viewStyle.background.white,
+  },
   bar: { height: 45, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   button: { height: '100%', justifyContent: 'center', paddingHorizontal: space.edge },
   cancel: { ...viewStyle.text.body, color: font.color.c666 },
