@@ -78,7 +78,8 @@ export function Home({ navigation }: ScreenProps<'Home'>) {
         <Tabs.Screen
           key={tab.name}
           name={tab.name}
-          getComponent={() => framed(tab)}
+          // From the workbench one reaches the settings, where also who can't be known signs out.
+          getComponent={() => framed(tab, tab.name === 'workSpace')}
           listeners={{
             focus: () => setWhite(!!tab.isWhite),
             tabPress: () => {

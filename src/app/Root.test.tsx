@@ -289,13 +289,15 @@ test.each(['ios', 'android'] as const)(
   },
 );
 
-test('a screen that draws its own header can be left before it begins', async () => {
+test('who can’t be known leaves a screen that draws its own header, and signs out', async () => {
   startPhone('ios').answers['/b/employee/query'] = () => new Promise(() => {});
   endLogin();
   await open({ token: 'sample-E1005', schemeRoute: 'Remind' });
   expect(shown().name).toBe('Remind');
   await tap('返回');
   expect(shown().name).toBe('Home');
+  await tap('设置');
+  screen.getByText('退出登录');
 });
 
 test('a stored user is known as he is by now', async () => {
