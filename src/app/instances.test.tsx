@@ -197,6 +197,17 @@ test('the closed one leaves the stack of the other alone; only the one in front 
   await close(third);
 });
 
+test('a second press of the back key, before the host has closed the upper one, leaves the lower one open', async () => {
+  const lower = await openAndType();
+  const upper = await open('Feedback');
+  await after(300, pressBack);
+  await after(300, pressBack);
+  expect(closings()).toBe(1);
+  await close(upper);
+  await after(300, pressBack);
+  lower.getByText(/尚未保存/);
+});
+
 test('what is loaded ahead waits unseen, and shows the first page that the host asks for', async () => {
   const first = await openAndType();
   const inFront = new Set([frontInstance()]);

@@ -1,5 +1,6 @@
 import { CommonActions, StackActions, type NavigationState } from '@react-navigation/native';
 import { Platform } from 'react-native';
+import { closeOnce } from '../look/layer/instances';
 import { keepTouchesUntilTap } from '../look/layer/keepTouches';
 import { hostOperation } from './hostCall';
 import { getRootState } from './navigationRef';
@@ -37,7 +38,7 @@ export const endHandle = (navigation: object, isOver = true): void =>
   void ended[isOver ? 'add' : 'delete'](navigation);
 
 /** Ends the instance at the Android host, which alone can. */
-export const closeModule = (): void => void hostOperation('micro', 'close')?.();
+export const closeModule = (): void => closeOnce(() => hostOperation('micro', 'close')?.());
 
 /**
  * One step back; on Android the first screen of the stack closes the micro app

@@ -44,6 +44,8 @@ export interface Instance {
   typed: Set<Pick<Overlay, 'typed' | 'page'>>;
   /** Who may take the Android back key, newest last. */
   backKeys: readonly (() => boolean)[];
+  /** When its host was last told to close it. */
+  closedAt: number;
 }
 
 /** Oldest first. */
@@ -125,6 +127,18 @@ export function askedInFront(instance = frontInstance()): Overlay | undefined {
   return instance?.overlays.findLast(({ onBack, page }) => onBack && (!page || page === front));
 }
 
+/** Milliseconds that a host may need to close an instance, with the one below already before the user. */
+const CLOSING = 1000;
+
+/** Closes the instance in front. A second press out of habit would close the one below, with what is typed there. */
+export function closeOnce(close: () => void): void {
+  const instance = frontInstance();
+  const now = Date.now();
+  if (instance && Math.abs(now - instance.closedAt) < CLOSING) return;
+  if (instance) instance.closedAt = now;
+  close();
+}
+
 /**
  * The front instance alone answers the back key: what stands above its screens
  * first, then the screens, newest first, then its stack. The toolkit would ask
@@ -139,7 +153,7 @@ function pressBack(heardBy: Instance): boolean {
   // Another module's stack listens for itself, before whatever was there when it came.
   else if (!instance.isOwn && heardBy.number >= instance.number) return false;
   else if (instance.container?.canGoBack()) instance.container.goBack();
-  else BackHandler.exitApp();
+  else closeOnce(BackHandler.exitApp);
   return true;
 }
 
@@ -177,6 +191,7 @@ export const newInstance = (): Instance => ({
   layers: [],
   typed: new Set(),
   backKeys: [],
+  closedAt: 0,
 });
 
 /** Opens an instance, and closes it. It stands before the root, which may ask something while it is mounted. */
