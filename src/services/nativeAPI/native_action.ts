@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { closeOnce } from '../../look/layer/instances';
 import { callHost, hostOperation, tellHost } from '../hostCall';
 import type { NativePages } from '../hostPages';
 import { MessageTips } from '../MessageTips';
@@ -20,8 +21,8 @@ export const native_action = {
   /** Leaves the module. On Android `value` goes back to the host page that opened it. */
   closeRNPage(value?: string): void {
     const canReturn = Platform.OS === 'android' && hostOperation('micro', 'closeAndReturnParam');
-    if (canReturn && !isEmpty(value)) tellHost('micro', 'closeAndReturnParam', { value });
-    else closeModule();
+    if (!canReturn || isEmpty(value)) closeModule();
+    else closeOnce(() => tellHost('micro', 'closeAndReturnParam', { value }));
   },
 
   openH5(url: string, title: string, param?: object): Promise<unknown> {

@@ -74,8 +74,10 @@ test('several chosen before are handed back by the button', async () => {
 test("the host's page gets the record itself", async () => {
   const callback = jest.fn();
   await openScreen('StaffSelect', { dataSource: staff, requestPage: 'nativePage', callback });
-  await tap('丙(员工)');
-  const [[{ value }]] = phone.callsOf('micro.closeAndReturnParam') as [[{ value: string }]];
+  await tapQuickly('丙(员工)', /^甲/);
+  const answers = phone.callsOf('micro.closeAndReturnParam') as [[{ value: string }]];
+  expect(answers).toHaveLength(1);
+  const [[{ value }]] = answers;
   expect(JSON.parse(value)).toMatchObject(staff[2]!);
   expect(callback).not.toHaveBeenCalled();
 });
