@@ -6,6 +6,7 @@ import { isWanted } from '../services/confirm';
 import { Failure, failureOf } from '../services/failure';
 import { MessageTips } from '../services/MessageTips';
 import { isEnded, whenShown } from '../services/navigation';
+import { whileItHolds } from '../services/session';
 import { tellFailure, tellWords, wordsOf } from '../services/tellFailure';
 import { noteSaving } from '../services/unsaved';
 import { useTypedRefusal } from './form/items/typedTexts';
@@ -109,10 +110,14 @@ export function useSend<Args extends unknown[], Answer>(plan: SendPlan<Args, Ans
       const ask = () => {
         // A page that the host opens waits for the answer, as it does for that of the back end.
         if (!isGone()) ends.push(noteSaving(saving));
-        void isWanted(words, '重新保存', true).then((isYes) => {
-          free();
-          resolve(isYes);
-        });
+        const answer = whileItHolds(() => isWanted(words, '重新保存', true));
+        // It is not sent in the name of whoever has signed in since.
+        void answer
+          .catch(() => false)
+          .then((isYes) => {
+            free();
+            resolve(isYes);
+          });
       };
       // A question ends with the screen that it was asked over, as with a chooser that closes.
       if (navigation && !isEnded(navigation)) whenShown(navigation, ask);
