@@ -300,6 +300,17 @@ test('who can’t be known leaves a screen that draws its own header, and signs 
   screen.getByText('退出登录');
 });
 
+test('a question about the user that hangs is asked anew by the button', async () => {
+  const { answers } = startPhone('ios');
+  answers['/b/employee/query'] = () => new Promise(() => {});
+  endLogin();
+  await open({ token: 'sample-E1005', schemeRoute: 'PersonSetting' });
+  await after(10_000);
+  delete answers['/b/employee/query'];
+  await tap('刷新');
+  screen.getByText('何丽华');
+});
+
 test('a stored user is known as he is by now', async () => {
   startPhone('ios');
   const user = { id: 'E1001', name: '王', companyName: '安心到家家政', shopId: 'S1002' };

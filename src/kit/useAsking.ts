@@ -4,6 +4,7 @@ import { failureOf, type Failure } from '../services/failure';
 import { SHORT_DURATION } from '../services/feedback';
 import { isLeaving, whenShown, type Navigation } from '../services/navigation';
 import { changesSoFar, onRefetch } from '../services/request/changes';
+import { HANGING } from '../services/session';
 import { told } from '../services/tellFailure';
 import { coverScreen, isScreenCovered, uncoverScreen } from './screenIndicator';
 import { useLatest } from './useLatest';
@@ -53,9 +54,6 @@ function isDue({ state, asked }: Question, isReturn: boolean, options: AskOption
   if (options.once) return false;
   return asked !== changesSoFar() || (state === 'answered' && isReturn && !options.onlyAfterChange);
 }
-
-/** Milliseconds after which an answer may never come: the phone may have left the network over which it was asked. */
-const HANGING = 5000;
 
 /** Milliseconds in which the questions of one screen fail for the same reason, and in which a return asks them. */
 const TOGETHER = 300;

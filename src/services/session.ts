@@ -201,13 +201,18 @@ export function ofLogin<Value>(begin: () => Value): () => Value {
 /** Tells one login from the next. */
 export const presentLogin = ofLogin(() => ({}));
 
-/** `ask` for many at once: whoever calls while an answer is awaited gets the same one, until the login ends. */
+/** Milliseconds after which an answer may never come: the phone may have left the network over which it was asked. */
+export const HANGING = 5000;
+
+/** `ask` for many at once: whoever calls while an answer is awaited gets the same one, until the login ends or it hangs. */
 export function askedOnce<Answer>(ask: () => Promise<Answer>): () => Promise<Answer> {
-  let awaited: { by: Session; answer: Promise<Answer> } | undefined;
+  let awaited: { by: Session; since: number; answer: Promise<Answer> } | undefined;
   return () => {
-    if (awaited?.by === session) return awaited.answer;
+    const since = Date.now();
+    if (awaited?.by === session && Math.abs(since - awaited.since) < HANGING) return awaited.answer;
     const own = {
       by: session,
+      since,
       answer: ask().finally(() => awaited === own && (awaited = undefined)),
     };
     awaited = own;
