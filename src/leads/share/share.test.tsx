@@ -82,6 +82,7 @@ test.each([
   ['二楼不用打扫', '二楼不用打扫'],
   ['120平3室2卫，有猫', '120平3室2卫，有猫'],
   ['502室，月薪5020', '月薪5020'],
+  ['3-2-101室，有猫', '有猫'],
 ])('of the remark "%s" a share tells "%s"', (remark, told) => {
   const names = { customerName: '李女士', houseNumber: '502' };
   const lead = { id: 1, remark, ...names, address: '世纪花园3-2-101' };

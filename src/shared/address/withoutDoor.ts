@@ -36,22 +36,25 @@ export const withoutDoor = (address?: SentText): string => {
   return door < 0 ? text : text.slice(0, door);
 };
 
+/** A floor alone tells of the home and the work there. */
+const withoutUnits = (text?: SentText): string =>
+  withoutPhones(text).replace(numbered(UNITS), '').trim();
+
 /** What others may read of a note about a customer: no door, and none of the texts that name him. */
 export function withoutCustomer(
   note: SentText | undefined,
   address: SentText | undefined,
   names: (SentText | undefined)[],
 ): string {
-  const door = withoutPhones(address).slice(withoutDoor(address).length);
-  const own = [door, ...names].map(withoutPhones);
+  const own = [withoutPhones(address).slice(withoutDoor(address).length), ...names];
+  const numbers = own.join(' ').split(/\D+/);
   return (
     own
+      .map(withoutUnits)
       .filter((text) => text.length > 1 && /\D/.test(text))
-      .reduce((rest, text) => rest.replaceAll(text, ''), withoutPhones(note))
-      // A floor alone tells of the home and the work there.
-      .replace(numbered(UNITS), '')
+      .reduce((rest, text) => rest.replaceAll(text, ''), withoutUnits(note))
       // A short number may be anything.
-      .replace(/\d{3,}/g, (number) => (own.includes(number) ? '' : number))
+      .replace(/\d{3,}/g, (number) => (numbers.includes(number) ? '' : number))
       // What stood between them.
       .replace(/(^|[，,、；;\s])[，,、；;\s]+/g, '$1')
   );
