@@ -11,6 +11,8 @@ export function actOnVisit(
   visit: CleanServiceOrder,
   /** The first setting of a commission takes no notes. */
   commission: 'setupCommission' | 'updateCommission' = 'updateCommission',
+  /** Workers are on their way to it. */
+  onDispatched?: () => void,
 ) {
   const { id: serverOrderId, serviceTime, productId, productName } = visit;
   if (action === 'callCustomer') void telTool.call(visit.customerPhone);
@@ -24,6 +26,7 @@ export function actOnVisit(
       serviceTime: serviceTime ?? undefined,
       aboutProductId: productId ?? undefined,
       aboutProductname: productName ?? undefined,
+      updateOrder: onDispatched,
     });
   }
 }
