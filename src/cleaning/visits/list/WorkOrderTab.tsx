@@ -52,7 +52,8 @@ export function WorkOrderTab({ navigation }: { navigation: Navigation }) {
     } else {
       actOnVisit(navigation, action, order, 'setupCommission', () => {
         // Whoever comes back taps the next one at once, before the list is read again.
-        if (state === 0) pages.remove(order.id);
+        const isDone = action === 'setCommission' ? isUnpaidOnly : state === 0;
+        if (isDone) pages.remove(order.id);
       });
     }
   });
