@@ -32,10 +32,15 @@ test('a new résumé is found, changed and deleted', async () => {
   const backend = createBackend();
   const draft = {
     phone: '13810007777',
-    identity: { name: '测试员', birthday: '1990-01-01', idcard: '990000199001010005' },
+    identity: {
+      name: '测试员',
+      birthday: '1990-01-01',
+      idcard: '990000199001010005',
+      nativePlaceProvince: '四川省',
+    },
   };
   const saved = await ask(backend, '/b/aunt/saveAuntByFirstStep', draft);
-  expect(saved).toMatchObject({ ...draft, addUserName: '王店长' });
+  expect(saved).toMatchObject({ ...draft, addUserName: '王店长', detail: { nativePlace: '四川' } });
   expect(saved.identity.age).toBeGreaterThan(30);
 
   const workTime = '住家';

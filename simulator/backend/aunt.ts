@@ -89,6 +89,10 @@ const saveStep = (step: string) => (call: ApiCall) => {
     id,
     updateTime: Date.now(),
     identity: { ...body.identity, age: ageOf(body.identity?.birthday) ?? body.identity?.age },
+    detail: {
+      ...body.detail,
+      nativePlace: body.identity?.nativePlaceProvince?.replace('省', '') ?? '',
+    },
     skills: { ...body.skills, salaryLevelValue: level?.name ?? '' },
   });
   aunt.completionDegree = completionOf(aunt);

@@ -5,7 +5,7 @@ import { auntFilters } from './auntQuery';
 import { aunts } from './aunts';
 import { contractRows } from './contractRecords';
 import { contracts } from './contracts';
-import { stored, type Database } from './database';
+import { isAdded, stored, type Database } from './database';
 import type { ApiCall, Handlers } from './handlers';
 import { customers } from './leads';
 import { serviceProducts, type Worker } from './people';
@@ -55,7 +55,8 @@ function otherPeriods({ jobStatus }: Worker, at: number, hasContract: boolean): 
 
 function otherBookings(db: Database): Booking[] {
   const contracted = new Set(contracts(db).map(({ auntId }) => auntId));
-  return aunts(db).flatMap((worker, at) =>
+  const known = aunts(db).filter((worker) => !isAdded(worker));
+  return known.flatMap((worker, at) =>
     otherPeriods(worker, at, contracted.has(worker.id)).map(([from, days], index) => {
       const { customerName, customerPhone } = pick(customers(db), at + index);
       const productName = worker.jobIntensionsList[0] ?? serviceProducts[0]!.name;
