@@ -15,7 +15,7 @@ export type FeedbackKind = 'loading' | 'success' | 'info';
 /** The loading indicator of one owner, and its cards: at most one of each stands at a time. */
 export interface OwnLayer {
   showHUDLoading(kind: FeedbackKind, text?: string, timeOut?: number): void;
-  hideHUDLoading(): void;
+  hidenHUDLoading(): void;
   /** Keeps touches from the screen while the host draws an indicator, which may let them through. */
   coverScreen(timeOut?: number): void;
   showHUDAlertTips(config: HUDAlertTipsConfig): void;

@@ -61,7 +61,7 @@ function createFeedback(owner: 'screen' | 'kit', clearForIosToast: () => void) {
 
   function end() {
     standing = undefined;
-    drawings[owner].hideHUDLoading();
+    drawings[owner].hidenHUDLoading();
     watchers.forEach((watcher) => watcher());
   }
 
@@ -141,6 +141,6 @@ function createFeedback(owner: 'screen' | 'kit', clearForIosToast: () => void) {
   return { showTips, showLoading, hideLoading };
 }
 
-export const screenFeedback = createFeedback('screen', () => drawings.screen.hideHUDLoading());
+export const screenFeedback = createFeedback('screen', () => drawings.screen.hidenHUDLoading());
 
 export const kitFeedback = createFeedback('kit', () => hostOperation('util', 'hideLoading')?.());

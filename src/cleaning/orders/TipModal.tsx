@@ -7,7 +7,7 @@ interface TipModalProps {
   visiable?: boolean;
   title?: string;
   content?: string;
-  cancelBtn?: string;
+  cancleBtn?: string;
   confirmBtn?: string;
   onClose?: () => void;
   onConfirm?: () => void;
@@ -18,14 +18,14 @@ export const TipModal = ({
   visiable,
   title = '提示',
   content = '',
-  cancelBtn = '取消',
+  cancleBtn = '取消',
   confirmBtn = '确认',
   onClose,
   onConfirm,
 }: TipModalProps) => (
   <MoneyDialog
     isShown={!!visiable}
-    buttons={[cancelBtn, confirmBtn]}
+    buttons={[cancleBtn, confirmBtn]}
     onClose={onClose}
     onConfirm={onConfirm}
   >

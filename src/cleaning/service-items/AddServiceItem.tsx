@@ -151,7 +151,7 @@ export function AddServiceItem({ navigation, route }: ScreenProps<'AddServiceIte
           setChoosingKind(false);
           enter({ type: kind.type });
         }}
-        onClose={() => setChoosingKind(false)}
+        calcel={() => setChoosingKind(false)}
       />
     </FormPage>
   );

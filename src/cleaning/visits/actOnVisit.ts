@@ -11,11 +11,17 @@ export function actOnVisit(
   visit: CleanServiceOrder,
   /** The first setting of a commission takes no notes. */
   commission: 'setupCommission' | 'updateCommission' = 'updateCommission',
+  /** Its workers or their commissions were set. */
+  updateOrder?: () => void,
 ) {
   const { id: serverOrderId, serviceTime, productId, productName } = visit;
   if (action === 'callCustomer') void telTool.call(visit.customerPhone);
   else if (action === 'setCommission') {
-    pageTool.navigate(navigation, 'SetupCommission', { serverOrderId, type: commission });
+    pageTool.navigate(navigation, 'SetupCommission', {
+      serverOrderId,
+      type: commission,
+      updateOrder,
+    });
   } else {
     pageTool.navigate(navigation, 'AuntSelect', {
       serverOrderId,
@@ -24,6 +30,7 @@ export function actOnVisit(
       serviceTime: serviceTime ?? undefined,
       aboutProductId: productId ?? undefined,
       aboutProductname: productName ?? undefined,
+      updateOrder,
     });
   }
 }

@@ -75,15 +75,22 @@ test('a visit that is finished after its screen was left changes in the list as 
 });
 
 test('a dispatched visit is no longer waiting in the list', async () => {
-  await openScreen('CleaningHome');
-  const waiting = screen.getAllByText('派单').length;
-  await tap(screen.getAllByText('派单')[0]!);
-  await tap(screen.getAllByRole('checkbox')[0]!);
-  await tap('下一步');
-  await tap('确定');
-  await after(3000);
-  expect(shown().name).toBe('Home');
-  expect(screen.queryAllByText('派单')).toHaveLength(waiting - 1);
+  const backend = await openScreen('CleaningHome');
+  async function dispatchFirst() {
+    const waiting = screen.getAllByText('派单').length;
+    await tap(screen.getAllByText('派单')[0]!);
+    await tap(screen.getAllByRole('checkbox')[0]!);
+    await tap('下一步');
+    await tap('确定');
+    await after(3000);
+    expect(shown().name).toBe('Home');
+    expect(screen.queryAllByText('派单')).toHaveLength(waiting - 1);
+  }
+  await dispatchFirst();
+  await tap(screen.getAllByText('待派单')[0]!);
+  // Among those who wait it is gone before they are read again.
+  backend.answers[LIST] = () => new Promise(() => {});
+  await dispatchFirst();
 });
 
 test('what could not be loaded is asked again with one tap', async () => {

@@ -158,6 +158,8 @@ test('an order that was not accepted opens no report', async () => {
   await tap('高级版，单次查询5元');
   await tap('提交查询');
   backend.answers['/b/order/createResource'] = () => ({});
+  // Who has no former report may buy one.
+  backend.answers['/b/report/queryCreditByIdCard'] = refuse('暂无报告');
   await tap('他人代付');
   expect(toasts().at(-1)).toBe('支付失败');
   expect(phone.callsOf('extra.shareImage')).toHaveLength(0);

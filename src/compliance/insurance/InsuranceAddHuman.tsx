@@ -31,9 +31,12 @@ export function estimateOf(
 export function InsuranceAddHuman({ navigation, route }: ScreenProps<'InsuranceAddHuman'>) {
   const { insurance, callBack } = route.params;
   const { orderNo, goodsPrice } = insurance;
-  const priced = useLoad(queryPricedPolicy, !goodsPrice && [orderNo ?? ''], { loading: '加载中' });
-  const policy = priced.value ?? insurance;
-  const { values, enter, submit } = useInsuredForm(navigation, insurance, callBack, {
+  // A colleague may have added others since the list was read.
+  const read = useLoad(queryPricedPolicy, [orderNo ?? ''], {
+    loading: goodsPrice ? undefined : '加载中',
+  });
+  const policy = read.value ?? insurance;
+  const { values, enter, submit } = useInsuredForm(navigation, policy, callBack, {
     start: nobody,
     refusal: ({ people }) => (people.length ? undefined : '请选择添加被保险人'),
     send: ({ people }) => addInsured(orderNo ?? '', people, dayjs().format('YYYY-MM-DD HH')),

@@ -256,7 +256,7 @@ const people: PolicyPerson[] = ['甲', '乙', '丙'].map((insuredName, index) =>
 const policy: InsuranceOrderRecord = { orderNo: 'B1', dockCompany: 5, orderGoodsBoList: people };
 
 const POLICY = '/b/insurance/queryOrderDetail4Batch';
-const asListed = () => policy;
+const asListed: Handlers[string] = ({ body }) => ({ ...policy, orderNo: body.orderNo });
 
 test('several people are replaced in their order, and nobody stays twice', async () => {
   const callBack = jest.fn();
@@ -328,6 +328,19 @@ test('people who were added while another screen lay above are not sent again', 
   await tap('返回');
   expect(routes()).not.toContain('InsuranceAddHuman');
   expect(backend.requestsTo('/b/insurance/applyAppendInsured')).toHaveLength(1);
+});
+
+test('workers are added to a policy that a colleague has changed since it was listed', async () => {
+  const ADD = '/b/insurance/applyAppendInsured';
+  const insurance = { ...policy, goodsPrice: 100 };
+  const now = { ...insurance, orderGoodsBoList: people.slice(1) };
+  const answers = { [POLICY]: () => now, [ADD]: () => null };
+  const backend = await openScreen('InsuranceAddHuman', { insurance }, { answers });
+  await tap('选择家政员');
+  await choose(chosen('丁', 'N9'));
+  await tap('提交');
+  expect(toasts()).toEqual(['加人成功']);
+  expect(backend.requestsTo(ADD)).toHaveLength(1);
 });
 
 test('after a lost answer a worker is put on another policy without a question', async () => {

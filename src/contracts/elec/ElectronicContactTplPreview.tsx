@@ -9,7 +9,7 @@ import { myToken } from '../../services/session';
 import { WebViewActionEnum } from '../../services/enums';
 import type { ScreenProps } from '../../services/navigation';
 import { pageAddress } from '../../services/pageAddress';
-import { editContractUrl_view, previewElecontractH5 } from '../../shared/contract/contractPages';
+import { editContractUrl_view, prvuewElecontractH5 } from '../../shared/contract/contractPages';
 import { openContractEditor } from '../editor/createElectronicContract';
 import { PageFoot } from './PageFoot';
 import { shareInvitation } from './shareInvitation';
@@ -47,7 +47,7 @@ export function ElectronicContactTplPreview({
     onPress: () =>
       shareInvitation({
         navigation,
-        url: pageAddress(previewElecontractH5, { lqTemplateId, ...owner }),
+        url: pageAddress(prvuewElecontractH5, { lqTemplateId, ...owner }),
         title: '电子合同预览',
         request: '邀请你远程预览电子合同，请查收',
       }),

@@ -6,7 +6,7 @@ import { given } from '../../services/request/envelope';
 import { pageAddress } from '../../services/pageAddress';
 import { useSend } from '../../kit/useSend';
 import { findSignAddress } from '../api';
-import { signSucPreview } from '../../shared/contract/contractPages';
+import { signSucPrvuew } from '../../shared/contract/contractPages';
 import { handleShareClick } from './handleShareClick';
 import type { ElecContract } from '../records';
 import { PageFoot } from './PageFoot';
@@ -44,7 +44,7 @@ export function SigningFoot(props: SigningFootProps) {
     next: () =>
       void handleShareClick({
         navigation,
-        url: pageAddress(signSucPreview, { lqContractId, companyId: myCompany() }),
+        url: pageAddress(signSucPrvuew, { lqContractId, companyId: myCompany() }),
         title: `与${customerName ?? ''}签署的电子合同`,
         message: '点击查看电子合同',
       }),

@@ -20,16 +20,16 @@ export function createIndicator({ pictures, longest }: IndicatorOptions) {
   const slot = singleSlot();
   let timer: ReturnType<typeof setTimeout> | undefined;
 
-  function hideHUDLoading() {
+  function hidenHUDLoading() {
     clearTimeout(timer);
     slot.hide();
   }
 
   function show(layer: ReactNode, timeOut?: number, staysInFront = false) {
-    hideHUDLoading();
+    hidenHUDLoading();
     slot.show(layer, undefined, { staysInFront });
     const ends = timeOut || longest;
-    if (ends) timer = setTimeout(hideHUDLoading, ends);
+    if (ends) timer = setTimeout(hidenHUDLoading, ends);
   }
 
   function showHUDLoading(kind: string, text?: string, timeOut?: number) {
@@ -42,7 +42,7 @@ export function createIndicator({ pictures, longest }: IndicatorOptions) {
 
   return {
     showHUDLoading,
-    hideHUDLoading,
+    hidenHUDLoading,
     coverScreen: (timeOut?: number) => show(<View testID="cover" style={styles.cover} />, timeOut),
   };
 }

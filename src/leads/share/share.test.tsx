@@ -80,8 +80,12 @@ test.each([
   ['预算8000-10000', '预算8000-10000'],
   ['13000-15000 6', '13000-15000 6'],
   ['二楼不用打扫', '二楼不用打扫'],
+  ['120平3室2卫，有猫', '120平3室2卫，有猫'],
+  ['502室，月薪5020', '月薪5020'],
+  ['3-2-101室，有猫', '有猫'],
 ])('of the remark "%s" a share tells "%s"', (remark, told) => {
-  const lead = { id: 1, remark, customerName: '李女士', address: '世纪花园3-2-101' };
+  const names = { customerName: '李女士', houseNumber: '502' };
+  const lead = { id: 1, remark, ...names, address: '世纪花园3-2-101' };
   expect(buildClueShareText(lead)).toContain(`【备    注】: ${told}\n`);
   expect(buildClueSharePicture(lead)).toContain(`【备   注】: ${told}`);
 });

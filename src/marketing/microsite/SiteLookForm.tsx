@@ -146,8 +146,8 @@ export function SiteLookForm({ navigation, stored, record, choices }: SiteLookFo
       </FormPage>
       {isMakingLogo && (
         <TextLogoGenerator
-          onClose={() => setMakingLogo(false)}
-          onMade={(address) => {
+          handelClose={() => setMakingLogo(false)}
+          handelCallBack={(address) => {
             takeLogo(false, address);
             setMakingLogo(false);
           }}

@@ -253,10 +253,10 @@ export function SmsSendTab({ balance, navigation }: SmsSendTabProps) {
         ))}
       </View>
       <SmsSendConfirmModal
-        content={{ type: type.name, msg, personTips: receivers ?? '' }}
+        cotent={{ type: type.name, msg, personTips: receivers ?? '' }}
         visible={isAsking}
         onCancel={() => setAsking(false)}
-        onConfirm={() => {
+        sunmit={() => {
           setAsking(false);
           submit();
         }}

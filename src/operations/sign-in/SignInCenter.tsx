@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { AppState, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { PrizeTipModal } from '../../kit/dialogs/PrizeTipModal';
 import { Card } from '../../kit/Card';
@@ -14,6 +14,7 @@ import { useToday } from '../../kit/useToday';
 import { MessageTips } from '../../services/MessageTips';
 import { POSITION_PATIENCE } from '../../services/nativeAPI/location';
 import type { ScreenProps } from '../../services/navigation';
+import { onReturn } from '../../services/onReturn';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { useSend } from '../../kit/useSend';
@@ -70,17 +71,7 @@ export function SignInCenter({ navigation }: ScreenProps<'signInCenter'>) {
     if (await mayLocateNow()) setVisit((count) => count + 1);
     else noteFound.current();
   });
-  useEffect(() => {
-    let hasLeft = false;
-    const listener = AppState.addEventListener('change', (state) => {
-      // An iPhone is "inactive" under its own notices, too.
-      if (state === 'background') hasLeft = true;
-      if (state !== 'active' || !hasLeft) return;
-      hasLeft = false;
-      void comeBack();
-    });
-    return () => listener.remove();
-  }, [comeBack]);
+  useEffect(() => onReturn(comeBack), [comeBack]);
 
   return (
     <ScrollView style={viewStyle.style.page} contentContainerStyle={styles.content}>

@@ -1,11 +1,12 @@
 import type { SentText } from '../../services/request/sent';
 
+const NUMBER = '\\dA-Za-z０-９零一二三四五六七八九十百#-';
+
 /** Numbers with their unit. */
-const numbered = (units: string) =>
-  new RegExp(`第?[\\dA-Za-z０-９零一二三四五六七八九十百#-]+\\s*(${units})`, 'g');
+const numbered = (units: string) => new RegExp(`第?[${NUMBER}]+\\s*(${units})`, 'g');
 
 /** The rooms of a flat, such as 三室两厅, lead nowhere. */
-const UNITS = '号楼|栋|幢|座|单元|室(?!\\s*[\\d一二两三四]\\s*厅)';
+const UNITS = `号楼|栋|幢|座|单元|(?<!(?<![${NUMBER}])[1-9一二三四五六]\\s*)室`;
 
 /** What leads to the customer's door. "80 号" and "5-7号" of a street stay. */
 const doors = [
@@ -35,21 +36,25 @@ export const withoutDoor = (address?: SentText): string => {
   return door < 0 ? text : text.slice(0, door);
 };
 
+/** A floor alone tells of the home and the work there. */
+const withoutUnits = (text?: SentText): string =>
+  withoutPhones(text).replace(numbered(UNITS), '').trim();
+
 /** What others may read of a note about a customer: no door, and none of the texts that name him. */
 export function withoutCustomer(
   note: SentText | undefined,
   address: SentText | undefined,
   names: (SentText | undefined)[],
 ): string {
-  const door = withoutPhones(address).slice(withoutDoor(address).length);
-  const own = [door, ...names].map(withoutPhones);
+  const own = [withoutPhones(address).slice(withoutDoor(address).length), ...names];
+  const numbers = own.join(' ').split(/\D+/);
   return (
     own
+      .map(withoutUnits)
+      .filter((text) => text.length > 1 && /\D/.test(text))
+      .reduce((rest, text) => rest.replaceAll(text, ''), withoutUnits(note))
       // A short number may be anything.
-      .filter((text) => text.length > 1 && /\D|\d{3}/.test(text))
-      .reduce((rest, text) => rest.replaceAll(text, ''), withoutPhones(note))
-      // A floor alone tells of the home and the work there.
-      .replace(numbered(UNITS), '')
+      .replace(/\d{3,}/g, (number) => (numbers.includes(number) ? '' : number))
       // What stood between them.
       .replace(/(^|[，,、；;\s])[，,、；;\s]+/g, '$1')
   );

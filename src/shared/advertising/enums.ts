@@ -5,7 +5,8 @@ export const AdvertisingTypeEnum = {
   article_detail: 3,
   merge_order: 4,
   insurance: 5,
-  record_class: 6,
+  // Spelled as the screens of the two kinds of course know them.
+  record_calss: 6,
   live_class: 7,
   kestrin_class: 8,
   boss_classroom: 9,

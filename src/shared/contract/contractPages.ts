@@ -17,5 +17,5 @@ const signingPage = (name: string) =>
 export const editContractUrl = contractPage('contract');
 export const editContractUrl_view = contractPage('contract-view');
 export const contactPreUrls = contractPage('contract-pre');
-export const previewElecontractH5 = signingPage('contractDetails');
-export const signSucPreview = signingPage('contractPreview');
+export const prvuewElecontractH5 = signingPage('contractDetails');
+export const signSucPrvuew = signingPage('contractPreview');

@@ -1,6 +1,6 @@
 import { settings } from '../../config/settings';
 import { globalValueConfig } from '../../services/globalValueConfig';
-import { editContractUrl, signSucPreview } from '../contract/contractPages';
+import { editContractUrl, signSucPrvuew } from '../contract/contractPages';
 
 /** Scheme, host and port. A name before the host, as in "https://own@evil.test", makes it nobody's. */
 const originOf = (address?: string) =>
@@ -37,7 +37,7 @@ export function ownPageOrigins(): string[] {
     config.withdrawDepositH5,
     config.insuranceShareUrl,
     editContractUrl,
-    signSucPreview,
+    signSucPrvuew,
   ]);
 }
 

@@ -53,7 +53,7 @@ export function RecordClass({ navigation, route }: ScreenProps<'RecordClass'>) {
     <View style={viewStyle.style.page}>
       <PagedSectionList
         {...list}
-        header={<Advertising type={AdvertisingTypeEnum.record_class} navigation={navigation} />}
+        header={<Advertising type={AdvertisingTypeEnum.record_calss} navigation={navigation} />}
         renderItem={(course) => (
           <ClassCell
             item={course}

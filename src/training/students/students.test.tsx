@@ -171,6 +171,24 @@ describe('the list', () => {
     expect(backend.bodiesTo(FOLLOW)).toMatchObject([{ followState: 1, followContent: '再联系' }]);
   });
 
+  test('a student who is put into another state is gone before the list is read again', async () => {
+    const backend = await openScreen('StudentFollowUp', undefined, {
+      answers: {
+        [LIST]: () => ({ dataList: [students[1]!, { ...students[1], studentId: 3 }] }),
+        [QUERY]: () => students[1],
+        [FOLLOW]: () => null,
+      },
+    });
+    await tap(screen.getAllByText('写跟进')[0]!);
+    await tap('文字输入');
+    await type('输入跟进内容', '再联系');
+    await tap('跟进中');
+    backend.answers[LIST] = () => new Promise(() => {});
+    await tap('发布');
+    expect(backend.bodiesTo(FOLLOW)).toMatchObject([{ id: 2, followState: 1 }]);
+    expect(screen.getAllByText('写跟进')).toHaveLength(1);
+  });
+
   test('a failed page offers another try', async () => {
     const backend = await openScreen('StudentFollowUp', undefined, { state: 'error' });
     expect(screen.queryByText('暂无学员信息')).toBeNull();

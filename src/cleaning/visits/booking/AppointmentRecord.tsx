@@ -30,7 +30,11 @@ export function AppointmentRecord({ navigation, route }: ScreenProps<'Appointmen
   const counts = useLoad(countWorkOrders, [{ bizNo: orderId }], { quiet: true });
   const pages = usePages({ bizNo: orderId, state: tab }, queryWorkOrders, { quiet: true });
   const act = useLatest((action: WorkOrderAction, work: CleanServiceOrder) => {
-    if (action !== 'gotoOrderDetail') actOnVisit(navigation, action, work);
+    if (action === 'gotoOrderDetail') return;
+    actOnVisit(navigation, action, work, undefined, () => {
+      // At once, as the next one is tapped.
+      if (tab === 0) pages.remove(work.id);
+    });
   });
 
   const countOf = (count?: number | null) => (counts.value ? (count ?? 0) : '--');

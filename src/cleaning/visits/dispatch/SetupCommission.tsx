@@ -33,7 +33,8 @@ const linesOf = (order?: CleanServiceOrder | null): DispatchedAunt[] =>
   nowAssigned(order ?? {}).map(({ auntId, auntName, auntCommission }) => ({
     id: auntId ?? '',
     name: auntName ?? '',
-    auntCommission: yuanOf(auntCommission),
+    // What is typed before a 0 would be ten times as much.
+    auntCommission: auntCommission ? yuanOf(auntCommission) : '',
   }));
 
 /** Commissions in yuan, by the worker's id: those of workers who come no more are left out. */

@@ -136,15 +136,21 @@ test('commissions of a work order that was not read are never overwritten', asyn
     auntAssignRecordList: [
       { auntId: 11, auntName: '王芳', auntCommission: 12345, leaderFlag: 1 },
       { auntId: 12, auntName: '李梅', auntCommission: 500, historyFlag: 1 },
+      { auntId: 13, auntName: '张兰', auntCommission: 0 },
     ],
   });
   await tap('刷新');
   expect(screen.getByDisplayValue('123.45')).toBeTruthy();
+  // A 0 would join what is typed beside it.
+  expect(screen.getByLabelText('张兰的提成').props.value).toBe('');
   await tap('确定');
   expect(backend.bodiesTo(UPDATE)).toEqual([
     {
       id: 610001,
-      auntList: [{ auntId: 11, auntCommission: 12345 }],
+      auntList: [
+        { auntId: 11, auntCommission: 12345 },
+        { auntId: 13, auntCommission: 0 },
+      ],
       notes: '带鞋套',
       commissionPayType: 1,
     },

@@ -49,7 +49,13 @@ export function WorkOrderTab({ navigation }: { navigation: Navigation }) {
   const act = useLatest((action: WorkOrderAction, order: CleanServiceOrder) => {
     if (action === 'gotoOrderDetail') {
       pageTool.navigate(navigation, 'CleanOrderDetail', { orderId: order.bizNo ?? '' });
-    } else actOnVisit(navigation, action, order, 'setupCommission');
+    } else {
+      actOnVisit(navigation, action, order, 'setupCommission', () => {
+        // Whoever comes back taps the next one at once, before the list is read again.
+        const isDone = action === 'setCommission' ? isUnpaidOnly : state === 0;
+        if (isDone) pages.remove(order.id);
+      });
+    }
   });
 
   const refresh = () => {

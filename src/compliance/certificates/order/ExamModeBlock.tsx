@@ -58,7 +58,7 @@ export function ExamModeBlock({
             <AddPhotoCell
               title={'点击\n扫码考试'}
               fontColor={font.color.red}
-              click={() => card.current?.showPublicCard()}
+              click={() => card.current?.showPulbicCard()}
               style={styles.code}
             />
             <Text style={styles.note}>

@@ -57,7 +57,11 @@ export function StudentFollowUp({ navigation, route }: ScreenProps<'StudentFollo
   });
   const show = useLatest((change: Partial<FollowUpFilter>) => setFilter({ ...filter, ...change }));
 
-  const { write, followPanel } = useFollowPanel(reload, fromRows(pages));
+  const { write, followPanel } = useFollowPanel(({ id }, { followState }) => {
+    // At once, or the next tap at the top would write about the same student again.
+    if (id && followState !== filter.followState) pages.remove(id);
+    reload();
+  }, fromRows(pages));
   const open = useLatest(
     ({ studentId: id }: StudentRow) =>
       id && pageTool.navigate(navigation, 'StudentFollowUpDetails', { id }),
