@@ -5,7 +5,7 @@
 import { parseSync, types as t } from '@babel/core';
 import fs from 'node:fs';
 import { hostModules } from '../simulator/phone/modules';
-import { hostVersions } from '../src/services/hostVersions';
+import { hostVersions } from '../src/services/nativeAPI/hostVersions';
 
 const FILE = 'EMBEDDING.md';
 
@@ -88,40 +88,41 @@ function sinceOf(name: string): string {
 const phones = { android: 'Android', ios: 'iOS' };
 
 function operations(): string[][] {
-  return readInterface('hostModules', 'HostModules').flatMap(({ name: module, node, source }) =>
-    membersOf(typeOf(node)!, source).map((operation) => {
-      const offered = (hostModules as Record<string, Record<string, { on?: 'android' | 'ios' }>>)[
-        module
-      ]![operation.name]!;
-      const { takes, answers } = signatureOf(operation);
-      return [
-        `\`${module}.${operation.name}\``,
-        offered.on ? phones[offered.on] : 'both',
-        sinceOf(operation.name),
-        operation.note,
-        code(takes),
-        code(answers),
-      ];
-    }),
+  return readInterface('host/hostModules', 'HostModules').flatMap(
+    ({ name: module, node, source }) =>
+      membersOf(typeOf(node)!, source).map((operation) => {
+        const offered = (hostModules as Record<string, Record<string, { on?: 'android' | 'ios' }>>)[
+          module
+        ]![operation.name]!;
+        const { takes, answers } = signatureOf(operation);
+        return [
+          `\`${module}.${operation.name}\``,
+          offered.on ? phones[offered.on] : 'both',
+          sinceOf(operation.name),
+          operation.note,
+          code(takes),
+          code(answers),
+        ];
+      }),
   );
 }
 
 const pages = () =>
-  readInterface('hostPages', 'NativePages').map((page) => {
+  readInterface('nativeAPI/hostPages', 'NativePages').map((page) => {
     const result = textOf(typeOf(page.node), page.source);
     const { takes } = signatureOf(page);
     return [`\`NT${page.name}\``, sinceOf(page.name), page.note, code(takes), code(result)];
   });
 
 const events = () =>
-  readInterface('hostEvents', 'HostEvents').map(({ name, note, node, source }) => [
+  readInterface('host/hostEvents', 'HostEvents').map(({ name, note, node, source }) => [
     `\`${name}\``,
     note,
     code(textOf(typeOf(node), source).replace(/^void$/, '')),
   ]);
 
 const views = () =>
-  readInterface('hostView', 'HostViews').map(({ name, note, node, source }) => {
+  readInterface('nativeAPI/hostView', 'HostViews').map(({ name, note, node, source }) => {
     const [props, commands] = membersOf(typeOf(node)!, source).map((part) =>
       textOf(typeOf(part.node), source),
     );

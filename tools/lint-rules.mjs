@@ -26,6 +26,11 @@ function floorOf(file) {
   return { folder, level: named < 0 ? FLOORS.indexOf('FEATURE') : named };
 }
 
+/** The rooms of src/services on which the others stand, from the ground up. */
+const ROOMS = ['values', 'host'];
+
+const roomOf = (file) => /[\\/]src[\\/]services[\\/]([^\\/]+)[\\/]/.exec(file)?.[1];
+
 /** Rules of this house, for the linter. */
 export default {
   meta: { name: 'house' },
@@ -40,7 +45,8 @@ export default {
     },
     'back-end-clock': {
       create(context) {
-        const message = 'Take `dayjs` of src/services/dates: the phone may be set to another zone.';
+        const message =
+          'Take `dayjs` of src/services/values/dates: the phone may be set to another zone.';
         return {
           NewExpression(node) {
             if (node.callee.name === 'Date' && node.arguments.length > 1)
@@ -77,6 +83,19 @@ export default {
           ExportAllDeclaration: check,
         };
       },
+    },
+    rooms: {
+      create: (context) => ({
+        ImportDeclaration({ source, importKind }) {
+          const own = roomOf(context.filename);
+          if (importKind === 'type' || !ROOMS.includes(own) || !source.value.startsWith('.'))
+            return;
+          const room = roomOf(path.resolve(path.dirname(context.filename), source.value));
+          if (!room || ROOMS.slice(0, ROOMS.indexOf(own) + 1).includes(room)) return;
+          const message = `services/${own} knows nothing of services/${room}, which stands on it.`;
+          context.report({ node: source, message });
+        },
+      }),
     },
   },
 };

@@ -1,5 +1,5 @@
 import type { ArticleRecord, ArticleShopConfig } from '../../src/marketing/articles/records';
-import { isSame } from '../../src/services/isSame';
+import { isSame } from '../../src/services/values/isSame';
 import type { Id } from '../../src/services/request/sent';
 import { newNumber, stored, type Database } from './database';
 import { withoutLogin, type ApiCall, type Handlers } from './handlers';

@@ -1,5 +1,5 @@
-import { isSame } from '../../src/services/isSame';
-import { yuanOf } from '../../src/services/money';
+import { isSame } from '../../src/services/values/isSame';
+import { yuanOf } from '../../src/services/values/money';
 import type { Id } from '../../src/services/request/sent';
 import { WORKER } from '../../src/shared/books/books';
 import type { WorkerBankCard } from '../../src/workers/api';

@@ -1,4 +1,4 @@
-import { dayjs } from '../../src/services/dates';
+import { dayjs } from '../../src/services/values/dates';
 import type { ScheduleEntry } from '../../src/operations/schedule/records';
 import type { Booking as ListedBooking } from '../../src/workers/api';
 import { auntFilters } from './auntQuery';

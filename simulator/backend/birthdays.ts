@@ -1,4 +1,4 @@
-import { dayjs } from '../../src/services/dates';
+import { dayjs } from '../../src/services/values/dates';
 
 const zodiacs = ['猴', '鸡', '狗', '猪', '鼠', '牛', '虎', '兔', '龙', '蛇', '马', '羊'];
 // Last day of each month's first sign; the next one follows it.

@@ -4,7 +4,7 @@ import type {
   ClientPackage,
   OfflineBookkeepEntry,
 } from '../../src/cleaning/clients/records';
-import { isSame } from '../../src/services/isSame';
+import { isSame } from '../../src/services/values/isSame';
 import { timeTool } from '../../src/services/publicTool/timeTool';
 import { employees } from './company';
 import { newId, newNumber, stored, type Database } from './database';

@@ -1,6 +1,6 @@
-import { dayjs } from '../../src/services/dates';
+import { dayjs } from '../../src/services/values/dates';
 import type { OrderSource } from '../../src/cleaning/orders/records';
-import { isSame } from '../../src/services/isSame';
+import { isSame } from '../../src/services/values/isSame';
 import { logAction } from './actionlog';
 import { addClient, addresses, nameOfClient, payByBalance, refundBalance } from './cleaningClients';
 import { bookVisits, cancelVisits } from './cleaningWork';

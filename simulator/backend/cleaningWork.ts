@@ -1,10 +1,10 @@
-import { dayjs } from '../../src/services/dates';
+import { dayjs } from '../../src/services/values/dates';
 import type {
   AuntAssignRecord,
   CleanServiceOrder,
   PackageProject,
 } from '../../src/cleaning/visits/records';
-import { isSame } from '../../src/services/isSame';
+import { isSame } from '../../src/services/values/isSame';
 import { logAction } from './actionlog';
 import { aunts } from './aunts';
 import { accountName } from './companyAccounts';

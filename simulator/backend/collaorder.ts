@@ -1,6 +1,6 @@
 import type { MergedOrder, OrderChannel, RecommendedResume } from '../../src/merged-orders/records';
 import type { Id } from '../../src/services/request/sent';
-import { isSame } from '../../src/services/isSame';
+import { isSame } from '../../src/services/values/isSame';
 import { aunts } from './aunts';
 import { company, employees, sampleUser, type Employee } from './company';
 import { memberships } from './collaorderunion';

@@ -1,5 +1,5 @@
 import type { UnionMemberRecord, UnionRecord } from '../../src/merged-orders/records';
-import { isSame } from '../../src/services/isSame';
+import { isSame } from '../../src/services/values/isSame';
 import type { Id } from '../../src/services/request/sent';
 import { company, employees, sampleUser, type Employee } from './company';
 import { newNumber, stored, type Database } from './database';

@@ -1,5 +1,5 @@
 import type { EmployeeRecord } from '../../src/services/staff';
-import type { ShopInfo } from '../../src/services/loginRecord';
+import type { ShopInfo } from '../../src/services/login/loginRecord';
 import { stored, type Database } from './database';
 import { dayAt, pastTime, pick, samplePicture } from './sample';
 

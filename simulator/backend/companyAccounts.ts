@@ -1,4 +1,4 @@
-import { isSame } from '../../src/services/isSame';
+import { isSame } from '../../src/services/values/isSame';
 import type { Id } from '../../src/services/request/sent';
 import { shops } from './company';
 import { newNumber, stored, type Database } from './database';

@@ -1,5 +1,5 @@
-import { dayjs } from '../../src/services/dates';
-import { isSame } from '../../src/services/isSame';
+import { dayjs } from '../../src/services/values/dates';
+import { isSame } from '../../src/services/values/isSame';
 import type { Id } from '../../src/services/request/sent';
 import { aunts } from './aunts';
 import { accountName } from './companyAccounts';

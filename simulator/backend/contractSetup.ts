@@ -1,6 +1,6 @@
 import type { ElecContractConfig, ElecPackConsumeRecord } from '../../src/contracts/setup/records';
 import type { ShopChoice } from '../../src/contracts/shop/shopChoice';
-import { isSame } from '../../src/services/isSame';
+import { isSame } from '../../src/services/values/isSame';
 import { company, shops } from './company';
 import { newId, stored, type Database } from './database';
 import { ApiFailure, withoutLogin, type ApiCall, type Handlers } from './handlers';

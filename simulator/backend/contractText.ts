@@ -1,4 +1,4 @@
-import { dayjs } from '../../src/services/dates';
+import { dayjs } from '../../src/services/values/dates';
 import { company, employees, shops } from './company';
 import { contractRows, type ContractOfShop } from './contractRecords';
 import type { Database } from './database';

@@ -1,4 +1,4 @@
-import { dayjs } from '../../src/services/dates';
+import { dayjs } from '../../src/services/values/dates';
 import { courseRows, type Course } from './courseSamples';
 import { newId, newNumber, stored, type Database } from './database';
 import { ApiFailure, type Handlers } from './handlers';

@@ -1,4 +1,4 @@
-import { dayjs } from '../../src/services/dates';
+import { dayjs } from '../../src/services/values/dates';
 import {
   categories,
   classroomRows,

@@ -1,6 +1,6 @@
 import type { ContractTemplate, ElecContract } from '../../src/contracts/records';
 import type { CompanyTemplate } from '../../src/contracts/setup/records';
-import { isSame } from '../../src/services/isSame';
+import { isSame } from '../../src/services/values/isSame';
 import { logAction } from './actionlog';
 import { COMPANY_ID, employees } from './company';
 import { contractRows } from './contractRecords';

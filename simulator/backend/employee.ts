@@ -1,4 +1,4 @@
-import { isSame } from '../../src/services/isSame';
+import { isSame } from '../../src/services/values/isSame';
 import { company, employees, shops, type Employee } from './company';
 import { newId, type Database } from './database';
 import { ApiFailure, type Handlers } from './handlers';

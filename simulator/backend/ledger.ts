@@ -1,4 +1,4 @@
-import { isSame } from '../../src/services/isSame';
+import { isSame } from '../../src/services/values/isSame';
 import { employees } from './company';
 import { newNumber, type Database } from './database';
 import { ApiFailure, type Handlers } from './handlers';

@@ -1,5 +1,5 @@
 import type { SiteMessage } from '../../src/home/messages/records';
-import { isSame } from '../../src/services/isSame';
+import { isSame } from '../../src/services/values/isSame';
 import { orders as mergedOrders } from './collaorder';
 import { contracts } from './contracts';
 import { newNumber, stored, type Database } from './database';

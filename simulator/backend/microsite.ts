@@ -1,10 +1,10 @@
-import { dayjs } from '../../src/services/dates';
+import { dayjs } from '../../src/services/values/dates';
 import type {
   MicrositeVisitor,
   ShopPicInfo,
   ShopTemplate,
 } from '../../src/marketing/microsite/records';
-import { isSame } from '../../src/services/isSame';
+import { isSame } from '../../src/services/values/isSame';
 import type { Id } from '../../src/services/request/sent';
 import { aunts } from './aunts';
 import { shops, type Shop } from './company';

@@ -1,4 +1,4 @@
-import { yuanOf } from '../../src/services/money';
+import { yuanOf } from '../../src/services/values/money';
 import type { PlatformBookkeepRecord } from '../../src/settings/account/records';
 import { newNumber, stored, type Database } from './database';
 import { ApiFailure } from './handlers';

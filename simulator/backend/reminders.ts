@@ -1,7 +1,7 @@
 import type { TaskRemind } from '../../src/home/messages/reminders/records';
-import { dayjs } from '../../src/services/dates';
-import { isSame } from '../../src/services/isSame';
-import { joined } from '../../src/services/joined';
+import { dayjs } from '../../src/services/values/dates';
+import { isSame } from '../../src/services/values/isSame';
+import { joined } from '../../src/services/values/joined';
 import type { Id } from '../../src/services/request/sent';
 import { employees } from './company';
 import { newNumber, stored, type Database } from './database';

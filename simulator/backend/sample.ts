@@ -1,4 +1,4 @@
-import { dayjs, mondayOf } from '../../src/services/dates';
+import { dayjs, mondayOf } from '../../src/services/values/dates';
 
 /** Small helpers for sample data that is the same at every start. */
 

@@ -1,5 +1,5 @@
 import type { ServiceItem, ServicePrice } from '../../src/cleaning/service-items/records';
-import { isSame } from '../../src/services/isSame';
+import { isSame } from '../../src/services/values/isSame';
 import { products } from './auntOptions';
 import { newNumber, stored, type Database } from './database';
 import type { ApiCall, Handlers } from './handlers';

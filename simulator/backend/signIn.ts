@@ -1,6 +1,6 @@
-import { dayjs } from '../../src/services/dates';
+import { dayjs } from '../../src/services/values/dates';
 import type { CreditRecord, SignRecord } from '../../src/operations/sign-in/api';
-import { isSame } from '../../src/services/isSame';
+import { isSame } from '../../src/services/values/isSame';
 import { employees, type Employee } from './company';
 import { newNumber, stored, type Database } from './database';
 import type { Handlers } from './handlers';

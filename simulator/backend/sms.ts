@@ -1,6 +1,6 @@
 import type { SmsBalanceRecord, SmsBatch, SmsSendRecord } from '../../src/marketing/sms/records';
 import { messagesOf } from '../../src/marketing/sms/campaign';
-import { isSame } from '../../src/services/isSame';
+import { isSame } from '../../src/services/values/isSame';
 import { aunts } from './aunts';
 import { company, shops } from './company';
 import { isAdded, newNumber, stored, type Database } from './database';

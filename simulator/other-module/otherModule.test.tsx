@@ -15,8 +15,8 @@ import { PageTool } from '../../src/published/PageTool';
 import { appConfig } from '../../src/config/appConfig';
 import { settings } from '../../src/config/settings';
 import { SearchBarSelect } from '../../src/kit/condition/SearchBarSelect';
-import { globalValueConfig } from '../../src/services/globalValueConfig';
-import { navigationRef } from '../../src/services/navigationRef';
+import { globalValueConfig } from '../../src/services/login/globalValueConfig';
+import { navigationRef } from '../../src/services/navigation/navigationRef';
 import { ask } from '../../src/services/request/request';
 import { pressBack } from '../phone/BackHandler';
 import { after, routes, tap, toasts, type } from '../phone/openScreen';
@@ -78,7 +78,7 @@ test('the back key answers a question, and then leads through its own stack alon
 test('the services can show something before anything is drawn', () => {
   jest.isolateModules(() => {
     require('../../index');
-    const { drawings } = require('../../src/services/drawings');
+    const { drawings } = require('../../src/services/feedback/drawings');
     expect(drawings).toMatchObject({ showToast: expect.any(Function), kit: expect.any(Object) });
   });
 });

@@ -1,4 +1,4 @@
-import type { Answer, HostModules, PartsOf, ResultOf } from '../../src/services/hostModules';
+import type { Answer, HostModules, PartsOf, ResultOf } from '../../src/services/host/hostModules';
 import { phone, type PhoneOS } from './phone';
 
 /** One operation of a host module. */

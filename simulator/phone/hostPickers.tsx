@@ -3,12 +3,12 @@ import { SelectTimeRange } from '../../src/kit/pickers/SelectTimeRange';
 import { showDatePicker } from '../../src/kit/pickers/wheel/showDatePicker';
 import { showPicker } from '../../src/kit/pickers/wheel/showPicker';
 import { SelectBoxGrid } from '../../src/kit/form/items/SelectBoxGrid';
-import { dayjs } from '../../src/services/dates';
+import { dayjs } from '../../src/services/values/dates';
 import { ChoosePickerType } from '../../src/services/enums';
 import { showSelectBoxListChoosePicker } from '../../src/kit/menus/SelectBoxList';
 import { showSelectMenuPopup } from '../../src/kit/menus/SelectMenuPopup';
 import type { DatePickerConfig } from '../../src/kit/pickers/component';
-import type { Wheels } from '../../src/services/hostPickers';
+import type { Wheels } from '../../src/services/nativeAPI/hostPickers';
 import { showOverlay } from '../../src/look/layer/overlay';
 
 export interface PickerRequest {

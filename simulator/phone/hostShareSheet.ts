@@ -1,4 +1,4 @@
-import type { ShareItem } from '../../src/services/ShareItem';
+import type { ShareItem } from '../../src/services/sharing/ShareItem';
 import { BackHandler } from './BackHandler';
 import { showShared } from './shareNotice';
 

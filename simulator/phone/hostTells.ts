@@ -1,4 +1,4 @@
-import type { HostEvents } from '../../src/services/hostEvents';
+import type { HostEvents } from '../../src/services/host/hostEvents';
 
 /** Has the host tell something unasked. */
 export function hostTells<Name extends keyof HostEvents>(

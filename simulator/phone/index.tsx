@@ -39,7 +39,7 @@ window.fetch = (address, options) => {
 // On a phone the stack itself takes the back key that no screen wants; its browser build does not.
 BackHandler.addEventListener('hardwareBackPress', () => {
   // eslint-disable-next-line @typescript-eslint/no-require-imports
-  const { navigationRef } = require('../../src/services/navigationRef');
+  const { navigationRef } = require('../../src/services/navigation/navigationRef');
   if (phone.os !== 'android' || !navigationRef.isReady() || !navigationRef.canGoBack())
     return false;
   navigationRef.goBack();

@@ -1,8 +1,8 @@
 import { Platform } from 'react-native';
 import { appConfig } from '../../src/config/appConfig';
-import { globalValueConfig } from '../../src/services/globalValueConfig';
+import { globalValueConfig } from '../../src/services/login/globalValueConfig';
 import { initialConfig } from '../../src/services/request/defaultConfig';
-import { beginLogin, endLogin } from '../../src/services/session';
+import { beginLogin, endLogin } from '../../src/services/login/session';
 import { createBackend, type Backend } from '../backend/server';
 import { fetchFrom } from '../backend/fetch';
 import { forgetDeviceMemory } from './deviceMemory';

@@ -1,4 +1,4 @@
-import { getRoutes, navigationRef } from '../../src/services/navigationRef';
+import { getRoutes, navigationRef } from '../../src/services/navigation/navigationRef';
 
 /** Milliseconds in which a phone slides from one screen to the next; a browser shows it at once. */
 const SLIDE = 400;

@@ -1,16 +1,16 @@
 import { useState, useSyncExternalStore, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { queryTiles } from '../home/workbench/api';
-import { WhyEmpty } from '../kit/Loaded';
-import { useLoad } from '../kit/useLoad';
+import { WhyEmpty } from '../kit/loading/Loaded';
+import { useLoad } from '../kit/loading/useLoad';
 import { UnseenContext } from '../look/layer/useInFront';
 import { viewStyle } from '../look/viewStyle';
 import { message } from '../services/eventChannel';
-import { isSameRecord } from '../services/isSameRecord';
+import { isSameRecord } from '../services/values/isSameRecord';
 import { given } from '../services/request/envelope';
-import type { GatedRow } from '../services/routeGroup';
-import { sentTo } from '../services/sentTo';
-import { presentLogin } from '../services/session';
+import type { GatedRow } from '../services/navigation/routeGroup';
+import { sentTo } from '../services/navigation/sentTo';
+import { presentLogin } from '../services/login/session';
 import { isGranted, knownPermissions, readPermissions } from '../settings/menu/permissions';
 
 /** Whoever has a tile for a row on the workbench may open its screens as well. */

@@ -5,16 +5,16 @@ import { Image } from '../look/primitives';
 import { bottomSafeHeight, isHaveCatHeader, navBarToStatusBar } from '../look/device';
 import { viewStyle } from '../look/viewStyle';
 import { appConfig } from '../config/appConfig';
-import { globalValueConfig } from '../services/globalValueConfig';
+import { globalValueConfig } from '../services/login/globalValueConfig';
 import { settings } from '../config/settings';
-import { tellHost } from '../services/hostCall';
-import { tellRouteDrawn } from '../services/hostPages';
-import { MessageTips } from '../services/MessageTips';
+import { tellHost } from '../services/host/hostCall';
+import { tellRouteDrawn } from '../services/nativeAPI/hostPages';
+import { MessageTips } from '../services/feedback/MessageTips';
 import { cache } from '../services/nativeAPI/cache';
 import { useOwnInstance } from '../look/layer/instances';
 import { takeHostToken } from '../services/request/hostToken';
-import { myToken } from '../services/session';
-import { withoutNulls } from '../services/withoutNulls';
+import { myToken } from '../services/login/session';
+import { withoutNulls } from '../services/values/withoutNulls';
 import { RouterMap } from './RouterMap';
 import {
   knownRoute,

@@ -12,21 +12,21 @@ import {
 import { useCallback, useLayoutEffect, useMemo, useState } from 'react';
 import { Platform } from 'react-native';
 import { viewStyle } from '../look/viewStyle';
-import { headerOptions } from '../kit/headerOptions';
-import { goBack } from '../services/navigation';
+import { headerOptions } from '../kit/bars/headerOptions';
+import { goBack } from '../services/navigation/navigation';
 import {
   changeInstance,
   leaveBackKeyToFront,
   tellWatchers,
   useInstance,
 } from '../look/layer/instances';
-import type { RouterStackScreenItem } from '../services/routeGroup';
+import type { RouterStackScreenItem } from '../services/navigation/routeGroup';
 import { androidSlide } from './androidSlide';
 import { framed } from './framed';
 import { navigationScreens, screensForAll } from './screenList';
 import { StackScreen } from './StackScreen';
 // Follows the stacks before a screen does: what is taken up again there may use it.
-import '../services/navigationRef';
+import '../services/navigation/navigationRef';
 
 /** Evaluated on its first visit, as the rows of the screen list are. */
 const HOME = {

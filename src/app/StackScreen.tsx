@@ -2,8 +2,8 @@ import { useFocusEffect } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { useCallback, type ReactNode } from 'react';
 import { Platform, StyleSheet, type ViewStyle } from 'react-native';
-import { tellHost } from '../services/hostCall';
-import { goBack } from '../services/navigation';
+import { tellHost } from '../services/host/hostCall';
+import { goBack } from '../services/navigation/navigation';
 import { ScreenBoundary } from './ScreenBoundary';
 
 interface StackScreenProps {

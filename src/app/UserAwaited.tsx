@@ -1,12 +1,12 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { View } from 'react-native';
 import { TopBar } from '../kit/bars/TopBar';
-import { WhyEmpty } from '../kit/Loaded';
-import { useLoad } from '../kit/useLoad';
+import { WhyEmpty } from '../kit/loading/Loaded';
+import { useLoad } from '../kit/loading/useLoad';
 import { viewStyle } from '../look/viewStyle';
 import { message } from '../services/eventChannel';
 import { appTool } from '../services/publicTool/appTool';
-import { isUserKnown } from '../services/session';
+import { isUserKnown } from '../services/login/session';
 
 const watchUser = (watcher: () => void) => message.subscribe('userKnown', watcher);
 

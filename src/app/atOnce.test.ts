@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { resources } from '../../simulator/backend/resources';
 import { openScreen, tap } from '../../simulator/phone/openScreen';
-import type { RouteName } from '../services/routeGroup';
+import type { RouteName } from '../services/navigation/routeGroup';
 
 /** What is pressed to see the control, what changes it, the path of the change, and the control's texts. */
 type Case = [RouteName, object, string[], string[], string, RegExp];

@@ -9,7 +9,7 @@ import {
   turnApp,
   type,
 } from '../../simulator/phone/openScreen';
-import type { RouteName } from '../services/routeGroup';
+import type { RouteName } from '../services/navigation/routeGroup';
 
 /*
  * A choice is the records that were chosen. A list to choose from gets a line in the first table,

@@ -7,12 +7,12 @@ import {
   watchInstances,
   type Instance,
 } from '../look/layer/instances';
-import { watchAuntCallName } from '../services/auntCallName';
-import { isAnother } from '../services/isAnother';
+import { watchAuntCallName } from '../services/login/auntCallName';
+import { isAnother } from '../services/navigation/isAnother';
 import { Gate } from './Gate';
-import { endHandle, goBack, isEnded, type Navigation } from '../services/navigation';
-import type { RouterStackScreenItem } from '../services/routeGroup';
-import { isUserKnown, me } from '../services/session';
+import { endHandle, goBack, isEnded, type Navigation } from '../services/navigation/navigation';
+import type { RouterStackScreenItem } from '../services/navigation/routeGroup';
+import { isUserKnown, me } from '../services/login/session';
 import { UserAwaited } from './UserAwaited';
 
 interface FrameProps {

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { CleaningHome } from '../cleaning/CleaningHome';
 import { Workbench } from '../home/workbench/Workbench';
 import { ClueManage } from '../leads/list/ClueManage';
-import { getAuntCallName } from '../services/auntCallName';
+import { getAuntCallName } from '../services/login/auntCallName';
 import { AuntManage } from '../workers/list/AuntManage';
 
 interface HomeTab {

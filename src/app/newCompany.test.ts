@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { openScreen, tap, toasts } from '../../simulator/phone/openScreen';
-import type { RouteName, RouteParams } from '../services/routeGroup';
+import type { RouteName, RouteParams } from '../services/navigation/routeGroup';
 
 /** What a company has to make itself before its forms can offer it. */
 const nothing = Object.fromEntries(

@@ -1,5 +1,5 @@
 import type { Id } from '../services/request/sent';
-import { ROUTE_CURRENT_PAGE } from '../services/routeGroup';
+import { ROUTE_CURRENT_PAGE } from '../services/navigation/routeGroup';
 
 export const TRouterNameEnum_App = {
   CurrentPage: ROUTE_CURRENT_PAGE,
@@ -16,7 +16,7 @@ export const TRouterNameEnum_App = {
   SingleImagePreview: 'SingleImagePreview',
 } as const;
 
-declare module '../services/routeGroup' {
+declare module '../services/navigation/routeGroup' {
   interface RouteParams {
     TestDebug: undefined;
     TestCode: undefined;

@@ -1,7 +1,7 @@
 import { ComponentGallery } from '../devtools/debug/gallery/ComponentGallery';
 import { TestCode } from '../devtools/debug/TestCode';
 import { TestDebug } from '../devtools/debug/TestDebug';
-import { type RouterStackScreenItem, screen } from '../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../services/navigation/routeGroup';
 import { EmptyApp } from './pages/EmptyApp';
 import { EmptyPageHint } from './pages/EmptyPageHint';
 import { InvalidLoginCredentials } from './pages/InvalidLoginCredentials';

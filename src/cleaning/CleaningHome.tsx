@@ -6,7 +6,7 @@ import { Icon } from '../look/Icon';
 import { Text, TouchableOpacity } from '../look/primitives';
 import { glyphs } from '../look/glyphs';
 import { viewStyle } from '../look/viewStyle';
-import type { Navigation } from '../services/navigation';
+import type { Navigation } from '../services/navigation/navigation';
 import { componentTool } from '../kit/menus/componentTool';
 import { pageTool } from '../services/publicTool/pageTool';
 import { ClientsTab } from './clients/ClientsTab';

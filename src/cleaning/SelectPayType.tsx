@@ -2,8 +2,8 @@ import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLatest } from '../kit/useLatest';
 import { viewStyle } from '../look/viewStyle';
-import { backArrow } from '../kit/headerOptions';
-import { goBack, leaveWith, type ScreenProps } from '../services/navigation';
+import { backArrow } from '../kit/bars/headerOptions';
+import { goBack, leaveWith, type ScreenProps } from '../services/navigation/navigation';
 import type { PayAccount } from '../shared/books/books';
 import { PayAccountList } from '../shared/books/PayAccountList';
 

@@ -4,7 +4,7 @@ export const TRouterNameEnum_Cleaning = {
   SelectPayType: 'SelectPayType',
 } as const;
 
-declare module '../services/routeGroup' {
+declare module '../services/navigation/routeGroup' {
   interface RouteParams {
     CleaningHome: undefined;
     SelectPayType: {

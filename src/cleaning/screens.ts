@@ -1,4 +1,4 @@
-import { type RouterStackScreenItem, screen } from '../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../services/navigation/routeGroup';
 import { CleaningHome } from './CleaningHome';
 import { TRouterNameEnum_Cleaning as Route } from './routes';
 import { SelectPayType } from './SelectPayType';

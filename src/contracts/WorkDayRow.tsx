@@ -1,7 +1,7 @@
 import { ChooseRow } from '../kit/form/rows';
 import { openWheels } from '../kit/pickers/openWheels';
-import { MessageTips } from '../services/MessageTips';
-import { plainDigits } from '../services/typedNumber';
+import { MessageTips } from '../services/feedback/MessageTips';
+import { plainDigits } from '../services/values/typedNumber';
 import { monthWorkDay } from './contractState';
 
 interface WorkDayRowProps {

@@ -1,8 +1,8 @@
 import type { Page } from '../services/request/page';
 import { ask, change, set } from '../services/request/request';
 import type { Id, Sent } from '../services/request/sent';
-import { ofLogin } from '../services/session';
-import { withoutEmpty } from '../services/withoutEmpty';
+import { ofLogin } from '../services/login/session';
+import { withoutEmpty } from '../services/values/withoutEmpty';
 import type {
   ContractBody,
   ContractCostDetail,

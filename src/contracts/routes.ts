@@ -31,7 +31,7 @@ export interface ContractFilterChip {
   value: Id;
 }
 
-declare module '../services/routeGroup' {
+declare module '../services/navigation/routeGroup' {
   interface RouteParams {
     contractmanage: undefined;
     ContractAdd:

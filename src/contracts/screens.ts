@@ -1,4 +1,4 @@
-import { type RouterStackScreenItem, screen } from '../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../services/navigation/routeGroup';
 import { AddComplaint } from './detail/AddComplaint';
 import { ChangeContractState } from './state/ChangeContractState';
 import { ContractAdd } from './form/ContractAdd';

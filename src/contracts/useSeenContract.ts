@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { given } from '../services/request/envelope';
-import { stillAs } from '../services/stillAs';
+import { stillAs } from '../services/request/stillAs';
 import type { ContractRecord } from '../shared/contract/records';
 import { queryContract } from './api';
 import { statusOf } from './contractState';

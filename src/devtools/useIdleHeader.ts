@@ -1,9 +1,9 @@
 import { useLayoutEffect } from 'react';
 import { glyphs } from '../look/glyphs';
 import { viewStyle } from '../look/viewStyle';
-import { useHeaderButton } from '../kit/useHeaderButton';
-import { backArrow } from '../kit/headerOptions';
-import type { Navigation } from '../services/navigation';
+import { useHeaderButton } from '../kit/bars/useHeaderButton';
+import { backArrow } from '../kit/bars/headerOptions';
+import type { Navigation } from '../services/navigation/navigation';
 
 const nothing = () => {};
 const share = { glyph: glyphs.headerShare, label: '分享' };

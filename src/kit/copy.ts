@@ -1,5 +1,5 @@
 import Clipboard from '@react-native-clipboard/clipboard';
-import { MessageTips } from '../services/MessageTips';
+import { MessageTips } from '../services/feedback/MessageTips';
 
 /** Copies a text and says so in the words of `copied`. Without one nothing changes, and `missing` is said. */
 export function copy(text: unknown, copied: string, missing?: string): void {

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
-import { hostOperation } from '../services/hostCall';
-import { checkAppVersion, type VersionGate } from '../services/versionGate';
+import { hostOperation } from '../services/host/hostCall';
+import { checkAppVersion, type VersionGate } from '../services/nativeAPI/versionGate';
 
 /** Whether the running host draws pickers, lists and sheets itself: an Android host does, each from a version on. */
 export const hostDraws = (

@@ -3,7 +3,7 @@ import { hostTells } from '../../simulator/phone/hostTells';
 import { after, toasts } from '../../simulator/phone/openScreen';
 import { phone } from '../../simulator/phone/phone';
 import { startPhone } from '../../simulator/phone/testPhone';
-import { MessageTips } from '../services/MessageTips';
+import { MessageTips } from '../services/feedback/MessageTips';
 import { useDictation } from './useDictation';
 
 /** Something is said, and saved at once, at a host that tells all words at the end. */

@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { useInFront } from '../look/layer/useInFront';
-import { confirm } from '../services/confirm';
-import { hostOperation, NOT_OFFERED, tellHost } from '../services/hostCall';
-import { onHostEvent } from '../services/hostEvents';
-import { MessageTips } from '../services/MessageTips';
-import { tellFailure, tellWords } from '../services/tellFailure';
+import { confirm } from '../services/feedback/confirm';
+import { hostOperation, NOT_OFFERED, tellHost } from '../services/host/hostCall';
+import { onHostEvent } from '../services/host/hostEvents';
+import { MessageTips } from '../services/feedback/MessageTips';
+import { tellFailure, tellWords } from '../services/feedback/tellFailure';
 import { withinLimit } from './form/items/inputText';
 import { fitted } from './form/items/TextBox';
 import { useLatest } from './useLatest';

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { deviceStorage } from '../services/deviceStorage';
+import { deviceStorage } from '../services/login/deviceStorage';
 
 /**
  * Whether to keep the room of what comes after the rest of a screen, so that nothing moves under

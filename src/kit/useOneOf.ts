@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { isSame } from '../services/isSame';
+import { isSame } from '../services/values/isSame';
 import type { Id } from '../services/request/sent';
 
 /**

@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext } from 'react';
 import { appTool } from '../services/publicTool/appTool';
 import { copy } from './copy';
-import { useLater } from './useLater';
+import { useLater } from './time/useLater';
 
 /** Until the toast has been read. */
 const READING = 1000;

@@ -1,10 +1,10 @@
-import { urlsOf } from '../services/urlTable';
+import { urlsOf } from '../services/navigation/urlTable';
 import { appConfig } from '../config/appConfig';
-import { globalValueConfig } from '../services/globalValueConfig';
+import { globalValueConfig } from '../services/login/globalValueConfig';
 import { settings } from '../config/settings';
-import { isSame } from '../services/isSame';
+import { isSame } from '../services/values/isSame';
 import { queryCode } from '../services/publicTool/qrCodeTool';
-import { readPicture } from '../services/readDocument';
+import { readPicture } from '../services/pictures/readDocument';
 import { given } from '../services/request/envelope';
 import { sortBy, type Page, type PageQuery, type SortInfo } from '../services/request/page';
 import { ask, change, set } from '../services/request/request';

@@ -26,7 +26,7 @@ export type ChosenClue = ClueInfo;
 /** The part of a lead that workers are matched by. */
 export type ClueDemand = Pick<ClueInfo, 'productList' | 'requireParam'>;
 
-declare module '../services/routeGroup' {
+declare module '../services/navigation/routeGroup' {
   interface RouteParams {
     cluemanage: undefined;
     ClueAdd:

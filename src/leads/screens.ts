@@ -1,4 +1,4 @@
-import { type RouterStackScreenItem, screen } from '../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../services/navigation/routeGroup';
 import { AddClueRemind } from './detail/AddClueRemind';
 import { AddFollowRecord } from './follow/AddFollowRecord';
 import { ChooseClue } from './search/ChooseClue';

@@ -1,5 +1,5 @@
-import { isSame } from '../services/isSame';
-import { stillAs } from '../services/stillAs';
+import { isSame } from '../services/values/isSame';
+import { stillAs } from '../services/request/stillAs';
 import { queryClue } from '../shared/lead/api';
 import { getClueStateColorAndText } from '../shared/lead/clueState';
 import type { ClueInfo } from '../shared/lead/records';

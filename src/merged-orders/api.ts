@@ -1,5 +1,5 @@
 import { appConfig } from '../config/appConfig';
-import { myToken } from '../services/session';
+import { myToken } from '../services/login/session';
 import { given } from '../services/request/envelope';
 import type { Page, PageQuery } from '../services/request/page';
 import { ask, change, set } from '../services/request/request';

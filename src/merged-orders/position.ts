@@ -1,6 +1,6 @@
-import type { AskOptions } from '../kit/useAsking';
-import { useElapsed } from '../kit/useElapsed';
-import { useLoad } from '../kit/useLoad';
+import type { AskOptions } from '../kit/loading/useAsking';
+import { useElapsed } from '../kit/time/useElapsed';
+import { useLoad } from '../kit/loading/useLoad';
 import { location, POSITION_PATIENCE } from '../services/nativeAPI/location';
 import type { HeDanPosition } from './records';
 

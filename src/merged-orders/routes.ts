@@ -17,7 +17,7 @@ export const TRouterNameEnum_LqMergeWorkOrder = {
   ReportFeedback: 'ReportFeedback',
 } as const;
 
-declare module '../services/routeGroup' {
+declare module '../services/navigation/routeGroup' {
   interface RouteParams {
     TorvinHetan: undefined;
     THSelectCity: { selected?: string; callback?: (cities: OrderDictEntry[]) => void };

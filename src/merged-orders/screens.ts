@@ -1,4 +1,4 @@
-import { type RouterStackScreenItem, screen } from '../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../services/navigation/routeGroup';
 import { AlliancesDetails } from './alliances/AlliancesDetails';
 import { AlliancesInfos } from './alliances/AlliancesInfos';
 import { CreatingAlliances } from './alliances/CreatingAlliances';

@@ -1,5 +1,5 @@
-import type { Load } from '../kit/useLoad';
-import { useSend } from '../kit/useSend';
+import type { Load } from '../kit/loading/useLoad';
+import { useSend } from '../kit/sending/useSend';
 
 /** Opens a choice of what was loaded. What could not be had is asked again first. */
 export function useOffer<Value>(

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
-import { coloredHeader } from '../kit/headerOptions';
-import { tellHost } from '../services/hostCall';
-import { goBack, type Navigation } from '../services/navigation';
+import { coloredHeader } from '../kit/bars/headerOptions';
+import { tellHost } from '../services/host/hostCall';
+import { goBack, type Navigation } from '../services/navigation/navigation';
 
 /** For the hosts' other modules. Screens of this one call `useNavigatorBgColor`. */
 export const PageTool = {

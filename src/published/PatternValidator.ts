@@ -1,5 +1,5 @@
-import { holdsBirthDate, isDigits, isMobile, isNumber, isSum } from '../services/checks';
-import { isUrl } from '../services/isUrl';
+import { holdsBirthDate, isDigits, isMobile, isNumber, isSum } from '../services/values/checks';
+import { isUrl } from '../services/values/isUrl';
 import { isEmail } from './isEmail';
 
 const passes = (pattern: RegExp) => (text: string) => pattern.test(text);

@@ -1,4 +1,4 @@
-import * as payment from '../services/payment';
+import * as payment from '../services/payment/payment';
 import { forHosts } from './forHosts';
 
 /** The app kit in one piece, for the hosts' other modules. This one imports the files themselves. */
@@ -28,7 +28,7 @@ export { SelectTimeRange } from '../kit/pickers/SelectTimeRange';
 export { TimePicker } from './form/TimePicker';
 export { AddressChooser } from './form/AddressChooser';
 export { AddressMapChooser } from './form/AddressMapChooser';
-export { MessageTips } from '../services/MessageTips';
+export { MessageTips } from '../services/feedback/MessageTips';
 export { Layer } from '../look/layer/Layer';
 export { AlertTipsModal } from '../kit/dialogs/AlertTipsModal';
 export { AlertTipsView } from '../kit/dialogs/AlertTipsView';
@@ -49,7 +49,7 @@ export {
   ShareType,
   WebViewActionEnum,
 } from '../services/enums';
-export { clearLoginInfo, getLoginInfo, saveLoginInfo } from '../services/loginStorage';
+export { clearLoginInfo, getLoginInfo, saveLoginInfo } from '../services/login/loginStorage';
 export { orderPayAction } from './orderPayAction';
 export { publicTool } from './publicTool';
 export const queryPackage = forHosts(payment.queryPackage);

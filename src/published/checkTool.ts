@@ -1,5 +1,5 @@
 import { fittedPicture } from '../look/pictures';
-import { hasCheckCharacter, holdsMobile, isSum } from '../services/checks';
+import { hasCheckCharacter, holdsMobile, isSum } from '../services/values/checks';
 
 const date = '(?:0\\d|1[0-2])(?:[0-2]\\d|3[01])';
 const shortCard = new RegExp(`^[1-9]\\d{7}${date}\\d{3}$`);

@@ -1,7 +1,7 @@
-import { openRouterUri } from '../services/openRouterUri';
+import { openRouterUri } from '../services/publicTool/openRouterUri';
 import { palettes } from '../look/colours';
-import { isSame } from '../services/isSame';
-import type { Navigation } from '../services/navigation';
+import { isSame } from '../services/values/isSame';
+import type { Navigation } from '../services/navigation/navigation';
 import { pageTool } from '../services/publicTool/pageTool';
 import type { Id } from '../services/request/sent';
 import { interviewPlaces } from '../leads/interviews/interviewPlaces';

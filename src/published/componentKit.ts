@@ -1,4 +1,4 @@
-import * as map from '../services/mapApi';
+import * as map from '../services/places/mapApi';
 import * as client from '../services/request/request';
 import { allForHosts } from './forHosts';
 

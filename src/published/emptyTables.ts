@@ -1,4 +1,4 @@
-import type { RouterStackScreenItem, URLConfigEntry } from '../services/routeGroup';
+import type { RouterStackScreenItem, URLConfigEntry } from '../services/navigation/routeGroup';
 
 /*
  * The tables of the features whose requests name their paths themselves. They

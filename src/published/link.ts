@@ -1,4 +1,4 @@
-import { callHost } from '../services/hostCall';
+import { callHost } from '../services/host/hostCall';
 
 interface RequestHeader {
   key: string;

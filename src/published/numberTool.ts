@@ -1,5 +1,5 @@
-import { isDigits } from '../services/checks';
-import { maskPhone } from '../services/maskPerson';
+import { isDigits } from '../services/values/checks';
+import { maskPhone } from '../services/values/maskPerson';
 
 export const numberTool = {
   /** A text of digits only; the number 0 is none. */

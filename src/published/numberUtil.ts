@@ -1,6 +1,6 @@
 import type { SentText } from '../services/request/sent';
-import { maskIdNumber } from '../services/maskPerson';
-import { isDigits } from '../services/checks';
+import { maskIdNumber } from '../services/values/maskPerson';
+import { isDigits } from '../services/values/checks';
 import { accAdd, accDiv, accMul, accSub } from './decimals';
 
 /** Sums on amounts in yuan, cleaning of typed amounts, masking of long numbers. */

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 import { ChoosePickerType } from '../services/enums';
-import type { PickerData, PickerValue } from '../services/pickerData';
+import type { PickerData, PickerValue } from '../services/values/pickerData';
 import { component } from '../kit/pickers/component';
 import { showPicker } from '../kit/pickers/wheel/showPicker';
 

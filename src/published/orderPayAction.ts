@@ -1,8 +1,13 @@
 import { forHosts } from './forHosts';
-import { MessageTips } from '../services/MessageTips';
-import { PAYMENT_FAILED, payPrepared, preparePayment, type Payer } from '../services/payment';
+import { MessageTips } from '../services/feedback/MessageTips';
+import {
+  PAYMENT_FAILED,
+  payPrepared,
+  preparePayment,
+  type Payer,
+} from '../services/payment/payment';
 import type { Id } from '../services/request/sent';
-import { told } from '../services/tellFailure';
+import { told } from '../services/feedback/tellFailure';
 
 /** Pays an existing order through WeChat, with toasts that tell how it ended. Screens buy by `usePurchase`. */
 export const orderPayAction = forHosts(async (navigation: Payer, orderId: Id): Promise<string> => {

@@ -1,5 +1,5 @@
-import { hostOperation, NOT_OFFERED } from '../services/hostCall';
-import { onHostEvent } from '../services/hostEvents';
+import { hostOperation, NOT_OFFERED } from '../services/host/hostCall';
+import { onHostEvent } from '../services/host/hostEvents';
 
 let isStopped = false;
 

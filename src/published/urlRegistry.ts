@@ -1,6 +1,6 @@
 import { URLConfig_App } from '../shared/labels/api';
 import { URLConfig_PublicModules } from '../shared/advertising/api';
-import type { URLConfigEntry, URLInfo } from '../services/routeGroup';
+import type { URLConfigEntry, URLInfo } from '../services/navigation/routeGroup';
 import { URLConfig_LqMergeWorkOrder } from '../shared/merged-order/api';
 import { URLConfig_ClueManage } from '../shared/lead/api';
 import { URLConfig_AuntManage } from '../shared/worker/api';
@@ -14,7 +14,7 @@ import { URLConfig_BossClassroom } from '../training/owners-classroom/api';
 import { URLConfig_Training } from '../training/api';
 import { URLConfig_Training_StudentFollowUp } from '../training/students/api';
 import { URLConfig_Training_RecordClass } from '../training/course-page/api';
-import { urlRow } from '../services/urlTable';
+import { urlRow } from '../services/navigation/urlTable';
 import { contractList } from '../shared/contract/api';
 
 /*

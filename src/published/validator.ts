@@ -1,7 +1,7 @@
-import { holdsBirthDate, isEmpty, isMobile, isSum } from '../services/checks';
-import { compareVersions } from '../services/versionGate';
+import { holdsBirthDate, isEmpty, isMobile, isSum } from '../services/values/checks';
+import { compareVersions } from '../services/nativeAPI/versionGate';
 
-/** The older tests of typed texts, by their rules. Screens take `services/checks`. */
+/** The older tests of typed texts, by their rules. Screens take `services/values/checks`. */
 export const validator = {
   isEmpty,
   /** The check character is not computed. */

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
-import { hostOperation } from '../services/hostCall';
-import { KitMessageTips } from '../services/KitMessageTips';
+import { hostOperation } from '../services/host/hostCall';
+import { KitMessageTips } from '../services/feedback/KitMessageTips';
 
 export const version = {
   /** Has the Android host install the update package at `url`. */

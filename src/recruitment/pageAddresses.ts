@@ -1,7 +1,7 @@
-import { globalValueConfig } from '../services/globalValueConfig';
+import { globalValueConfig } from '../services/login/globalValueConfig';
 import type { Id, Sent } from '../services/request/sent';
-import { pageAddress } from '../services/pageAddress';
-import { me } from '../services/session';
+import { pageAddress } from '../services/sharing/pageAddress';
+import { me } from '../services/login/session';
 import { settings } from '../config/settings';
 
 /** The hosted pages that codes and links of posters open. */

@@ -12,7 +12,7 @@ export const TRouterNameEnum_FindAunt = {
   inviteDetail: 'inviteDetail',
 } as const;
 
-declare module '../services/routeGroup' {
+declare module '../services/navigation/routeGroup' {
   interface RouteParams {
     ResumeSummary: undefined;
     AuntDayPhotoEditPoster:

@@ -1,4 +1,4 @@
-import { type RouterStackScreenItem, screen } from '../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../services/navigation/routeGroup';
 import { ResumeSummary } from './referrals/ResumeSummary';
 import { AuntInviteDetail } from './referrals/AuntInviteDetail';
 import { AuntInviteSearch } from './referrals/AuntInviteSearch';

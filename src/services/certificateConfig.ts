@@ -1,6 +1,6 @@
-import { globalValueConfig } from './globalValueConfig';
-import { myCompany } from './session';
-import { holdsCode } from './matching';
+import { globalValueConfig } from './login/globalValueConfig';
+import { myCompany } from './login/session';
+import { holdsCode } from './values/companyCodes';
 import { settings } from '../config/settings';
 import { MiniProgramType, WebViewActionEnum } from './enums';
 

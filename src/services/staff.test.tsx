@@ -1,8 +1,8 @@
 import { screen } from '@testing-library/react-native';
 import { after, openScreen, tap } from '../../simulator/phone/openScreen';
 import { phone } from '../../simulator/phone/phone';
-import { navigationRef } from './navigationRef';
-import { me } from './session';
+import { navigationRef } from './navigation/navigationRef';
+import { me } from './login/session';
 import { queryMe, saveMe } from './staff';
 
 const RECORD = '/b/employee/query';

@@ -1,13 +1,13 @@
-import { isSame } from './isSame';
-import { isSameRecord } from './isSameRecord';
-import type { UserInfo } from './loginRecord';
-import { keepUser, saveLoginInfo } from './loginStorage';
+import { isSame } from './values/isSame';
+import { isSameRecord } from './values/isSameRecord';
+import type { UserInfo } from './login/loginRecord';
+import { keepUser, saveLoginInfo } from './login/loginStorage';
 import { changesSoFar } from './request/changes';
 import { given } from './request/envelope';
 import type { Page, PageQuery } from './request/page';
 import { ask, set } from './request/request';
 import type { Digit, Id, Sent } from './request/sent';
-import { askedOnce, me, myToken } from './session';
+import { askedOnce, me, myToken } from './login/session';
 
 /** An employee, as staff lists and the login answer one. */
 export type EmployeeRecord = Sent<{

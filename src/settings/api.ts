@@ -1,7 +1,7 @@
 import { sortBy, type Page, type PageQuery } from '../services/request/page';
 import { appConfig } from '../config/appConfig';
-import { me } from '../services/session';
-import { encrypt } from '../services/encrypt';
+import { me } from '../services/login/session';
+import { encrypt } from '../services/values/encrypt';
 import { ask, change, set, tell } from '../services/request/request';
 import type { Id, Sent } from '../services/request/sent';
 import { queryEmployees, type EmployeeRecord } from '../services/staff';

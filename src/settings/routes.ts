@@ -34,7 +34,7 @@ export type ResumeTemplateRecord = Sent<{
   templatePicVOList: { url: string; width: number; height: number }[];
 }>;
 
-declare module '../services/routeGroup' {
+declare module '../services/navigation/routeGroup' {
   interface RouteParams {
     setting: undefined;
     PersonSetting: undefined;

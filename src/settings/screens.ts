@@ -1,6 +1,6 @@
-import { isSame } from '../services/isSame';
-import { type RouterStackScreenItem, screen } from '../services/routeGroup';
-import { myShop } from '../services/session';
+import { isSame } from '../services/values/isSame';
+import { type RouterStackScreenItem, screen } from '../services/navigation/routeGroup';
+import { myShop } from '../services/login/session';
 import { AddressEdit } from './address/AddressEdit';
 import { SelectCountry } from './country/SelectCountry';
 import { SettingMenu } from './menu/SettingMenu';

@@ -1,4 +1,4 @@
-import { urlsOf, urlRow } from '../services/urlTable';
+import { urlsOf, urlRow } from '../services/navigation/urlTable';
 import type { Page, SortInfo } from '../services/request/page';
 import { ask, set } from '../services/request/request';
 import type { Id } from '../services/request/sent';

@@ -1,4 +1,4 @@
-import { yuanOf } from '../services/money';
+import { yuanOf } from '../services/values/money';
 import { hasPrice, isOnShelf, marketPriceOf, salePriceOf } from './coursePrice';
 
 test.each([

@@ -1,4 +1,4 @@
-import { isSame } from '../services/isSame';
+import { isSame } from '../services/values/isSame';
 import type { CourseRecord } from './records';
 
 export const TOO_FINE = '价格最多设置2位小数';

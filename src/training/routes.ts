@@ -13,7 +13,7 @@ export const TRouterNameEnum_Training = {
   StudentCountSearch: 'StudentCountSearch',
 } as const;
 
-declare module '../services/routeGroup' {
+declare module '../services/navigation/routeGroup' {
   interface RouteParams {
     OnlineTrainEarnings: undefined;
     ReferralSetting: undefined;

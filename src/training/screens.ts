@@ -5,7 +5,7 @@ import { NotificationSetting } from './settings/NotificationSetting';
 import { ReferralSetting } from './settings/ReferralSetting';
 import { StudentCredentialDes } from './settings/StudentCredentialDes';
 import { RecruitmentPoster } from './promotion/RecruitmentPoster';
-import { type RouterStackScreenItem, screen } from '../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../services/navigation/routeGroup';
 import { StudentCountSearch } from './students/list/StudentCountSearch';
 import { StudentStatistics } from './students/statistics/StudentStatistics';
 import { TRouterNameEnum_Training as Route } from './routes';

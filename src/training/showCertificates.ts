@@ -1,5 +1,5 @@
-import { confirm } from '../services/confirm';
-import type { Navigation } from '../services/navigation';
+import { confirm } from '../services/feedback/confirm';
+import type { Navigation } from '../services/navigation/navigation';
 import { pageTool } from '../services/publicTool/pageTool';
 import type { CourseRecord } from './records';
 

@@ -2,7 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PublicChooseBtn, type CheckedStyle } from '../kit/buttons/PublicChooseBtn';
 import { Grid } from '../kit/Grid';
 import { usePages } from '../kit/list/usePages';
-import { loadMissing, useLoad } from '../kit/useLoad';
+import { loadMissing, useLoad } from '../kit/loading/useLoad';
 import { useOneOf } from '../kit/useOneOf';
 import { viewStyle } from '../look/viewStyle';
 import { sortBy } from '../services/request/page';

@@ -1,11 +1,11 @@
-import { urlsOf } from '../services/urlTable';
+import { urlsOf } from '../services/navigation/urlTable';
 import { appConfig } from '../config/appConfig';
-import { myShop } from '../services/session';
-import { dayjs } from '../services/dates';
-import { isSame } from '../services/isSame';
+import { myShop } from '../services/login/session';
+import { dayjs } from '../services/values/dates';
+import { isSame } from '../services/values/isSame';
 import { OperateStatisticsModuleEnum } from '../services/enums';
 import { queryCode, storeContent } from '../services/publicTool/qrCodeTool';
-import type { IdCardFacts } from '../services/readDocument';
+import type { IdCardFacts } from '../services/pictures/readDocument';
 import { given } from '../services/request/envelope';
 import { sortBy, type Page, type PageQuery } from '../services/request/page';
 import { ask, change, request, set, tell } from '../services/request/request';

@@ -39,7 +39,7 @@ export const TRouterNameEnum_AuntManage = {
   SelectNativePlace: 'SelectNativePlace',
 } as const;
 
-declare module '../services/routeGroup' {
+declare module '../services/navigation/routeGroup' {
   interface RouteParams {
     AuntManage: undefined;
     AuntDetail: {

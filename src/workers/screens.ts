@@ -1,5 +1,5 @@
-import { getAuntCallName } from '../services/auntCallName';
-import { type RouterStackScreenItem, screen } from '../services/routeGroup';
+import { getAuntCallName } from '../services/login/auntCallName';
+import { type RouterStackScreenItem, screen } from '../services/navigation/routeGroup';
 import { AuntFilter } from './choosers/AuntFilter';
 import { AuntFilterNew } from './choosers/AuntFilterNew';
 import { AuntFilterResult } from './choosers/AuntFilterResult';

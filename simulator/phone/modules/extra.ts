@@ -1,4 +1,4 @@
-import type { NativePages } from '../../../src/services/hostPages';
+import type { NativePages } from '../../../src/services/nativeAPI/hostPages';
 import type { HostModule } from '../hostModule';
 import { showHostLoading } from '../hostLoading';
 import { showNotice } from '../notice';

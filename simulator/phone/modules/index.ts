@@ -1,4 +1,4 @@
-import type { HostModules } from '../../../src/services/hostModules';
+import type { HostModules } from '../../../src/services/host/hostModules';
 import type { HostModule } from '../hostModule';
 import { base } from './base';
 import { extra } from './extra';

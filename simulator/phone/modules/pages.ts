@@ -1,4 +1,4 @@
-import type { NativePages } from '../../../src/services/hostPages';
+import type { NativePages } from '../../../src/services/nativeAPI/hostPages';
 import { editOwnPicture, signByHand } from './choosing';
 
 type Page<Name extends keyof NativePages> = (

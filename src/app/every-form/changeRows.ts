@@ -21,10 +21,10 @@ import { ChoiceChip } from '../../kit/form/items/ChoiceChip';
 import { ChipsRow, ChooseRow } from '../../kit/form/rows';
 import { TextInput, TouchableOpacity } from '../../look/primitives';
 import { ItemChips } from '../../shared/books/ItemChips';
-import { dayjs } from '../../services/dates';
+import { dayjs } from '../../services/values/dates';
 import { ChoosePickerType } from '../../services/enums';
-import { standOn } from '../../services/pickerData';
-import type { RouteName } from '../../services/routeGroup';
+import { standOn } from '../../services/values/pickerData';
+import type { RouteName } from '../../services/navigation/routeGroup';
 
 /*
  * What a form shows, it sends: changes each row of a form or a filter once, and looks whether the

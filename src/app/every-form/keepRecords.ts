@@ -3,7 +3,7 @@ import { resources } from '../../../simulator/backend/resources';
 import { after, openScreen, tap } from '../../../simulator/phone/openScreen';
 import type { Handler } from '../../../simulator/backend/handlers';
 import samples from '../../../simulator/phone/routeSamples.json';
-import type { RouteName } from '../../services/routeGroup';
+import type { RouteName } from '../../services/navigation/routeGroup';
 import { lostRows, refuse, type Sending } from './changeRows';
 
 /*

@@ -6,7 +6,7 @@ import { ScrollView } from 'react-native';
 import { after, openScreen, routes, type OpenOptions } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import samples from '../../../simulator/phone/routeSamples.json';
-import type { RouteName } from '../../services/routeGroup';
+import type { RouteName } from '../../services/navigation/routeGroup';
 import { Text } from '../../look/primitives';
 import { homeTabs } from '../homeTabs';
 import { navigationScreens } from '../screenList';

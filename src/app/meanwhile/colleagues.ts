@@ -2,8 +2,8 @@ import { StackActions } from '@react-navigation/native';
 import { resources } from '../../../simulator/backend/resources';
 import { after, openScreen, tap, type OpenOptions } from '../../../simulator/phone/openScreen';
 import samples from '../../../simulator/phone/routeSamples.json';
-import { navigationRef } from '../../services/navigationRef';
-import type { RouteName } from '../../services/routeGroup';
+import { navigationRef } from '../../services/navigation/navigationRef';
+import type { RouteName } from '../../services/navigation/routeGroup';
 import { laidOver } from '../every-form/keepRecords';
 
 /*

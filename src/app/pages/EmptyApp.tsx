@@ -5,7 +5,7 @@ import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { navBarToStatusBar } from '../../look/device';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { goBack, type ScreenProps } from '../../services/navigation';
+import { goBack, type ScreenProps } from '../../services/navigation/navigation';
 
 /** Stands in for a first route that the stack does not hold. */
 export function EmptyApp({ navigation }: ScreenProps<'EmptyApp'>) {

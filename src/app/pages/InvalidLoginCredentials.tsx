@@ -2,12 +2,12 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { settings } from '../../config/settings';
-import { globalValueConfig } from '../../services/globalValueConfig';
-import { callHost } from '../../services/hostCall';
+import { globalValueConfig } from '../../services/login/globalValueConfig';
+import { callHost } from '../../services/host/hostCall';
 import { ofPage } from '../../services/nativeAPI/outcome';
-import { navigateReset } from '../../services/navigation';
-import { navigationRef } from '../../services/navigationRef';
-import { tellFailure } from '../../services/tellFailure';
+import { navigateReset } from '../../services/navigation/navigation';
+import { navigationRef } from '../../services/navigation/navigationRef';
+import { tellFailure } from '../../services/feedback/tellFailure';
 
 /** On Android the host holds the login: it logs out and ends the instance itself. */
 function loginAgain() {

@@ -1,11 +1,11 @@
 import { CommonActions } from '@react-navigation/native';
 import { frontInstance, stackOf, watchInstances, type Instance } from '../../look/layer/instances';
 import { message } from '../../services/eventChannel';
-import { isSame } from '../../services/isSame';
-import { isSignedOut } from '../../services/loginAgain';
+import { isSame } from '../../services/values/isSame';
+import { isSignedOut } from '../../services/navigation/loginAgain';
 import { fetchMissingToken } from '../../services/request/request';
-import { isTokenSure, me } from '../../services/session';
-import { beforeLosing } from '../../services/unsaved';
+import { isTokenSure, me } from '../../services/login/session';
+import { beforeLosing } from '../../services/navigation/unsaved';
 
 /** A page that the host opens. It has no key while the user is asked what it may close. */
 interface Arrival {

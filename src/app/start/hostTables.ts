@@ -3,7 +3,7 @@ import { MessageGotoRouteConfig } from '../../home/messages/messageGotoRouteConf
 import { TRouterNameEnum_SchedulingList } from '../../operations/schedule/routes';
 import { TRouterNameEnum_SignInCenter } from '../../operations/sign-in/routes';
 import { TRouterNameEnum_FindAunt } from '../../recruitment/routes';
-import { globalValueConfig } from '../../services/globalValueConfig';
+import { globalValueConfig } from '../../services/login/globalValueConfig';
 import { settings } from '../../config/settings';
 import { TRouterNameEnum_Training_LiveClass } from '../../training/live/routes';
 

@@ -1,14 +1,14 @@
 import { messageGoto } from '../../home/messages/messageGoto';
 import { buildConfig } from '../../config/buildConfig';
-import { globalValueConfig } from '../../services/globalValueConfig';
+import { globalValueConfig } from '../../services/login/globalValueConfig';
 import { settings } from '../../config/settings';
-import { callHost, hostOperation } from '../../services/hostCall';
-import { onHostEvent } from '../../services/hostEvents';
-import { isSame } from '../../services/isSame';
-import { getLoginInfo } from '../../services/loginStorage';
-import { outside } from '../../services/outside';
+import { callHost, hostOperation } from '../../services/host/hostCall';
+import { onHostEvent } from '../../services/host/hostEvents';
+import { isSame } from '../../services/values/isSame';
+import { getLoginInfo } from '../../services/login/loginStorage';
+import { outside } from '../../services/navigation/outside';
 import { http } from '../../services/request/http';
-import { myToken } from '../../services/session';
+import { myToken } from '../../services/login/session';
 import type { TokenRecord } from './launch';
 
 /** Restores the stored login; a launch token stands where none is stored. */

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { appConfig } from '../../config/appConfig';
 import { settings } from '../../config/settings';
-import { globalValueConfig } from '../../services/globalValueConfig';
+import { globalValueConfig } from '../../services/login/globalValueConfig';
 import { deviceInfo } from '../../services/nativeAPI/deviceInfo';
 import { appTool } from '../../services/publicTool/appTool';
 

@@ -7,16 +7,16 @@ import {
   useInstance,
   type Instance,
 } from '../../look/layer/instances';
-import { hostModule } from '../../services/hostCall';
-import { onHostEvent, type HostEvents } from '../../services/hostEvents';
-import { tellRouteDrawn } from '../../services/hostPages';
-import { navigateReset } from '../../services/navigation';
-import { navigationRef } from '../../services/navigationRef';
-import { outside } from '../../services/outside';
-import { doubtToken } from '../../services/session';
+import { hostModule } from '../../services/host/hostCall';
+import { onHostEvent, type HostEvents } from '../../services/host/hostEvents';
+import { tellRouteDrawn } from '../../services/nativeAPI/hostPages';
+import { navigateReset } from '../../services/navigation/navigation';
+import { navigationRef } from '../../services/navigation/navigationRef';
+import { outside } from '../../services/navigation/outside';
+import { doubtToken } from '../../services/login/session';
 import { HOME_TABS } from '../../services/publicTool/pageTool';
-import { beforeLosing } from '../../services/unsaved';
-import { withoutNulls } from '../../services/withoutNulls';
+import { beforeLosing } from '../../services/navigation/unsaved';
+import { withoutNulls } from '../../services/values/withoutNulls';
 import { navigationRouters } from '../screenList';
 import { knownRoute, replaceCertificate, type RouteChoice } from './firstRoute';
 import { followUser } from './formerPages';

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { appConfig } from '../../config/appConfig';
-import { takeLaunchedLogin } from '../../services/loginStorage';
-import { beginLogin, doubtToken, learn, me, myCompany } from '../../services/session';
+import { takeLaunchedLogin } from '../../services/login/loginStorage';
+import { beginLogin, doubtToken, learn, me, myCompany } from '../../services/login/session';
 import type { LaunchProperties } from './launch';
 
 function copyAppConfig({ appConfig: given }: LaunchProperties) {

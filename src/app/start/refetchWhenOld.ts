@@ -1,5 +1,5 @@
 import { AppState } from 'react-native';
-import { dayjs, daysAhead } from '../../services/dates';
+import { dayjs, daysAhead } from '../../services/values/dates';
 import { refetchAll, retryFailed } from '../../services/request/changes';
 
 /** Milliseconds in other apps after which what was read before is asked again. */

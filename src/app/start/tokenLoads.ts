@@ -4,7 +4,7 @@ import { appTool } from '../../services/publicTool/appTool';
 import { loadCustomerApp } from '../../services/publicTool/shop';
 import { refetchAll } from '../../services/request/changes';
 import { LOGIN_ENDED } from '../../services/request/envelope';
-import { myToken } from '../../services/session';
+import { myToken } from '../../services/login/session';
 import { readMe } from '../../services/staff';
 
 const FIRST_PAUSE = 3000;

@@ -6,7 +6,7 @@ import { Line } from '../../kit/Line';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { isSame } from '../../services/isSame';
+import { isSame } from '../../services/values/isSame';
 import { _getAddr } from '../pieces/addressText';
 import { WhiteBtns } from '../pieces/SmallButtons';
 import type { ClientAddress } from '../../shared/address/clientAddress';

@@ -4,7 +4,7 @@ import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages, type Pages } from '../../kit/list/usePages';
 import { viewStyle } from '../../look/viewStyle';
-import type { Navigation } from '../../services/navigation';
+import type { Navigation } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
 import { askNobody, queryAddresses } from './api';

@@ -1,7 +1,7 @@
 import type { Pages } from '../../kit/list/usePages';
-import { useSend } from '../../kit/useSend';
-import { isSame } from '../../services/isSame';
-import type { Navigation } from '../../services/navigation';
+import { useSend } from '../../kit/sending/useSend';
+import { isSame } from '../../services/values/isSame';
+import type { Navigation } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
 import type { ClientAddress } from '../../shared/address/clientAddress';

@@ -1,12 +1,12 @@
 import { ScrollView, View } from 'react-native';
 import { WhiteTabBar } from '../../kit/bars/WhiteTabBar';
 import { TabView } from '../../kit/bars/TabView';
-import { Loaded } from '../../kit/Loaded';
+import { Loaded } from '../../kit/loading/Loaded';
 import { viewStyle } from '../../look/viewStyle';
-import { useLoad } from '../../kit/useLoad';
-import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
-import { yuanOf } from '../../services/money';
-import type { ScreenProps } from '../../services/navigation';
+import { useLoad } from '../../kit/loading/useLoad';
+import { useNavigatorBgColor } from '../../kit/bars/useNavigatorBgColor';
+import { yuanOf } from '../../services/values/money';
+import type { ScreenProps } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { queryClient } from './api';
 import { CardOne, CardTwo } from './ValueCards';

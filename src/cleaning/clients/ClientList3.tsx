@@ -1,7 +1,7 @@
 import { PagedRows } from '../../kit/list/PagedRows';
 import { sortBy } from '../../services/request/page';
 import { usePages } from '../../kit/list/usePages';
-import type { Navigation } from '../../services/navigation';
+import type { Navigation } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { askNobody } from './api';
 import { queryWorkOrders, type WorkOrderFilters } from '../visits/api';

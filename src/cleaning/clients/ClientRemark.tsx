@@ -1,6 +1,6 @@
 import { viewStyle } from '../../look/viewStyle';
-import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
-import type { ScreenProps } from '../../services/navigation';
+import { useNavigatorBgColor } from '../../kit/bars/useNavigatorBgColor';
+import type { ScreenProps } from '../../services/navigation/navigation';
 import { RemarkForm } from '../pieces/RemarkForm';
 import { queryClient, updateClientRemark } from './api';
 

@@ -6,7 +6,7 @@ import { sortBy } from '../../services/request/page';
 import { usePages } from '../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import type { Navigation } from '../../services/navigation';
+import type { Navigation } from '../../services/navigation/navigation';
 import { queryClients } from './api';
 import { ClientSearchBar, OneLine } from '../pieces/ClientSearchBar';
 import { ClientCard } from './ClientCard';

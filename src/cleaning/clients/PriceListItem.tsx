@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { isSame } from '../../services/isSame';
-import { signed, yuanOf } from '../../services/money';
+import { isSame } from '../../services/values/isSame';
+import { signed, yuanOf } from '../../services/values/money';
 import type { OfflineBookkeepEntry } from './records';
 
 /** A movement of a client's account. */

@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { after, openScreen, shown, tap, toasts, type } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
-import { navigationRef } from '../../services/navigationRef';
+import { navigationRef } from '../../services/navigation/navigationRef';
 
 const RECHARGE = '/b/customerofflineaccount/rechargeOffline';
 const DEDUCT = '/b/customerofflineaccount/deductOffline';

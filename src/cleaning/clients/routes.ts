@@ -10,7 +10,7 @@ export const TRouterNameEnum_Cleaning_ClueDetail = {
   ClientRemark: 'ClientRemark',
 } as const;
 
-declare module '../../services/routeGroup' {
+declare module '../../services/navigation/routeGroup' {
   interface RouteParams {
     ClientDetail: { id: Id };
     ClientBalance: { id: Id };

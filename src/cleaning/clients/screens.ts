@@ -1,4 +1,4 @@
-import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../services/navigation/routeGroup';
 import { ClientBalance } from './ClientBalance';
 import { ClientBalanceRecharge } from './ClientBalanceRecharge';
 import { ClientCoupon } from './ClientCoupon';

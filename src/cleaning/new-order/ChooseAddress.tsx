@@ -1,4 +1,4 @@
-import { leaveWith, type ScreenProps } from '../../services/navigation';
+import { leaveWith, type ScreenProps } from '../../services/navigation/navigation';
 import { AddressList } from '../clients/AddressList';
 import { AddrListItem } from './AddrListItem';
 

@@ -6,7 +6,7 @@ import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { leaveWith, type ScreenProps } from '../../services/navigation';
+import { leaveWith, type ScreenProps } from '../../services/navigation/navigation';
 import { queryServiceItems } from '../service-items/api';
 import { TallTabBar } from '../pieces/TallTabBar';
 import type { ServiceItem } from '../service-items/records';

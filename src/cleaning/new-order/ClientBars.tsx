@@ -3,7 +3,7 @@ import { Button } from '../../kit/buttons/Button';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { RowArrow } from '../../kit/RowArrow';
 import { viewStyle } from '../../look/viewStyle';
-import type { Navigation } from '../../services/navigation';
+import type { Navigation } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { ValetDraft } from './valetDraft';
 import type { ClientAddress } from '../../shared/address/clientAddress';

@@ -1,7 +1,7 @@
 import { ChooseRow, PhoneRow, PlaceRow, TextRow } from '../../kit/form/rows';
 import { placeFields } from '../pieces/addressText';
 import { FormRows } from '../../kit/form/FormPage';
-import type { Navigation } from '../../services/navigation';
+import type { Navigation } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { clientFields, type ValetDraft } from './valetDraft';
 

@@ -3,10 +3,10 @@ import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { placeFields } from '../pieces/addressText';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { PhoneRow, PlaceRow, TextRow } from '../../kit/form/rows';
-import { WhyEmpty } from '../../kit/Loaded';
+import { WhyEmpty } from '../../kit/loading/Loaded';
 import { useForm } from '../../kit/form/useForm';
-import { useLoad } from '../../kit/useLoad';
-import type { ScreenProps } from '../../services/navigation';
+import { useLoad } from '../../kit/loading/useLoad';
+import type { ScreenProps } from '../../services/navigation/navigation';
 import { addAddress, queryAddress, updateAddress } from '../clients/api';
 import type { AddressBody, ClientAddress } from '../../shared/address/clientAddress';
 

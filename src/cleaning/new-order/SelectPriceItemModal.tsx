@@ -4,7 +4,7 @@ import { Line } from '../../kit/Line';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { TitledSheet } from '../pieces/TitledSheet';
 import { viewStyle } from '../../look/viewStyle';
-import { yuanOf } from '../../services/money';
+import { yuanOf } from '../../services/values/money';
 import type { ServiceItem, ServicePrice } from '../service-items/records';
 
 interface SelectPriceItemModalProps {

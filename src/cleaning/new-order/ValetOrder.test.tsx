@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
 import { after, openScreen, shown, tap, toasts, type } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
-import { navigationRef } from '../../services/navigationRef';
+import { navigationRef } from '../../services/navigation/navigationRef';
 
 const CREATE = '/b/order/createInsteadOrder';
 const PAY_INFO = '/b/order/updatePayInfo';

@@ -34,7 +34,7 @@ export interface ChosenProject {
   contents?: ServiceItem['packagePublishRelVoList'];
 }
 
-declare module '../../services/routeGroup' {
+declare module '../../services/navigation/routeGroup' {
   interface RouteParams {
     ValetOrder: { id?: Id; addressId?: Id; orderId?: Id } | undefined;
     AddLink: { callback?: (client: LinkedClient) => void };

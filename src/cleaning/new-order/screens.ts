@@ -1,4 +1,4 @@
-import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../services/navigation/routeGroup';
 import { AddLink } from './AddLink';
 import { ChooseAddress } from './ChooseAddress';
 import { ChooseProject } from './ChooseProject';

@@ -1,14 +1,18 @@
 import { useState } from 'react';
 import { useForm } from '../../kit/form/useForm';
-import { askMeanwhile, isWanted } from '../../services/confirm';
+import { askMeanwhile, isWanted } from '../../services/feedback/confirm';
 import { silentFailure } from '../../services/failure';
-import { isSameRecord } from '../../services/isSameRecord';
-import { goBackIfShown, leaveWhenShown, type Navigation } from '../../services/navigation';
-import type { ParamsOf } from '../../services/routeGroup';
-import { readSum } from '../../services/typedNumber';
+import { isSameRecord } from '../../services/values/isSameRecord';
+import {
+  goBackIfShown,
+  leaveWhenShown,
+  type Navigation,
+} from '../../services/navigation/navigation';
+import type { ParamsOf } from '../../services/navigation/routeGroup';
+import { readSum } from '../../services/values/typedNumber';
 import { useClientBalance } from '../clients/useClientBalance';
 import type { Id } from '../../services/request/sent';
-import { useSend } from '../../kit/useSend';
+import { useSend } from '../../kit/sending/useSend';
 import { createInsteadOrder } from './api';
 import { bookPayment, storePayment } from '../orders/bookPayment';
 import { PayQrcodeModal } from '../pieces/PayQrcodeModal';

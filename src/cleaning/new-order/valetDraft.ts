@@ -1,8 +1,8 @@
 import { refusalOfCount } from '../../kit/buttons/useCount';
-import { isSame } from '../../services/isSame';
-import { yuanOf } from '../../services/money';
+import { isSame } from '../../services/values/isSame';
+import { yuanOf } from '../../services/values/money';
 import type { Id, SentText } from '../../services/request/sent';
-import { fenToSend } from '../../services/typedNumber';
+import { fenToSend } from '../../services/values/typedNumber';
 import { BY_HAND, type PayAccount } from '../../shared/books/books';
 import type { InsteadOrder } from './api';
 import type { ChosenProject, LinkedClient } from './routes';

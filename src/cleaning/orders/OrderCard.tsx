@@ -6,7 +6,7 @@ import { Line } from '../../kit/Line';
 import { Text } from '../../look/primitives';
 import { glyphs, type Glyph } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { yuanOf } from '../../services/money';
+import { yuanOf } from '../../services/values/money';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { spacedAddress } from '../pieces/addressText';
 import { Badge, CardButtons, GlyphLines } from '../pieces/CardRows';

@@ -1,4 +1,4 @@
-import type { ScreenProps } from '../../services/navigation';
+import type { ScreenProps } from '../../services/navigation/navigation';
 import { queryOrder } from '../../shared/order/api';
 import { updateAfterSaleRemark } from './api';
 import { RemarkForm } from '../pieces/RemarkForm';

@@ -4,8 +4,8 @@ import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { isSame } from '../../services/isSame';
-import { leaveWith, type ScreenProps } from '../../services/navigation';
+import { isSame } from '../../services/values/isSame';
+import { leaveWith, type ScreenProps } from '../../services/navigation/navigation';
 import { queryEmployees, shopOfAll } from '../../services/staff';
 
 /** Chooses the employee who is credited with a sale. */

@@ -1,5 +1,5 @@
 import { failureOf } from '../../services/failure';
-import { queryPayment } from '../../services/payment';
+import { queryPayment } from '../../services/payment/payment';
 import { payOrderByOffline, updatePayInfo } from './api';
 import { UNPAID } from './orderStates';
 import { stillInState } from './stillInState';

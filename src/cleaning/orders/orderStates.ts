@@ -1,4 +1,4 @@
-import { isSame } from '../../services/isSame';
+import { isSame } from '../../services/values/isSame';
 import type { OrderRecord } from '../../shared/order/api';
 import { textOf } from '../clients/states';
 

@@ -15,7 +15,7 @@ interface Employee {
   name: string;
 }
 
-declare module '../../services/routeGroup' {
+declare module '../../services/navigation/routeGroup' {
   interface RouteParams {
     AdditionalInfo: { orderInfo: OrderRecord };
     CleanOrderDetail: { orderId: Id };

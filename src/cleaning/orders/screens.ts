@@ -1,4 +1,4 @@
-import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../services/navigation/routeGroup';
 import { AdditionalInfo } from './AdditionalInfo';
 import { CleanOrderDetail } from './CleanOrderDetail';
 import { CollectMoney } from './CollectMoney';

@@ -1,6 +1,6 @@
-import { isSame } from '../../services/isSame';
+import { isSame } from '../../services/values/isSame';
 import type { Id } from '../../services/request/sent';
-import { stillAs } from '../../services/stillAs';
+import { stillAs } from '../../services/request/stillAs';
 import { queryOrder, type OrderRecord } from '../../shared/order/api';
 import { isPackage, orderStateText, UNPAID } from './orderStates';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { useLoad } from '../../kit/useLoad';
-import { MessageTips } from '../../services/MessageTips';
+import { useLoad } from '../../kit/loading/useLoad';
+import { MessageTips } from '../../services/feedback/MessageTips';
 import { addOrderSource, queryOrderSources } from './api';
 import { OrderSourceSheet } from './OrderSourceSheet';
 

@@ -1,10 +1,10 @@
 import { Fragment, isValidElement, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Line } from '../../kit/Line';
-import { RetryText } from '../../kit/Loaded';
+import { RetryText } from '../../kit/loading/Loaded';
 import { Text } from '../../look/primitives';
 import { ValueRow } from '../../kit/ValueRow';
-import type { Load } from '../../kit/useLoad';
+import type { Load } from '../../kit/loading/useLoad';
 import { viewStyle } from '../../look/viewStyle';
 import type { Page } from '../../services/request/page';
 import type { SentText } from '../../services/request/sent';

@@ -1,9 +1,9 @@
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { NotesRow } from '../../kit/form/rows';
 import { useForm } from '../../kit/form/useForm';
-import { WhyEmpty } from '../../kit/Loaded';
-import { useLoad } from '../../kit/useLoad';
-import type { Navigation } from '../../services/navigation';
+import { WhyEmpty } from '../../kit/loading/Loaded';
+import { useLoad } from '../../kit/loading/useLoad';
+import type { Navigation } from '../../services/navigation/navigation';
 import { BottomConfirmBar } from './BottomConfirmBar';
 
 interface RemarkFormProps<Noted> {

@@ -1,5 +1,5 @@
 import type { MapAddress } from '../../kit/map/places';
-import { dayjs } from '../../services/dates';
+import { dayjs } from '../../services/values/dates';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { ClientAddress } from '../../shared/address/clientAddress';
 

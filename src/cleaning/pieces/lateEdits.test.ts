@@ -1,4 +1,4 @@
-import { dayjs } from '../../services/dates';
+import { dayjs } from '../../services/values/dates';
 import { mayStillEdit } from './lateEdits';
 
 afterEach(() => jest.useRealTimers());

@@ -1,4 +1,4 @@
-import { dayjs } from '../../services/dates';
+import { dayjs } from '../../services/values/dates';
 import { timeTool } from '../../services/publicTool/timeTool';
 
 const LAST_DAY = 10;

@@ -1,5 +1,5 @@
-import { useLoad } from '../../kit/useLoad';
-import { isSame } from '../../services/isSame';
+import { useLoad } from '../../kit/loading/useLoad';
+import { isSame } from '../../services/values/isSame';
 import { queryPayAccounts } from '../../shared/books/api';
 import type { PayAccount } from '../../shared/books/books';
 

@@ -4,8 +4,8 @@ import { Line } from '../../kit/Line';
 import { ListEmptyView } from '../../kit/list/ListEmptyView';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { isSame } from '../../services/isSame';
-import { leaveWith, type ScreenProps } from '../../services/navigation';
+import { isSame } from '../../services/values/isSame';
+import { leaveWith, type ScreenProps } from '../../services/navigation/navigation';
 
 /** Chooses one of a work order's workers. */
 export function ChooseAuntBySimple({ navigation, route }: ScreenProps<'ChooseAuntBySimple'>) {

@@ -1,4 +1,4 @@
-import { urlsOf } from '../../services/urlTable';
+import { urlsOf } from '../../services/navigation/urlTable';
 import { type Page, sortBy } from '../../services/request/page';
 import { ask } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';

@@ -1,6 +1,6 @@
-import { isMobile } from '../../services/checks';
+import { isMobile } from '../../services/values/checks';
 import type { Id } from '../../services/request/sent';
-import { readSum } from '../../services/typedNumber';
+import { readSum } from '../../services/values/typedNumber';
 import { PAID, RECEIVED, type PayAccount } from '../../shared/books/books';
 import { queryAuntByPhone, queryClueByPhone } from './api';
 import { ReceiptPaymentType } from './ReceiptPaymentType';

@@ -6,7 +6,7 @@ export const TRouterNameEnum_ReceiptPayment = {
   ChooseAuntBySimple: 'ChooseAuntBySimple',
 } as const;
 
-declare module '../../services/routeGroup' {
+declare module '../../services/navigation/routeGroup' {
   interface RouteParams {
     MoreCollectMoney:
       | {

@@ -1,4 +1,4 @@
-import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../services/navigation/routeGroup';
 import { ChooseAuntBySimple } from './ChooseAuntBySimple';
 import { MoreCollectMoney } from './MoreCollectMoney';
 import { TRouterNameEnum_ReceiptPayment as Route } from './routes';

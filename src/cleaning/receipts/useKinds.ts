@@ -1,7 +1,7 @@
 import { askForKind } from '../../shared/books/askForKind';
 import { addLabel, queryLabels, type LabelType } from '../../shared/labels/api';
-import { useLoad } from '../../kit/useLoad';
-import { tellFailure } from '../../services/tellFailure';
+import { useLoad } from '../../kit/loading/useLoad';
+import { tellFailure } from '../../services/feedback/tellFailure';
 
 /** Ends a line of kinds. */
 export const ADD = '+添加';

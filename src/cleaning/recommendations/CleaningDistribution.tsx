@@ -10,15 +10,15 @@ import { Image, Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { appConfig } from '../../config/appConfig';
 import { Failure } from '../../services/failure';
-import { globalValueConfig } from '../../services/globalValueConfig';
+import { globalValueConfig } from '../../services/login/globalValueConfig';
 import { settings } from '../../config/settings';
 import { MiniProgramType } from '../../services/enums';
 import { share } from '../../services/nativeAPI/share';
-import { yuanOf } from '../../services/money';
+import { yuanOf } from '../../services/values/money';
 import { appTool } from '../../services/publicTool/appTool';
 import { awaitCustomerApp } from '../../services/publicTool/shop';
 import { readMe } from '../../services/staff';
-import { useSend } from '../../kit/useSend';
+import { useSend } from '../../kit/sending/useSend';
 import {
   checkMicroStore,
   type DistributedService,

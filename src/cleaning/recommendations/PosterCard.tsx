@@ -3,8 +3,8 @@ import { Image, Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { type Poster, PosterView } from '../../kit/usePoster';
 import { settings } from '../../config/settings';
-import { yuanOf } from '../../services/money';
-import { firstGraphemes } from '../../services/graphemes';
+import { yuanOf } from '../../services/values/money';
+import { firstGraphemes } from '../../services/values/graphemes';
 import type { DistributedService } from './api';
 import type { Sharer } from './ServicePoster';
 

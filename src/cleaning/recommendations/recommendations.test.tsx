@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { after, openScreen, tap, toasts, type } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
-import { navigationRef } from '../../services/navigationRef';
+import { navigationRef } from '../../services/navigation/navigationRef';
 
 const CODE = '/b/wechatminiwxa/getCustomerCodeUnlimit';
 const codes = () => screen.getByLabelText('小程序码').props.source?.uri ?? '';

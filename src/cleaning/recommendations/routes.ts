@@ -2,7 +2,7 @@ export const TRouterNameEnum_CleaningDistribution = {
   CleaningDistribution: 'CleaningDistribution',
 } as const;
 
-declare module '../../services/routeGroup' {
+declare module '../../services/navigation/routeGroup' {
   interface RouteParams {
     CleaningDistribution: undefined;
   }

@@ -1,4 +1,4 @@
-import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../services/navigation/routeGroup';
 import { CleaningDistribution } from './CleaningDistribution';
 import { TRouterNameEnum_CleaningDistribution as Route } from './routes';
 

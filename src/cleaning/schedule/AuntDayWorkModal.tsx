@@ -9,7 +9,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { settings } from '../../config/settings';
 import type { AuntCleanServiceSchedule } from './api';
 import { timeWithDay, type ScheduleDay, type ScheduleItem } from './scheduleDays';
-import { shortened } from '../../services/graphemes';
+import { shortened } from '../../services/values/graphemes';
 
 interface AuntDayWorkModalProps {
   visiable: boolean;

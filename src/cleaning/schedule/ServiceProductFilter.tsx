@@ -1,8 +1,8 @@
 import { matches, toggled, type Choice } from '../../kit/form/items/choice';
 import { SelectBoxSheet } from '../../kit/form/items/SelectBoxSheet';
 import { useFollowedState } from '../../kit/form/useFollowedState';
-import { useRetryAtOpening } from '../../kit/useRetryAtOpening';
-import { useLoad } from '../../kit/useLoad';
+import { useRetryAtOpening } from '../../kit/loading/useRetryAtOpening';
+import { useLoad } from '../../kit/loading/useLoad';
 import { queryServiceProducts } from '../service-items/api';
 import type { ServiceProduct } from '../service-items/records';
 

@@ -1,4 +1,4 @@
-import { dayjs, daysAhead } from '../../services/dates';
+import { dayjs, daysAhead } from '../../services/values/dates';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { AuntCleanServiceSchedule } from './api';
 

@@ -6,7 +6,7 @@ import { usePages } from '../../kit/list/usePages';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { settings } from '../../config/settings';
-import { leaveWith, whenShown, type ScreenProps } from '../../services/navigation';
+import { leaveWith, whenShown, type ScreenProps } from '../../services/navigation/navigation';
 import { queryServiceIcons } from './api';
 
 /** The colours of the icons: their codes, and the names of their pictures, with "ac-" before the chosen one. */

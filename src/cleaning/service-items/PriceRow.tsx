@@ -6,8 +6,8 @@ import { Text, TouchableOpacity } from '../../look/primitives';
 import { useListSheet } from '../../kit/sheets/useListSheet';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import type { Load } from '../../kit/useLoad';
-import { isSame } from '../../services/isSame';
+import type { Load } from '../../kit/loading/useLoad';
+import { isSame } from '../../services/values/isSame';
 import type { Id } from '../../services/request/sent';
 import type { queryUnitList } from './api';
 

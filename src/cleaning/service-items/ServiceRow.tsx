@@ -4,8 +4,8 @@ import { Icon } from '../../look/Icon';
 import { Image, Text } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { isSame } from '../../services/isSame';
-import { yuanOf } from '../../services/money';
+import { isSame } from '../../services/values/isSame';
+import { yuanOf } from '../../services/values/money';
 import type { ServiceItem } from './records';
 
 /** The back end's codes: of placements, which have no price, and of services sold by the unit. */

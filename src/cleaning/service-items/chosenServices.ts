@@ -1,4 +1,4 @@
-import { isSame } from '../../services/isSame';
+import { isSame } from '../../services/values/isSame';
 import type { SentText } from '../../services/request/sent';
 import type { ChosenService, ServicePrice } from './records';
 

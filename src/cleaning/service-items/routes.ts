@@ -8,7 +8,7 @@ export const TRouterNameEnum_Cleaning_ServiceItem = {
   ViewService: 'ViewService',
 } as const;
 
-declare module '../../services/routeGroup' {
+declare module '../../services/navigation/routeGroup' {
   interface RouteParams {
     AddServiceItem: { id?: Id; callback?: () => void } | undefined;
     ChooseIcon: { callback?: (url: string) => void };

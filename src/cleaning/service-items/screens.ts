@@ -1,4 +1,4 @@
-import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../services/navigation/routeGroup';
 import { AddServiceItem } from './AddServiceItem';
 import { ChooseIcon } from './ChooseIcon';
 import { ChooseService } from './ChooseService';

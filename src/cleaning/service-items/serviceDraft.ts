@@ -1,7 +1,7 @@
-import { isSame } from '../../services/isSame';
-import { yuanOf } from '../../services/money';
+import { isSame } from '../../services/values/isSame';
+import { yuanOf } from '../../services/values/money';
 import type { Id, SentText } from '../../services/request/sent';
-import { fenToSend } from '../../services/typedNumber';
+import { fenToSend } from '../../services/values/typedNumber';
 import type { ServiceItemBody } from './api';
 import type { ChosenService, ServiceItemDetail } from './records';
 import { pricesOf } from './chosenServices';

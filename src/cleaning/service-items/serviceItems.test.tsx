@@ -10,7 +10,7 @@ import {
   toasts,
   type,
 } from '../../../simulator/phone/openScreen';
-import { navigationRef } from '../../services/navigationRef';
+import { navigationRef } from '../../services/navigation/navigationRef';
 
 const ADD = '/b/serviceproject/add';
 const UPDATE = '/b/serviceproject/update';

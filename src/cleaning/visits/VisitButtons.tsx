@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { isSame } from '../../services/isSame';
+import { isSame } from '../../services/values/isSame';
 import { CardButtons } from '../pieces/CardRows';
 import { BlueBtns, WhiteBtns } from '../pieces/SmallButtons';
 import type { CleanServiceOrder } from './records';

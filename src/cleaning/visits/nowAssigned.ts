@@ -1,4 +1,4 @@
-import { isSame } from '../../services/isSame';
+import { isSame } from '../../services/values/isSame';
 import type { CleanServiceOrder } from './records';
 
 /** Those who are to come. A later dispatch replaces the workers of the one before. */

@@ -45,7 +45,7 @@ interface Dispatch {
   updateOrder?: (aunts?: DispatchedAunt[]) => void;
 }
 
-declare module '../../services/routeGroup' {
+declare module '../../services/navigation/routeGroup' {
   interface RouteParams {
     WorkOrderDetail: { serverOrderId: Id; updateOrder?: () => void };
     AuntSelect: Dispatch & {

@@ -1,4 +1,4 @@
-import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../services/navigation/routeGroup';
 import { orderScreens } from '../orders/screens';
 import { EvaluateDetail } from './detail/EvaluateDetail';
 import { WorkOrderDetail } from './detail/WorkOrderDetail';

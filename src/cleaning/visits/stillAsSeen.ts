@@ -1,6 +1,6 @@
-import { yuanOf } from '../../services/money';
+import { yuanOf } from '../../services/values/money';
 import { timeTool } from '../../services/publicTool/timeTool';
-import { stillAs } from '../../services/stillAs';
+import { stillAs } from '../../services/request/stillAs';
 import { STATE_LIST2, textOf } from '../clients/states';
 import { nowAssigned } from './nowAssigned';
 import type { AppointmentSummary } from './routes';

@@ -1,4 +1,4 @@
-import { isSame } from '../../services/isSame';
+import { isSame } from '../../services/values/isSame';
 import { queryAssignableAunts } from './api';
 import type { DispatchedAunt } from './routes';
 

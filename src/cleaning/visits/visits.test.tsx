@@ -9,7 +9,7 @@ import {
   toasts,
 } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
-import { navigationRef } from '../../services/navigationRef';
+import { navigationRef } from '../../services/navigation/navigationRef';
 
 const LIST = '/b/cleanserviceorder/queryPageList';
 const COUNT = '/b/cleanserviceorder/countStatistics';

@@ -1,10 +1,10 @@
 import { Failure } from '../../services/failure';
-import { urlsOf, urlRow } from '../../services/urlTable';
+import { urlsOf, urlRow } from '../../services/navigation/urlTable';
 import type { Page } from '../../services/request/page';
 import { ask, set } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
-import { ofLogin } from '../../services/session';
-import { withoutEmpty } from '../../services/withoutEmpty';
+import { ofLogin } from '../../services/login/session';
+import { withoutEmpty } from '../../services/values/withoutEmpty';
 import type {
   CertAgency,
   CertProduct,

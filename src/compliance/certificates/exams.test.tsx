@@ -15,7 +15,7 @@ import {
 import { phone } from '../../../simulator/phone/phone';
 import { settings } from '../../config/settings';
 import { viewStyle } from '../../look/viewStyle';
-import { navigationRef } from '../../services/navigationRef';
+import { navigationRef } from '../../services/navigation/navigationRef';
 import { refetchAll } from '../../services/request/changes';
 import { examResult } from './home/examResult';
 import { answerText, isRight } from './home/answers';

@@ -8,7 +8,7 @@ export const TRouterNameEnum_Certificate = {
   StudentCertificate: 'StudentCertificate',
 } as const;
 
-declare module '../../services/routeGroup' {
+declare module '../../services/navigation/routeGroup' {
   interface RouteParams {
     Certificate: undefined;
     ExamineDetail: { id: Id; callback?: () => void };

@@ -1,4 +1,4 @@
-import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../services/navigation/routeGroup';
 import { Certificate } from './home/Certificate';
 import { ExamineDetail } from './order/ExamineDetail';
 import { ExamineOrderPostAddress } from './order/ExamineOrderPostAddress';

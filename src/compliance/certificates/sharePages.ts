@@ -1,9 +1,9 @@
-import { globalValueConfig } from '../../services/globalValueConfig';
-import type { ShopInfo } from '../../services/loginRecord';
+import { globalValueConfig } from '../../services/login/globalValueConfig';
+import type { ShopInfo } from '../../services/login/loginRecord';
 import { appTool } from '../../services/publicTool/appTool';
-import type { Navigation } from '../../services/navigation';
+import type { Navigation } from '../../services/navigation/navigation';
 import type { Id } from '../../services/request/sent';
-import { pageAddress } from '../../services/pageAddress';
+import { pageAddress } from '../../services/sharing/pageAddress';
 import { offerPage } from '../../kit/share-popup/offerPage';
 
 /** Offers a page about the signed-in shop's exams. Without the shop there is none. */

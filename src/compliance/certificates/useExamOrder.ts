@@ -1,7 +1,7 @@
-import { useSend } from '../../kit/useSend';
-import { MessageTips } from '../../services/MessageTips';
-import type { Navigation } from '../../services/navigation';
-import { orderResource } from '../../services/payment';
+import { useSend } from '../../kit/sending/useSend';
+import { MessageTips } from '../../services/feedback/MessageTips';
+import type { Navigation } from '../../services/navigation/navigation';
+import { orderResource } from '../../services/payment/payment';
 import type { Id } from '../../services/request/sent';
 import type { ApplyForAuntInfoForm } from './records';
 

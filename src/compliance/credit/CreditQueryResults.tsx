@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Card } from '../../kit/Card';
-import { LoadFailed } from '../../kit/Loaded';
+import { LoadFailed } from '../../kit/loading/Loaded';
 import { viewStyle } from '../../look/viewStyle';
-import { useWayBack } from '../../kit/useWayBack';
-import { goBack, type ScreenProps } from '../../services/navigation';
+import { useWayBack } from '../../kit/leaving/useWayBack';
+import { goBack, type ScreenProps } from '../../services/navigation/navigation';
 import { CreditReportItemList } from './CreditReportItemList';
 import { PersonLines } from './PersonLines';
 import { hasItems, type CreditReport } from '../../shared/credit/records';

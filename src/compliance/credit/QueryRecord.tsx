@@ -12,11 +12,11 @@ import { Image, Text } from '../../look/primitives';
 import { resized } from '../../look/pictures';
 import { StateTag } from '../../kit/StateTag';
 import { viewStyle } from '../../look/viewStyle';
-import { isSame } from '../../services/isSame';
-import type { ScreenProps } from '../../services/navigation';
+import { isSame } from '../../services/values/isSame';
+import type { ScreenProps } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { timeTool } from '../../services/publicTool/timeTool';
-import { holdsMobile } from '../../services/checks';
+import { holdsMobile } from '../../services/values/checks';
 import { queryReports, type ReportListQuery } from './api';
 import type { CreditReport } from '../../shared/credit/records';
 

@@ -1,12 +1,12 @@
-import { urlsOf, urlRow } from '../../services/urlTable';
+import { urlsOf, urlRow } from '../../services/navigation/urlTable';
 import { appConfig } from '../../config/appConfig';
-import { globalValueConfig } from '../../services/globalValueConfig';
+import { globalValueConfig } from '../../services/login/globalValueConfig';
 import { given } from '../../services/request/envelope';
 import type { Page, SortInfo } from '../../services/request/page';
 import { queryPageCode } from '../../services/publicTool/qrCodeTool';
 import { ask, change } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
-import { isSame } from '../../services/isSame';
+import { isSame } from '../../services/values/isSame';
 import { queryNewestReport } from '../../shared/credit/api';
 import { isPaid, type CreditReport } from '../../shared/credit/records';
 

@@ -1,6 +1,6 @@
 import { glyphs, type Glyph } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { isSame } from '../../services/isSame';
+import { isSame } from '../../services/values/isSame';
 import {
   CheckItem,
   CheckResult,

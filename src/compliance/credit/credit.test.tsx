@@ -11,7 +11,7 @@ import {
   type,
 } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
-import { navigationRef } from '../../services/navigationRef';
+import { navigationRef } from '../../services/navigation/navigationRef';
 import type { AuntRecord } from '../../shared/worker/records';
 import { outcomeOf } from './checkTexts';
 import { cardOf } from './resultCards';

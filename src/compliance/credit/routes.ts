@@ -8,7 +8,7 @@ export const TRouterNameEnum_QueryCredit = {
   creditQueryResults: 'creditQueryResults',
 } as const;
 
-declare module '../../services/routeGroup' {
+declare module '../../services/navigation/routeGroup' {
   interface RouteParams {
     queryCredit: {
       cardNo?: string | null;

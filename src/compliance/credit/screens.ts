@@ -1,4 +1,4 @@
-import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../services/navigation/routeGroup';
 import { CreditEnquiry } from './CreditEnquiry';
 import { CreditQueryResults } from './CreditQueryResults';
 import { QueryCredit } from './QueryCredit';

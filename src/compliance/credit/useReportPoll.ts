@@ -1,11 +1,11 @@
 import { useCallback, useRef, useState } from 'react';
 import { useLatest } from '../../kit/useLatest';
-import { useLater } from '../../kit/useLater';
-import { useNewest } from '../../kit/useNewest';
+import { useLater } from '../../kit/time/useLater';
+import { useNewest } from '../../kit/loading/useNewest';
 import { queryReport } from './api';
 import { hasItems, isPaid, type CreditReport } from '../../shared/credit/records';
 import type { Failure } from '../../services/failure';
-import { tellFailure } from '../../services/tellFailure';
+import { tellFailure } from '../../services/feedback/tellFailure';
 
 const AGAIN = 2000;
 

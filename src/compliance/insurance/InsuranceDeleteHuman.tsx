@@ -1,6 +1,6 @@
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
-import { isSame } from '../../services/isSame';
-import type { ScreenProps } from '../../services/navigation';
+import { isSame } from '../../services/values/isSame';
+import type { ScreenProps } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { removeInsured } from './api';
 import { ChangePeoplePage, PeopleCard } from './ChangePeoplePage';

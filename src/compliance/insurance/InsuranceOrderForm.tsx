@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Line } from '../../kit/Line';
-import { LoadFailed } from '../../kit/Loaded';
+import { LoadFailed } from '../../kit/loading/Loaded';
 import { viewStyle } from '../../look/viewStyle';
-import type { Navigation } from '../../services/navigation';
+import type { Navigation } from '../../services/navigation/navigation';
 import { InsuranceTermChooser } from './InsuranceTermChooser';
 import { InsuredPersonBlock } from './InsuredPersonBlock';
 import { takesSeveral, type useInsuranceOrder } from './useInsuranceOrder';

@@ -6,7 +6,7 @@ import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { isSame } from '../../services/isSame';
+import { isSame } from '../../services/values/isSame';
 import { umeng } from '../../services/nativeAPI/umeng';
 import type { InsurancePlan } from './records';
 

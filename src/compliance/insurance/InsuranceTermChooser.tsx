@@ -3,7 +3,7 @@ import { FormLabel } from '../../kit/form/formLook';
 import { ChoiceChip } from '../../kit/form/items/ChoiceChip';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { yuanOf } from '../../services/money';
+import { yuanOf } from '../../services/values/money';
 import { InsuranceConstants } from '../../shared/insurance/InsuranceConstants';
 import { isKnown } from './policyTexts';
 import type { InsuranceTerm } from './records';

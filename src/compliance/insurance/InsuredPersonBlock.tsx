@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { FormLabel } from '../../kit/form/formLook';
 import { viewStyle } from '../../look/viewStyle';
-import { getAuntCallName } from '../../services/auntCallName';
-import type { Navigation } from '../../services/navigation';
+import { getAuntCallName } from '../../services/login/auntCallName';
+import type { Navigation } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { AddPersonLink } from './AddPersonLink';
 import { InsuredPersonItem } from './InsuredPersonItem';

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { Card } from '../../kit/Card';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import type { ScreenProps } from '../../services/navigation';
+import type { ScreenProps } from '../../services/navigation/navigation';
 
 /** A text under its own title. */
 export function TextBrowsePage({ navigation, route }: ScreenProps<'TextBrowsePage'>) {

@@ -1,4 +1,4 @@
-import { urlsOf, urlRow } from '../../services/urlTable';
+import { urlsOf, urlRow } from '../../services/navigation/urlTable';
 import { sortBy, type Page, type SortInfo } from '../../services/request/page';
 import { ask, change } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';

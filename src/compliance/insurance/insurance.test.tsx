@@ -16,9 +16,9 @@ import {
 } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { settings } from '../../config/settings';
-import { navigationRef } from '../../services/navigationRef';
+import { navigationRef } from '../../services/navigation/navigationRef';
 import { refetchAll } from '../../services/request/changes';
-import { learn } from '../../services/session';
+import { learn } from '../../services/login/session';
 import { estimateOf } from './InsuranceAddHuman';
 import { InsuranceConstants } from '../../shared/insurance/InsuranceConstants';
 import type { InsuranceOrderRecord, PolicyPerson } from './records';

@@ -1,13 +1,13 @@
 import { Linking, Platform } from 'react-native';
 import { settings } from '../../config/settings';
 import { WebViewActionEnum } from '../../services/enums';
-import { hostOperation } from '../../services/hostCall';
-import type { Navigation } from '../../services/navigation';
-import { onReturn } from '../../services/onReturn';
-import { pendingOperations } from '../../services/pendingOperations';
+import { hostOperation } from '../../services/host/hostCall';
+import type { Navigation } from '../../services/navigation/navigation';
+import { onReturn } from '../../services/navigation/onReturn';
+import { pendingOperations } from '../../services/login/pendingOperations';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { notePayment } from '../../services/request/changes';
-import { tellWords } from '../../services/tellFailure';
+import { tellWords } from '../../services/feedback/tellFailure';
 import type { PlacedOrder } from './api';
 import { isIssued } from './policyTexts';
 import { isOldInsurance, type InsuranceOrderRecord } from './records';

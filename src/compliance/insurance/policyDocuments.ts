@@ -1,7 +1,7 @@
 import { settings } from '../../config/settings';
 import { SharePlatform } from '../../services/enums';
-import { MessageTips } from '../../services/MessageTips';
-import type { Navigation } from '../../services/navigation';
+import { MessageTips } from '../../services/feedback/MessageTips';
+import type { Navigation } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { InsuranceOrderRecord } from './records';

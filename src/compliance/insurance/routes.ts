@@ -26,7 +26,7 @@ interface InsuranceChangeParams {
   callBack?: InsuredChangeCallBack;
 }
 
-declare module '../../services/routeGroup' {
+declare module '../../services/navigation/routeGroup' {
   interface RouteParams {
     InsuranceReplaceHumanOld: InsuranceReplaceParams;
     insurance: undefined;

@@ -1,4 +1,4 @@
-import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../services/navigation/routeGroup';
 import { InsuranceAddHuman } from './InsuranceAddHuman';
 import { InsuranceDeleteHuman } from './InsuranceDeleteHuman';
 import { InsuranceHome } from './InsuranceHome';

@@ -1,4 +1,4 @@
-import { hostOperation } from '../../services/hostCall';
+import { hostOperation } from '../../services/host/hostCall';
 
 /** Purchases are counted by Android hosts alone. */
 export const tellAnalytics = (event: string, action: string): void =>

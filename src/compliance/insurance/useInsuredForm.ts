@@ -1,7 +1,7 @@
 import { useForm } from '../../kit/form/useForm';
 import { failureOf } from '../../services/failure';
-import type { Navigation } from '../../services/navigation';
-import { leaveIfChanged, stillAs } from '../../services/stillAs';
+import type { Navigation } from '../../services/navigation/navigation';
+import { leaveIfChanged, stillAs } from '../../services/request/stillAs';
 import type { ChosenAunt } from '../../shared/worker/records';
 import { queryPolicy } from './api';
 import { inForce, type InsuranceOrderRecord } from './records';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { isSame } from '../../services/isSame';
+import { isSame } from '../../services/values/isSame';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { QuotaRecord } from './records';
 

@@ -1,4 +1,4 @@
-import { isSame } from '../../services/isSame';
+import { isSame } from '../../services/values/isSame';
 import type { LawyerCall, LegalAdviceInfo } from './records';
 
 /** How the call to the lawyer stands: none, to be dialled, or cancelled and under review. */

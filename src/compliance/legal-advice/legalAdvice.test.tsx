@@ -8,9 +8,9 @@ import {
   toasts,
 } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
-import { globalValueConfig } from '../../services/globalValueConfig';
-import { goBack } from '../../services/navigation';
-import { navigationRef } from '../../services/navigationRef';
+import { globalValueConfig } from '../../services/login/globalValueConfig';
+import { goBack } from '../../services/navigation/navigation';
+import { navigationRef } from '../../services/navigation/navigationRef';
 import { clockText } from './consultation';
 
 const ORDER = '/b/order/createResource';

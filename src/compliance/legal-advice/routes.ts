@@ -3,7 +3,7 @@ export const TRouterNameEnum_LegalAdvice = {
   LegalAdviceRecordList: 'LegalAdviceRecordList',
 } as const;
 
-declare module '../../services/routeGroup' {
+declare module '../../services/navigation/routeGroup' {
   interface RouteParams {
     LegalAdvice: undefined;
     LegalAdviceRecordList: undefined;

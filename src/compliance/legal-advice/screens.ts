@@ -1,4 +1,4 @@
-import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../services/navigation/routeGroup';
 import { LegalAdvice } from './LegalAdvice';
 import { LegalAdviceRecordList } from './LegalAdviceRecordList';
 import { TRouterNameEnum_LegalAdvice as Route } from './routes';

@@ -1,5 +1,5 @@
-import { useLoad } from '../../kit/useLoad';
-import { deviceStorage } from '../../services/deviceStorage';
+import { useLoad } from '../../kit/loading/useLoad';
+import { deviceStorage } from '../../services/login/deviceStorage';
 import { queryLawyer } from './api';
 import { stageOf } from './consultation';
 import type { LegalAdviceInfo } from './records';

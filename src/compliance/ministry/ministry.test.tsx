@@ -10,8 +10,8 @@ import {
   type,
 } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
-import { goBack } from '../../services/navigation';
-import { navigationRef } from '../../services/navigationRef';
+import { goBack } from '../../services/navigation/navigation';
+import { navigationRef } from '../../services/navigation/navigationRef';
 import { onboardingOf } from './home/onboarding';
 
 const RESULT = '/b/mofcom/getResult';

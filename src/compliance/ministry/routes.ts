@@ -14,7 +14,7 @@ export const TRouterNameEnum_CommerceMinistry = {
   CommerceMinistryAuntList: 'CommerceMinistryAuntList',
 } as const;
 
-declare module '../../services/routeGroup' {
+declare module '../../services/navigation/routeGroup' {
   interface RouteParams {
     commerceMinistry: undefined;
     RegisterBusiness: { businessInfo: MinistryBusinessInfo };

@@ -1,4 +1,4 @@
-import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../services/navigation/routeGroup';
 import { TRouterNameEnum_CommerceMinistry as Route } from './routes';
 import { BindBusiness } from './account/BindBusiness';
 import { ChangeBusinessAccount } from './account/ChangeBusinessAccount';

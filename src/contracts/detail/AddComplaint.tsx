@@ -3,13 +3,13 @@ import { LabelType, queryLabels } from '../../shared/labels/api';
 import { FormPage } from '../../kit/form/FormPage';
 import { ChipsRow, NotesRow } from '../../kit/form/rows';
 import { useForm } from '../../kit/form/useForm';
-import { Loaded } from '../../kit/Loaded';
+import { Loaded } from '../../kit/loading/Loaded';
 import { Text } from '../../look/primitives';
 import { bottomSafeHeight } from '../../look/device';
 import { viewStyle } from '../../look/viewStyle';
-import { useLoad } from '../../kit/useLoad';
-import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
-import type { ScreenProps } from '../../services/navigation';
+import { useLoad } from '../../kit/loading/useLoad';
+import { useNavigatorBgColor } from '../../kit/bars/useNavigatorBgColor';
+import type { ScreenProps } from '../../services/navigation/navigation';
 import { addComplaint } from '../api';
 import { BigBlueButton } from '../signing/BigBlueButton';
 

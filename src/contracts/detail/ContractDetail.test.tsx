@@ -13,7 +13,7 @@ import {
   type OpenOptions,
 } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
-import { navigationRef } from '../../services/navigationRef';
+import { navigationRef } from '../../services/navigation/navigationRef';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { set } from '../../services/request/request';

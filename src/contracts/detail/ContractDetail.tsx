@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import { Loaded } from '../../kit/Loaded';
+import { Loaded } from '../../kit/loading/Loaded';
 import { viewStyle } from '../../look/viewStyle';
-import { menuButton, useHeaderButton } from '../../kit/useHeaderButton';
-import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
-import { useTimeOnScreen } from '../../kit/useTimeOnScreen';
-import { useWayBack } from '../../kit/useWayBack';
-import { goBack, type ScreenProps } from '../../services/navigation';
+import { menuButton, useHeaderButton } from '../../kit/bars/useHeaderButton';
+import { useNavigatorBgColor } from '../../kit/bars/useNavigatorBgColor';
+import { useTimeOnScreen } from '../../kit/time/useTimeOnScreen';
+import { useWayBack } from '../../kit/leaving/useWayBack';
+import { goBack, type ScreenProps } from '../../services/navigation/navigation';
 import { ContractPage } from './ContractPage';
 import { useContract } from './useContract';
 import { useContractMenu } from './useContractMenu';

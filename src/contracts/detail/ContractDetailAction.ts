@@ -1,4 +1,4 @@
-import { getAuntCallName } from '../../services/auntCallName';
+import { getAuntCallName } from '../../services/login/auntCallName';
 import type { ContractRecord } from '../../shared/contract/records';
 
 /** What can be done with a contract besides writing it. The first four are operations of the bookkeeping form. */

@@ -1,5 +1,5 @@
 import { ChangeHistory } from '../../shared/histories/ChangeHistory';
-import type { ScreenProps } from '../../services/navigation';
+import type { ScreenProps } from '../../services/navigation/navigation';
 import { timeTool } from '../../services/publicTool/timeTool';
 
 /** What was done to a contract, newest first. */

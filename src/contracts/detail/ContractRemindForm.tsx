@@ -12,8 +12,8 @@ import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { useDictation } from '../../kit/useDictation';
 import { useLatest } from '../../kit/useLatest';
-import { dayjs } from '../../services/dates';
-import { MessageTips } from '../../services/MessageTips';
+import { dayjs } from '../../services/values/dates';
+import { MessageTips } from '../../services/feedback/MessageTips';
 import { openLinkedWheels } from '../../kit/pickers/openWheels';
 
 const ONCE = 1;

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { EntrySheet } from '../../kit/sheets/EntrySheet';
-import { useLater } from '../../kit/useLater';
+import { useLater } from '../../kit/time/useLater';
 import { useLatest } from '../../kit/useLatest';
 import type { Id } from '../../services/request/sent';
-import { useSend } from '../../kit/useSend';
+import { useSend } from '../../kit/sending/useSend';
 import { addContractReminder } from '../api';
 import { ContractRemindForm, newRemind } from './ContractRemindForm';
 

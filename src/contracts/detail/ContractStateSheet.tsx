@@ -5,7 +5,7 @@ import { Text, TouchableOpacity } from '../../look/primitives';
 import { EntrySheet } from '../../kit/sheets/EntrySheet';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { isSame } from '../../services/isSame';
+import { isSame } from '../../services/values/isSame';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { ChangeContractStateOperation } from '../contractState';
 import type { ContractRecord } from '../../shared/contract/records';

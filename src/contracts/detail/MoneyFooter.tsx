@@ -3,7 +3,7 @@ import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { getAuntCallName } from '../../services/auntCallName';
+import { getAuntCallName } from '../../services/login/auntCallName';
 import { ContractDetailAction } from './ContractDetailAction';
 
 const buttons = () =>

@@ -1,8 +1,8 @@
-import { isSame } from '../../services/isSame';
+import { isSame } from '../../services/values/isSame';
 import { openSheet } from '../../kit/pickers/openSheet';
-import { getAuntCallName } from '../../services/auntCallName';
+import { getAuntCallName } from '../../services/login/auntCallName';
 import type { Id } from '../../services/request/sent';
-import { tellWords } from '../../services/tellFailure';
+import { tellWords } from '../../services/feedback/tellFailure';
 import { WORKER } from '../../shared/books/books';
 import { periodText } from '../../shared/contract/periodText';
 import type { ContractCostDetail } from '../records';

@@ -1,5 +1,5 @@
 import { hasPassed, type CreditReport } from '../../shared/credit/records';
-import { isSame } from '../../services/isSame';
+import { isSame } from '../../services/values/isSame';
 
 /** One check of a worker's credit. */
 export interface CreditItem {

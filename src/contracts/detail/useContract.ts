@@ -1,6 +1,6 @@
-import { useLoad } from '../../kit/useLoad';
+import { useLoad } from '../../kit/loading/useLoad';
 import type { Failure } from '../../services/failure';
-import { reasonOr } from '../../services/reasonOr';
+import { reasonOr } from '../../services/request/reasonOr';
 import { given } from '../../services/request/envelope';
 import type { Id } from '../../services/request/sent';
 import { queryNewestReport } from '../../shared/credit/api';

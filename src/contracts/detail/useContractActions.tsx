@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { confirm } from '../../services/confirm';
-import type { Navigation } from '../../services/navigation';
+import { confirm } from '../../services/feedback/confirm';
+import type { Navigation } from '../../services/navigation/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import { openSheet } from '../../kit/pickers/openSheet';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { tellFailure } from '../../services/tellFailure';
-import { useSend } from '../../kit/useSend';
+import { tellFailure } from '../../services/feedback/tellFailure';
+import { useSend } from '../../kit/sending/useSend';
 import { containsRealSign, queryCostDetails } from '../api';
 import type { ChangeContractStateOperation } from '../contractState';
 import { isMaternityCare } from '../../shared/contract/isMaternityCare';

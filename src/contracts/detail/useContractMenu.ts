@@ -1,9 +1,9 @@
-import { confirm } from '../../services/confirm';
-import { leaveWhenShown, type Navigation } from '../../services/navigation';
+import { confirm } from '../../services/feedback/confirm';
+import { leaveWhenShown, type Navigation } from '../../services/navigation/navigation';
 import { componentTool } from '../../kit/menus/componentTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
-import { useSend } from '../../kit/useSend';
+import { useSend } from '../../kit/sending/useSend';
 import { deleteContract } from '../api';
 import { because } from './useContract';
 

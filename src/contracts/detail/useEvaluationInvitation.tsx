@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { MessageTips } from '../../services/MessageTips';
-import type { Navigation } from '../../services/navigation';
+import { MessageTips } from '../../services/feedback/MessageTips';
+import type { Navigation } from '../../services/navigation/navigation';
 import { handleDetailClick } from '../../shared/evaluations/handleDetailClick';
 import { useInviteCustomer } from '../../shared/evaluations/useInviteCustomer';
 import { InviteEvaluateShareModal } from '../../shared/evaluations/InviteEvaluateShareModal';

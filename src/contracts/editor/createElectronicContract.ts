@@ -1,10 +1,10 @@
-import { myToken } from '../../services/session';
+import { myToken } from '../../services/login/session';
 import { WebViewActionEnum, type WebViewAction } from '../../services/enums';
 import { umeng } from '../../services/nativeAPI/umeng';
-import type { Navigation } from '../../services/navigation';
+import type { Navigation } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
-import { pageAddress } from '../../services/pageAddress';
+import { pageAddress } from '../../services/sharing/pageAddress';
 import { editContractUrl, editContractUrl_view } from '../../shared/contract/contractPages';
 import { editContractCallback, type EditedContract } from './editContractCallback';
 import { obsoleteContract } from './obsoleteContract';

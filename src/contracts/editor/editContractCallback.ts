@@ -1,7 +1,7 @@
-import { confirm, inform } from '../../services/confirm';
-import { MessageTips } from '../../services/MessageTips';
+import { confirm, inform } from '../../services/feedback/confirm';
+import { MessageTips } from '../../services/feedback/MessageTips';
 import { umeng } from '../../services/nativeAPI/umeng';
-import { goBack, type Navigation } from '../../services/navigation';
+import { goBack, type Navigation } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { noteChange } from '../../services/request/changes';
 import type { Id } from '../../services/request/sent';

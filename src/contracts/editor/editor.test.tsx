@@ -1,9 +1,9 @@
 import { screen } from '@testing-library/react-native';
 import { after, openScreen, routes, shown, tap, toasts } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
-import { globalValueConfig } from '../../services/globalValueConfig';
-import type { Navigation } from '../../services/navigation';
-import { navigationRef } from '../../services/navigationRef';
+import { globalValueConfig } from '../../services/login/globalValueConfig';
+import type { Navigation } from '../../services/navigation/navigation';
+import { navigationRef } from '../../services/navigation/navigationRef';
 import { createElectronicContract } from './createElectronicContract';
 import { viewLinkOf } from './shareViewLink';
 

@@ -1,7 +1,7 @@
-import { MessageTips } from '../../services/MessageTips';
-import { leaveWhenShown, type Navigation } from '../../services/navigation';
+import { MessageTips } from '../../services/feedback/MessageTips';
+import { leaveWhenShown, type Navigation } from '../../services/navigation/navigation';
 import type { Id } from '../../services/request/sent';
-import { tellFailure } from '../../services/tellFailure';
+import { tellFailure } from '../../services/feedback/tellFailure';
 import { deleteElecContract } from '../api';
 
 const READING_TIME = 2000;

@@ -2,7 +2,7 @@ import { settings } from '../../config/settings';
 import { SharePlatform } from '../../services/enums';
 import { share } from '../../services/nativeAPI/share';
 import type { Id } from '../../services/request/sent';
-import { pageAddress } from '../../services/pageAddress';
+import { pageAddress } from '../../services/sharing/pageAddress';
 
 const SHARE_PICTURE = '/velto/veltoimg/prod/contract/contractShareImg.png';
 

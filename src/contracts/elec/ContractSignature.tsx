@@ -4,12 +4,12 @@ import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
-import { uploadView } from '../../services/captureView';
-import { MessageTips } from '../../services/MessageTips';
-import { goBack, leaveWhenShown, type ScreenProps } from '../../services/navigation';
+import { useNavigatorBgColor } from '../../kit/bars/useNavigatorBgColor';
+import { uploadView } from '../../services/pictures/captureView';
+import { MessageTips } from '../../services/feedback/MessageTips';
+import { goBack, leaveWhenShown, type ScreenProps } from '../../services/navigation/navigation';
 import { appTool } from '../../services/publicTool/appTool';
-import { useSend } from '../../kit/useSend';
+import { useSend } from '../../kit/sending/useSend';
 import { SignaturePad } from './SignaturePad';
 
 const { background, bottomSafeHeight, font, grey, colours, radius } = viewStyle;

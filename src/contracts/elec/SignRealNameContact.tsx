@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { viewStyle } from '../../look/viewStyle';
-import { menuButton, useHeaderButton } from '../../kit/useHeaderButton';
-import { useLoad } from '../../kit/useLoad';
-import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
-import { useWayBack } from '../../kit/useWayBack';
-import { goBack, leaveWhenShown, type ScreenProps } from '../../services/navigation';
+import { menuButton, useHeaderButton } from '../../kit/bars/useHeaderButton';
+import { useLoad } from '../../kit/loading/useLoad';
+import { useNavigatorBgColor } from '../../kit/bars/useNavigatorBgColor';
+import { useWayBack } from '../../kit/leaving/useWayBack';
+import { goBack, leaveWhenShown, type ScreenProps } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { noteChange } from '../../services/request/changes';
 import { findSignAddress, queryElecContract } from '../api';

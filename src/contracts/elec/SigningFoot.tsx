@@ -1,10 +1,10 @@
-import { getAuntCallName } from '../../services/auntCallName';
-import { knowSharer } from '../../services/knowSharer';
-import { myCompany } from '../../services/session';
-import type { Navigation } from '../../services/navigation';
+import { getAuntCallName } from '../../services/login/auntCallName';
+import { knowSharer } from '../../services/sharing/knowSharer';
+import { myCompany } from '../../services/login/session';
+import type { Navigation } from '../../services/navigation/navigation';
 import { given } from '../../services/request/envelope';
-import { pageAddress } from '../../services/pageAddress';
-import { useSend } from '../../kit/useSend';
+import { pageAddress } from '../../services/sharing/pageAddress';
+import { useSend } from '../../kit/sending/useSend';
 import { findSignAddress } from '../api';
 import { signSucPrvuew } from '../../shared/contract/contractPages';
 import { handleShareClick } from './handleShareClick';

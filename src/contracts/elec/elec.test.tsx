@@ -10,7 +10,7 @@ import {
   toasts,
 } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
-import { globalValueConfig } from '../../services/globalValueConfig';
+import { globalValueConfig } from '../../services/login/globalValueConfig';
 import { awaitsParties } from './signStages';
 
 const RECREATE = '/b/eleccontract/reCreateContract';

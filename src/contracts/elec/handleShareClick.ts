@@ -1,6 +1,6 @@
-import type { Navigation } from '../../services/navigation';
+import type { Navigation } from '../../services/navigation/navigation';
 import { appTool } from '../../services/publicTool/appTool';
-import { tellFailure } from '../../services/tellFailure';
+import { tellFailure } from '../../services/feedback/tellFailure';
 import { offerPage } from '../../kit/share-popup/offerPage';
 
 export interface SharedContract {

@@ -1,5 +1,5 @@
 import { appTool } from '../../services/publicTool/appTool';
-import { tellFailure } from '../../services/tellFailure';
+import { tellFailure } from '../../services/feedback/tellFailure';
 import { handleShareClick, type SharedContract } from './handleShareClick';
 
 interface Invitation extends Omit<SharedContract, 'message'> {

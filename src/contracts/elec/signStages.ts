@@ -1,4 +1,4 @@
-import { isSame } from '../../services/isSame';
+import { isSame } from '../../services/values/isSame';
 import type { ElecContract } from '../records';
 
 const ARCHIVED = 99;

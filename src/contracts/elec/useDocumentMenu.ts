@@ -1,10 +1,10 @@
-import { confirm } from '../../services/confirm';
-import type { Navigation } from '../../services/navigation';
+import { confirm } from '../../services/feedback/confirm';
+import type { Navigation } from '../../services/navigation/navigation';
 import { componentTool } from '../../kit/menus/componentTool';
 import type { Id } from '../../services/request/sent';
-import { useSend } from '../../kit/useSend';
-import { getAuntCallName } from '../../services/auntCallName';
-import { stillAs } from '../../services/stillAs';
+import { useSend } from '../../kit/sending/useSend';
+import { getAuntCallName } from '../../services/login/auntCallName';
+import { stillAs } from '../../services/request/stillAs';
 import { deleteElecContract, queryElecContract } from '../api';
 import type { ElecContract } from '../records';
 import { hasSigned } from './signStages';

@@ -1,7 +1,7 @@
-import { useLater } from '../../kit/useLater';
-import type { Navigation } from '../../services/navigation';
+import { useLater } from '../../kit/time/useLater';
+import type { Navigation } from '../../services/navigation/navigation';
 import type { Id } from '../../services/request/sent';
-import { useSend } from '../../kit/useSend';
+import { useSend } from '../../kit/sending/useSend';
 import { recreateElecContract } from '../api';
 import { createElectronicContract } from '../editor/createElectronicContract';
 

@@ -4,7 +4,7 @@ import { Icon } from '../../look/Icon';
 import { TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { MessageTips } from '../../services/MessageTips';
+import { MessageTips } from '../../services/feedback/MessageTips';
 import { amountOf, type AmountField } from './amounts';
 import type { DraftProps } from './useContractForm';
 

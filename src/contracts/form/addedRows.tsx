@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { ChipsRow, ChooseRow, DateRow, NotesRow, SumRow, TextRow } from '../../kit/form/rows';
-import { getAuntCallName } from '../../services/auntCallName';
-import { dayjs } from '../../services/dates';
+import { getAuntCallName } from '../../services/login/auntCallName';
+import { dayjs } from '../../services/values/dates';
 import { componentTool } from '../../kit/menus/componentTool';
 import { AmountRow } from './AmountRow';
 import { amountOf, type AmountField } from './amounts';

@@ -1,4 +1,4 @@
-import { getAuntCallName } from '../../services/auntCallName';
+import { getAuntCallName } from '../../services/login/auntCallName';
 import type { ContractDraft } from './contractDraft';
 
 export type AmountField =

@@ -1,11 +1,11 @@
 import type { ClueInfo, ServiceProduct } from '../../shared/lead/records';
-import { dayjs, timeOn } from '../../services/dates';
-import { isSame } from '../../services/isSame';
-import { yuanOf } from '../../services/money';
+import { dayjs, timeOn } from '../../services/values/dates';
+import { isSame } from '../../services/values/isSame';
+import { yuanOf } from '../../services/values/money';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { Id } from '../../services/request/sent';
-import type { ParamsOf } from '../../services/routeGroup';
-import { fenToSend } from '../../services/typedNumber';
+import type { ParamsOf } from '../../services/navigation/routeGroup';
+import { fenToSend } from '../../services/values/typedNumber';
 import { isMaternityCare } from '../../shared/contract/isMaternityCare';
 import type { ContractBody, ContractProduct } from '../records';
 import type { ContractRecord, CustomContent } from '../../shared/contract/records';

@@ -1,6 +1,6 @@
-import { getAuntCallName } from '../../services/auntCallName';
-import { isEmpty } from '../../services/checks';
-import { readCount, readSum } from '../../services/typedNumber';
+import { getAuntCallName } from '../../services/login/auntCallName';
+import { isEmpty } from '../../services/values/checks';
+import { readCount, readSum } from '../../services/values/typedNumber';
 import type { ContractDraft } from './contractDraft';
 
 /** Why the contract can't be saved yet. */

@@ -11,7 +11,7 @@ import {
   type,
 } from '../../../simulator/phone/openScreen';
 import { settings } from '../../config/settings';
-import { navigationRef } from '../../services/navigationRef';
+import { navigationRef } from '../../services/navigation/navigationRef';
 import { change, set } from '../../services/request/request';
 import type { ContractRecord } from '../../shared/contract/records';
 import { statusOf } from '../contractState';

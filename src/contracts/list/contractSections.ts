@@ -1,5 +1,5 @@
 import { sectionsBy } from '../../kit/list/sectionsBy';
-import { dayjs } from '../../services/dates';
+import { dayjs } from '../../services/values/dates';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { ContractRecord } from '../../shared/contract/records';
 

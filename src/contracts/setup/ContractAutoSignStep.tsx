@@ -1,5 +1,5 @@
-import { useOnLeave } from '../../kit/useOnLeave';
-import type { ScreenProps } from '../../services/navigation';
+import { useOnLeave } from '../../kit/leaving/useOnLeave';
+import type { ScreenProps } from '../../services/navigation/navigation';
 import { SigningPage } from './SigningPage';
 
 /** The page on which the company allows its seal to be set without asking. */

@@ -3,10 +3,10 @@ import { Card } from '../../kit/Card';
 import { Line } from '../../kit/Line';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { useLoad } from '../../kit/useLoad';
-import { goBack, type ScreenProps } from '../../services/navigation';
+import { useLoad } from '../../kit/loading/useLoad';
+import { goBack, type ScreenProps } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { useSend } from '../../kit/useSend';
+import { useSend } from '../../kit/sending/useSend';
 import { querySealingConsent, withdrawSealing } from './api';
 
 /** The company's consent to having its seal set without asking, which it may take back. */

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { viewStyle } from '../../look/viewStyle';
-import { globalValueConfig } from '../../services/globalValueConfig';
-import type { ScreenProps } from '../../services/navigation';
+import { globalValueConfig } from '../../services/login/globalValueConfig';
+import type { ScreenProps } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { SigningPage } from './SigningPage';
 

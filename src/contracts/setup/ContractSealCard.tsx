@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { Image, Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import type { Navigation } from '../../services/navigation';
+import type { Navigation } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { ContractSetupSignTypeEnum, type ElecContractConfig } from './records';
 import { noSealPicture } from './setupPictures';

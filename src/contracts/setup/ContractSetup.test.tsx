@@ -8,7 +8,7 @@ import {
   type OpenOptions,
 } from '../../../simulator/phone/openScreen';
 import { ApiFailure } from '../../../simulator/backend/handlers';
-import { isSame } from '../../services/isSame';
+import { isSame } from '../../services/values/isSame';
 
 const SETTINGS = '/core/systemconfig/getShopConfig';
 const SHOPS = '/b/shop/queryList4Pinyin';

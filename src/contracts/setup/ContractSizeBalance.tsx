@@ -5,9 +5,9 @@ import { sectionsBy } from '../../kit/list/sectionsBy';
 import { usePages } from '../../kit/list/usePages';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import type { ScreenProps } from '../../services/navigation';
+import type { ScreenProps } from '../../services/navigation/navigation';
 import { timeTool } from '../../services/publicTool/timeTool';
-import { isSame } from '../../services/isSame';
+import { isSame } from '../../services/values/isSame';
 import { queryQuotaEntries } from './api';
 import type { ElecPackConsumeRecord } from './records';
 

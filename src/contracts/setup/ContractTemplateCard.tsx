@@ -5,7 +5,7 @@ import { StretchTextView } from '../../kit/form/StretchTextView';
 import { Line } from '../../kit/Line';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { isSame } from '../../services/isSame';
+import { isSame } from '../../services/values/isSame';
 import { TemplateTitle } from '../TemplateTitle';
 import type { CompanyTemplate } from './records';
 import { ContractSetupOrganizationTypeEnum } from '../../shared/contract/records';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { Text } from '../../look/primitives';
-import type { Load } from '../../kit/useLoad';
+import type { Load } from '../../kit/loading/useLoad';
 import { viewStyle } from '../../look/viewStyle';
-import type { Navigation } from '../../services/navigation';
+import type { Navigation } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 
 interface QuotaBlockProps {

@@ -13,7 +13,7 @@ export const TRouterNameEnum_ContractSetup = {
   ContractCancelAuthorization: 'ContractCancelAuthorization',
 } as const;
 
-declare module '../../services/routeGroup' {
+declare module '../../services/navigation/routeGroup' {
   interface RouteParams {
     ContractSetup: { organizationType: number };
     InterpretationOfElectronicContract: undefined;

@@ -1,5 +1,9 @@
-import { isSame } from '../../services/isSame';
-import { type GatedRow, type RouterStackScreenItem, screen } from '../../services/routeGroup';
+import { isSame } from '../../services/values/isSame';
+import {
+  type GatedRow,
+  type RouterStackScreenItem,
+  screen,
+} from '../../services/navigation/routeGroup';
 import { ContractAutoSignStep } from './ContractAutoSignStep';
 import { ContractCancelAuthorization } from './ContractCancelAuthorization';
 import { ContractEditSeal } from './ContractEditSeal';

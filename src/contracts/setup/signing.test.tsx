@@ -10,7 +10,7 @@ import {
 } from '../../../simulator/phone/openScreen';
 import { ApiFailure } from '../../../simulator/backend/handlers';
 import { phone, type PhoneOptions } from '../../../simulator/phone/phone';
-import { navigationRef } from '../../services/navigationRef';
+import { navigationRef } from '../../services/navigation/navigationRef';
 import { pageTool } from '../../services/publicTool/pageTool';
 
 const COMPANY = { organizationType: 1 };

@@ -1,8 +1,8 @@
-import { confirm, inform } from '../../services/confirm';
+import { confirm, inform } from '../../services/feedback/confirm';
 import { Failure } from '../../services/failure';
-import type { Navigation } from '../../services/navigation';
+import type { Navigation } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { useSend } from '../../kit/useSend';
+import { useSend } from '../../kit/sending/useSend';
 import { authorizeSealing } from './api';
 
 interface SealingSwitchOptions {

@@ -8,7 +8,7 @@ import {
   toasts,
   turnApp,
 } from '../../../simulator/phone/openScreen';
-import type { ParamsOf } from '../../services/routeGroup';
+import type { ParamsOf } from '../../services/navigation/routeGroup';
 
 const QUERY = '/b/shop/queryList4Pinyin';
 const shops = {

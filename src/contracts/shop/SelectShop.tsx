@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { SingleChooseBtn } from '../../kit/buttons/SingleChooseBtn';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { LETTER_ROW, LetterList } from '../../kit/list/LetterList';
-import { Loaded } from '../../kit/Loaded';
+import { Loaded } from '../../kit/loading/Loaded';
 import { viewStyle } from '../../look/viewStyle';
-import { useLoad } from '../../kit/useLoad';
-import { leaveWith, type ScreenProps } from '../../services/navigation';
+import { useLoad } from '../../kit/loading/useLoad';
+import { leaveWith, type ScreenProps } from '../../services/navigation/navigation';
 import type { Id } from '../../services/request/sent';
 import { queryShopsByLetter } from '../api';
 import {

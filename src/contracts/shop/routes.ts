@@ -1,6 +1,6 @@
 export const TRouterNameEnum_Shop = { SelectShop: 'SelectShop' } as const;
 
-declare module '../../services/routeGroup' {
+declare module '../../services/navigation/routeGroup' {
   interface RouteParams {
     SelectShop: {
       /** Ids of the shops chosen beforehand. */

@@ -1,4 +1,4 @@
-import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../services/navigation/routeGroup';
 import { TRouterNameEnum_Shop as Route } from './routes';
 import { SelectShop } from './SelectShop';
 

@@ -1,4 +1,4 @@
-import type { Navigation } from '../../services/navigation';
+import type { Navigation } from '../../services/navigation/navigation';
 import type { ElecContract } from '../records';
 import { ContractTerms } from './ContractTerms';
 import { ElecContracts } from './ElecContracts';

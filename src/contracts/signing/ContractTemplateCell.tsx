@@ -6,9 +6,9 @@ import { Line } from '../../kit/Line';
 import { FoldToggle } from '../../kit/form/FoldToggle';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { getAuntCallName } from '../../services/auntCallName';
-import { isSame } from '../../services/isSame';
-import { MessageTips } from '../../services/MessageTips';
+import { getAuntCallName } from '../../services/login/auntCallName';
+import { isSame } from '../../services/values/isSame';
+import { MessageTips } from '../../services/feedback/MessageTips';
 import { TemplateTitle } from '../TemplateTitle';
 import type { ContractTemplate } from '../records';
 

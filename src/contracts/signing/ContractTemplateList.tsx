@@ -1,7 +1,7 @@
 import { PagedRows } from '../../kit/list/PagedRows';
 import { NoDataView } from '../../kit/list/NoDataView';
 import { usePages } from '../../kit/list/usePages';
-import type { Navigation } from '../../services/navigation';
+import type { Navigation } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
 import { queryTemplatesForContract } from '../api';

@@ -7,7 +7,7 @@ import { EntrySheet } from '../../kit/sheets/EntrySheet';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { settings } from '../../config/settings';
-import type { Navigation } from '../../services/navigation';
+import type { Navigation } from '../../services/navigation/navigation';
 import type { Id } from '../../services/request/sent';
 import { TemplateKind } from './ContractTemplateCell';
 import { ContractTemplateList } from './ContractTemplateList';

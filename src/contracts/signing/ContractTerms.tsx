@@ -4,7 +4,7 @@ import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { MessageTips } from '../../services/MessageTips';
+import { MessageTips } from '../../services/feedback/MessageTips';
 import { privateTermsOf, termsOf, type Term } from './contractTerms';
 import { SectionLink } from './SectionLink';
 import type { ContractRecord } from '../../shared/contract/records';

@@ -3,7 +3,7 @@ import { Icon } from '../../look/Icon';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { getAuntCallName } from '../../services/auntCallName';
+import { getAuntCallName } from '../../services/login/auntCallName';
 import { settings } from '../../config/settings';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { hasSigned, isPlainlySigned } from '../elec/signStages';

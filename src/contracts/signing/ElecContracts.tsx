@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { Card, CardTitle } from '../../kit/Card';
-import { WhyEmpty } from '../../kit/Loaded';
+import { WhyEmpty } from '../../kit/loading/Loaded';
 import { Text } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { useLoad } from '../../kit/useLoad';
+import { useLoad } from '../../kit/loading/useLoad';
 import { queryElecContracts } from '../api';
 import type { ElecContract } from '../records';
 import { ElecContractCard } from './ElecContractCard';

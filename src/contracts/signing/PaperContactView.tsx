@@ -5,9 +5,9 @@ import { SortablePhotoGrid } from '../../kit/form/SortablePhotoGrid';
 import { ListEmptyView } from '../../kit/list/ListEmptyView';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { useWayBack } from '../../kit/useWayBack';
+import { useWayBack } from '../../kit/leaving/useWayBack';
 import { settings } from '../../config/settings';
-import { leaveWith, type ScreenProps } from '../../services/navigation';
+import { leaveWith, type ScreenProps } from '../../services/navigation/navigation';
 import { BigBlueButton } from './BigBlueButton';
 import { useStoredPhotos } from './useStoredPhotos';
 

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { Card, CardTitle } from '../../kit/Card';
 import { photoEntry, SortablePhotoGrid } from '../../kit/form/SortablePhotoGrid';
-import { useAtReturn } from '../../kit/useAtReturn';
+import { useAtReturn } from '../../kit/loading/useAtReturn';
 import { useLatest } from '../../kit/useLatest';
-import type { Navigation } from '../../services/navigation';
+import type { Navigation } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { SectionLink } from './SectionLink';
 import { isUnstored } from './updateEnclosure';

@@ -1,6 +1,6 @@
-import { getAuntCallName } from '../../services/auntCallName';
-import { isSame } from '../../services/isSame';
-import { yuanOf } from '../../services/money';
+import { getAuntCallName } from '../../services/login/auntCallName';
+import { isSame } from '../../services/values/isSame';
+import { yuanOf } from '../../services/values/money';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { SentText } from '../../services/request/sent';
 import { AddContractTypeEnum } from '../../shared/contract/getContractType';

@@ -1,8 +1,8 @@
-import { confirm } from '../../services/confirm';
+import { confirm } from '../../services/feedback/confirm';
 import type { Failure } from '../../services/failure';
-import { mergedRecord } from '../../services/mergedRecord';
+import { mergedRecord } from '../../services/values/mergedRecord';
 import type { Id } from '../../services/request/sent';
-import { ofLogin } from '../../services/session';
+import { ofLogin } from '../../services/login/session';
 import { updateContractPhotos } from '../api';
 
 interface Enclosure {

@@ -4,7 +4,7 @@ import type {
   PhotosChanged,
   SortablePhotoGridHandle,
 } from '../../kit/form/SortablePhotoGrid';
-import { MessageTips } from '../../services/MessageTips';
+import { MessageTips } from '../../services/feedback/MessageTips';
 import type { Id } from '../../services/request/sent';
 import { updateEnclosure } from './updateEnclosure';
 

@@ -1,8 +1,8 @@
-import { dayjs, timeOn } from '../../services/dates';
-import { isSame } from '../../services/isSame';
+import { dayjs, timeOn } from '../../services/values/dates';
+import { isSame } from '../../services/values/isSame';
 import type { Id } from '../../services/request/sent';
-import type { ParamsOf } from '../../services/routeGroup';
-import { fenToSend, readSum } from '../../services/typedNumber';
+import type { ParamsOf } from '../../services/navigation/routeGroup';
+import { fenToSend, readSum } from '../../services/values/typedNumber';
 
 type Params = NonNullable<ParamsOf<'ExchangeAunt'>>;
 

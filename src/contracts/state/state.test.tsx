@@ -11,7 +11,7 @@ import {
 } from '../../../simulator/phone/openScreen';
 import { hostTells } from '../../../simulator/phone/hostTells';
 import { phone } from '../../../simulator/phone/phone';
-import { navigationRef } from '../../services/navigationRef';
+import { navigationRef } from '../../services/navigation/navigationRef';
 import { ChangeContractStateOperation as Operation } from '../contractState';
 
 const QUERY = '/b/contract/query';

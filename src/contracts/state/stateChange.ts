@@ -1,10 +1,10 @@
-import { timeOn } from '../../services/dates';
-import { yuanOf } from '../../services/money';
+import { timeOn } from '../../services/values/dates';
+import { yuanOf } from '../../services/values/money';
 import { timeTool } from '../../services/publicTool/timeTool';
-import type { ParamsOf } from '../../services/routeGroup';
-import { fenToSend, readSum } from '../../services/typedNumber';
-import { isSum } from '../../services/checks';
-import { isSame } from '../../services/isSame';
+import type { ParamsOf } from '../../services/navigation/routeGroup';
+import { fenToSend, readSum } from '../../services/values/typedNumber';
+import { isSum } from '../../services/values/checks';
+import { isSame } from '../../services/values/isSame';
 import { isMaternityCare } from '../../shared/contract/isMaternityCare';
 import { queryContract, startService, updateContractState } from '../api';
 import { ChangeContractStateOperation as Operation } from '../contractState';

@@ -4,9 +4,9 @@ import { ChipsRow, ChooseRow, DateRow, SumRow, SwitchRow, TextRow } from '../../
 import { FormRows } from '../../kit/form/FormPage';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { getAuntCallName } from '../../services/auntCallName';
-import { dayjs } from '../../services/dates';
-import { yuanOf } from '../../services/money';
+import { getAuntCallName } from '../../services/login/auntCallName';
+import { dayjs } from '../../services/values/dates';
+import { yuanOf } from '../../services/values/money';
 import { isMaternityCare } from '../../shared/contract/isMaternityCare';
 import { WorkDayRow } from '../WorkDayRow';
 import type { StateDraft } from './stateChange';

@@ -5,7 +5,7 @@ import { PreviewImage } from '../../kit/form/PreviewImage';
 import { PreviewText } from '../../kit/form/PreviewText';
 import { usePreviewMode } from '../../kit/form/usePreviewMode';
 import { viewStyle } from '../../look/viewStyle';
-import { useLater } from '../../kit/useLater';
+import { useLater } from '../../kit/time/useLater';
 import { ShopList } from '../sample/ShopList';
 
 /** Milliseconds that the record takes. */

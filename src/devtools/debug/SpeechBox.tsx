@@ -5,7 +5,7 @@ import { TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { TextBox } from '../../kit/form/items/TextBox';
-import { firstGraphemes } from '../../services/graphemes';
+import { firstGraphemes } from '../../services/values/graphemes';
 import { nativeAPI } from '../../published/nativeAPI';
 
 const MOST = 200;

@@ -1,4 +1,4 @@
-import { me } from '../../services/session';
+import { me } from '../../services/login/session';
 
 type Report = <Answer>(
   title: string,

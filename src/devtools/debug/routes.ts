@@ -5,7 +5,7 @@ export const TRouterNameEnum_TestDebug = {
   TestCustomView: 'TestCustomView',
 } as const;
 
-declare module '../../services/routeGroup' {
+declare module '../../services/navigation/routeGroup' {
   interface RouteParams {
     PreviewMode: undefined;
     NativeAPIDemo: undefined;

@@ -1,9 +1,9 @@
 import { viewStyle } from '../../look/viewStyle';
-import { globalValueConfig } from '../../services/globalValueConfig';
-import { myShop } from '../../services/session';
+import { globalValueConfig } from '../../services/login/globalValueConfig';
+import { myShop } from '../../services/login/session';
 import { settings } from '../../config/settings';
 import { MiniProgramType, SharePlatform, ShareType } from '../../services/enums';
-import { MessageTips } from '../../services/MessageTips';
+import { MessageTips } from '../../services/feedback/MessageTips';
 import type { ShareItem } from '../../kit/share-popup/ComponentTool';
 
 /** What the demonstrations hand over. Any reachable addresses serve. */

@@ -1,4 +1,4 @@
-import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../services/navigation/routeGroup';
 import { NativeAPIDemo } from './NativeAPIDemo';
 import { PreviewMode } from './PreviewMode';
 import { PublicToolDemo } from './PublicToolDemo';

@@ -4,7 +4,7 @@ import { PublicButton } from '../../kit/buttons/PublicButton';
 import { TabView } from '../../kit/bars/TabView';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { MessageTips } from '../../services/MessageTips';
+import { MessageTips } from '../../services/feedback/MessageTips';
 import { WhiteTabBar } from '../../kit/bars/WhiteTabBar';
 
 interface RefPageHandle {

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { useBackKey } from '../../kit/useBackKey';
-import { goBack, type ScreenProps } from '../../services/navigation';
+import { useBackKey } from '../../kit/leaving/useBackKey';
+import { goBack, type ScreenProps } from '../../services/navigation/navigation';
 import { useIdleHeader } from '../useIdleHeader';
 
 /** A page with buttons of its own in its header, and its own answer to the back key. */

@@ -7,7 +7,7 @@ export const TRouterNameEnum_Sample = {
   SimpleListPageDefaultList: 'SimpleListPageDefaultList',
 } as const;
 
-declare module '../../services/routeGroup' {
+declare module '../../services/navigation/routeGroup' {
   interface RouteParams {
     NormalPage: undefined;
     MulitTabPageDemo: undefined;

@@ -1,4 +1,4 @@
-import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../services/navigation/routeGroup';
 import { ListPageDefaultList } from './ListPageDefaultList';
 import { ListPageFiexdHeader } from './ListPageFiexdHeader';
 import { ListPageNormal } from './ListPageNormal';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { usePages } from '../../kit/list/usePages';
 import { sortBy } from '../../services/request/page';
-import { useLoad } from '../../kit/useLoad';
+import { useLoad } from '../../kit/loading/useLoad';
 import type { Id } from '../../services/request/sent';
 import { queryCategories, queryCourses, type CourseQuery } from '../../training/api';
 import { ClassCell } from '../../training/ClassCell';

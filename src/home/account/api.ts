@@ -1,7 +1,7 @@
 import { appConfig } from '../../config/appConfig';
-import { myCompany } from '../../services/session';
-import { encrypt } from '../../services/encrypt';
-import type { LoginInfo } from '../../services/loginStorage';
+import { myCompany } from '../../services/login/session';
+import { encrypt } from '../../services/values/encrypt';
+import type { LoginInfo } from '../../services/login/loginStorage';
 import { ask, change, set, tell } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { Registration, ReviewStep } from './sign-up/registration';

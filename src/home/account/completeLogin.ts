@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { Failure } from '../../services/failure';
-import type { LoginInfo } from '../../services/loginStorage';
-import { MessageTips } from '../../services/MessageTips';
-import { enterAfterLogin } from '../../services/loginAgain';
-import type { Navigation } from '../../services/navigation';
+import type { LoginInfo } from '../../services/login/loginStorage';
+import { MessageTips } from '../../services/feedback/MessageTips';
+import { enterAfterLogin } from '../../services/navigation/loginAgain';
+import type { Navigation } from '../../services/navigation/navigation';
 
 const PAUSE = 1000;
 

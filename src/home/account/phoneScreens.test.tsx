@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react-native';
 import { after, openScreen, routes, tap, toasts, type } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
-import { deviceStorage } from '../../services/deviceStorage';
+import { deviceStorage } from '../../services/login/deviceStorage';
 
 const isDisabled = (name: string) => !!screen.queryByRole('button', { name, disabled: true });
 

@@ -10,7 +10,7 @@ export const TRouterNameEnum_SystemAccount = {
   Qualifications: 'Qualifications',
 } as const;
 
-declare module '../../services/routeGroup' {
+declare module '../../services/navigation/routeGroup' {
   interface RouteParams {
     Login: undefined;
     Register: undefined;

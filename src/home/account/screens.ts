@@ -1,4 +1,4 @@
-import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../services/navigation/routeGroup';
 import { BindMobile } from './BindMobile';
 import { ForgetPassword } from './ForgetPassword';
 import { Login } from './login/Login';

@@ -5,7 +5,7 @@ import { Line } from '../../kit/Line';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { timeTool } from '../../services/publicTool/timeTool';
-import { isSame } from '../../services/isSame';
+import { isSame } from '../../services/values/isSame';
 import type { SiteMessage } from './records';
 
 interface MessageRowProps {

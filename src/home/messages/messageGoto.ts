@@ -1,4 +1,4 @@
-import type { Navigation } from '../../services/navigation';
+import type { Navigation } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
 import { MessageGotoRouteConfig } from './messageGotoRouteConfig';

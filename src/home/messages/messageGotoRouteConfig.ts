@@ -1,4 +1,4 @@
-import type { RouteName } from '../../services/routeGroup';
+import type { RouteName } from '../../services/navigation/routeGroup';
 
 export interface MessageGotoRoute {
   readonly pageType: number;

@@ -8,7 +8,7 @@ import {
   tap,
   toasts,
 } from '../../../simulator/phone/openScreen';
-import { getRoutes, navigationRef } from '../../services/navigationRef';
+import { getRoutes, navigationRef } from '../../services/navigation/navigationRef';
 import { messageGoto } from './messageGoto';
 
 const QUERY = '/core/sitemessage/queryPageList';

@@ -3,7 +3,7 @@ export const TRouterNameEnum_Message = {
   Remind: 'Remind',
 } as const;
 
-declare module '../../services/routeGroup' {
+declare module '../../services/navigation/routeGroup' {
   interface RouteParams {
     message: undefined;
     Remind: undefined;

@@ -1,4 +1,4 @@
-import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../services/navigation/routeGroup';
 import { Remind } from './reminders/Remind';
 import { MessageCenter } from './MessageCenter';
 import { TRouterNameEnum_Message as Route } from './routes';

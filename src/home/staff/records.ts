@@ -1,4 +1,4 @@
-import { isSame } from '../../services/isSame';
+import { isSame } from '../../services/values/isSame';
 import type { EmployeeRecord } from '../../services/staff';
 import type { Digit, Id, Sent } from '../../services/request/sent';
 

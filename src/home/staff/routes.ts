@@ -12,7 +12,7 @@ export const TRouterNameEnum_StaffManage = {
   StaffSelect: 'StaffSelect',
 } as const;
 
-declare module '../../services/routeGroup' {
+declare module '../../services/navigation/routeGroup' {
   interface RouteParams {
     staffmanage: undefined;
     EmployeeDetail: {

@@ -1,4 +1,4 @@
-import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../services/navigation/routeGroup';
 import { EmployeeDetail } from './employee/EmployeeDetail';
 import { StaffList } from './list/StaffList';
 import { AddPostAuth } from './posts/AddPostAuth';

@@ -6,8 +6,8 @@ import { Text, TouchableOpacity } from '../../look/primitives';
 import { RowArrow } from '../../kit/RowArrow';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { getAuntCallName } from '../../services/auntCallName';
-import { yuanOf } from '../../services/money';
+import { getAuntCallName } from '../../services/login/auntCallName';
+import { yuanOf } from '../../services/values/money';
 import { BANNER_EDGE } from '../../shared/advertising/Advertising';
 import type { Figures, Period } from './api';
 

@@ -14,7 +14,7 @@ import {
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import { navigationRouters } from '../../app/screenList';
-import { globalValueConfig } from '../../services/globalValueConfig';
+import { globalValueConfig } from '../../services/login/globalValueConfig';
 import { settings } from '../../config/settings';
 import { tileFlag } from './tiles';
 

@@ -1,17 +1,17 @@
 import { customCertificateConfig } from '../../services/certificateConfig';
-import { openRouterUri } from '../../services/openRouterUri';
+import { openRouterUri } from '../../services/publicTool/openRouterUri';
 import { viewStyle } from '../../look/viewStyle';
-import { globalValueConfig } from '../../services/globalValueConfig';
-import { myToken } from '../../services/session';
-import { hostOperation } from '../../services/hostCall';
-import { hostOpensPages } from '../../services/hostPages';
-import { clearLoginInfo } from '../../services/loginStorage';
-import { MessageTips } from '../../services/MessageTips';
+import { globalValueConfig } from '../../services/login/globalValueConfig';
+import { myToken } from '../../services/login/session';
+import { hostOperation } from '../../services/host/hostCall';
+import { hostOpensPages } from '../../services/nativeAPI/hostPages';
+import { clearLoginInfo } from '../../services/login/loginStorage';
+import { MessageTips } from '../../services/feedback/MessageTips';
 import { native_action } from '../../services/nativeAPI/native_action';
 import { umeng } from '../../services/nativeAPI/umeng';
-import { navigateReset, type Navigation } from '../../services/navigation';
+import { navigateReset, type Navigation } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { tellFailure } from '../../services/tellFailure';
+import { tellFailure } from '../../services/feedback/tellFailure';
 
 function askToLogOut(navigation: Navigation) {
   MessageTips.showNormalAlertTips({

@@ -1,9 +1,9 @@
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { globalValueConfig } from '../../services/globalValueConfig';
-import { equalsCode } from '../../services/matching';
+import { globalValueConfig } from '../../services/login/globalValueConfig';
+import { equalsCode } from '../../services/values/companyCodes';
 import { settings } from '../../config/settings';
-import { isSame } from '../../services/isSame';
+import { isSame } from '../../services/values/isSame';
 import type { Id, Sent } from '../../services/request/sent';
 
 export type WorkspaceTile = Sent<{

@@ -1,16 +1,16 @@
 import { useEffect, useRef, useState } from 'react';
-import { loadMissing, useLoad } from '../../kit/useLoad';
-import { useToday } from '../../kit/useToday';
-import { tellRouteDrawn } from '../../services/hostPages';
+import { loadMissing, useLoad } from '../../kit/loading/useLoad';
+import { useToday } from '../../kit/time/useToday';
+import { tellRouteDrawn } from '../../services/nativeAPI/hostPages';
 import { failureOf } from '../../services/failure';
 import { umeng } from '../../services/nativeAPI/umeng';
-import type { Navigation } from '../../services/navigation';
+import type { Navigation } from '../../services/navigation/navigation';
 import { getShopInfo, loadCustomerApp } from '../../services/publicTool/shop';
 import type { WorkspaceRemindPanelHandle } from '../messages/reminders/ReminderPanel';
 import { queryFigures, querySignIns, queryUnread, type Period } from './api';
 import { saying, useTiles } from './useTiles';
 import { queryServer } from '../../shared/after-sales/api';
-import { queryBalance } from '../../services/balance';
+import { queryBalance } from '../../services/payment/balance';
 
 /** Everything that the workbench shows, and when it is loaded. */
 export function useWorkbench(navigation: Navigation) {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { HeaderBackButton } from '../headerOptions';
+import { HeaderBackButton } from './headerOptions';
 import { Text } from '../../look/primitives';
 import { navBarToStatusBar, topBarHeight } from '../../look/device';
 import { viewStyle } from '../../look/viewStyle';

@@ -1,4 +1,4 @@
-import { useElapsed } from '../useElapsed';
+import { useElapsed } from '../time/useElapsed';
 
 /** What a tab view hands to the bar that a screen draws for it. */
 export interface TabViewBarProps {

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { umeng } from '../../services/nativeAPI/umeng';
-import type { Navigation } from '../../services/navigation';
+import type { Navigation } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { MessageTips } from '../../services/MessageTips';
-import { readCount } from '../../services/typedNumber';
+import { MessageTips } from '../../services/feedback/MessageTips';
+import { readCount } from '../../services/values/typedNumber';
 import type { SentText } from '../../services/request/sent';
 import { useLatest } from '../useLatest';
 

@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navBarToStatusBar } from '../../look/device';
-import { useBackKey } from '../useBackKey';
+import { useBackKey } from '../leaving/useBackKey';
 import { ConditionPanel } from './ConditionPanel';
 import { withChoice } from './conditions';
 import { ConditionTabs } from './ConditionTabs';

@@ -1,7 +1,7 @@
 import { useEffect, useImperativeHandle, useRef, type Ref } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { onHostEvent } from '../../services/hostEvents';
-import { tellView, type HostView } from '../../services/hostView';
+import { onHostEvent } from '../../services/host/hostEvents';
+import { tellView, type HostView } from '../../services/nativeAPI/hostView';
 import { viewStyle } from '../../look/viewStyle';
 import { useLatest } from '../useLatest';
 import { hostGroups, withHostChoice, type ConditionItem } from './conditions';

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
-import { hostView } from '../../services/hostView';
+import { hostView } from '../../services/nativeAPI/hostView';
 import { useLatest } from '../useLatest';
 import type { ConditionItem } from './conditions';
 import type { ConditionTabsLook } from './ConditionTabs';

@@ -5,7 +5,7 @@ import { hostTells } from '../../../simulator/phone/hostTells';
 import { tap } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
-import * as hostViews from '../../services/hostView';
+import * as hostViews from '../../services/nativeAPI/hostView';
 import { withHostChoice, type ConditionItem } from './conditions';
 import { PublishMergeOrderBtn } from '../buttons/PublishMergeOrderBtn';
 import { SearchBarSelect, type SearchBarSelectProps } from './SearchBarSelect';

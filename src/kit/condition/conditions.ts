@@ -1,6 +1,6 @@
-import type { HostEvents } from '../../services/hostEvents';
-import type { HostTab } from '../../services/hostView';
-import { isSame } from '../../services/isSame';
+import type { HostEvents } from '../../services/host/hostEvents';
+import type { HostTab } from '../../services/nativeAPI/hostView';
+import { isSame } from '../../services/values/isSame';
 import type { SentText } from '../../services/request/sent';
 
 /** How the host's bar shows a condition: a plain list, or groups of chips with one choice in all. */

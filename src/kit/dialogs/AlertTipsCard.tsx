@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import type { AlertTipsConfig } from '../../services/dialogConfigs';
+import type { AlertTipsConfig } from '../../services/feedback/dialogConfigs';
 import { RoundedButtons } from './RoundedButtons';
 
 interface AlertTipsCardProps {

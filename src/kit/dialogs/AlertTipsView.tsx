@@ -1,6 +1,6 @@
 import { viewStyle } from '../../look/viewStyle';
 import { AlertTipsCard } from './AlertTipsCard';
-import type { AlertTipsConfig } from '../../services/dialogConfigs';
+import type { AlertTipsConfig } from '../../services/feedback/dialogConfigs';
 import { DialogLayer } from './DialogLayer';
 
 export interface AlertTipsViewProps {

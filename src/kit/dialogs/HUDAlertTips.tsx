@@ -3,7 +3,7 @@ import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import type { HUDAlertTipsConfig } from '../../services/dialogConfigs';
+import type { HUDAlertTipsConfig } from '../../services/feedback/dialogConfigs';
 import { DialogLayer } from './DialogLayer';
 import { PlainButtons } from './PlainButtons';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import type { AlertTipsButton } from '../../services/dialogConfigs';
+import type { AlertTipsButton } from '../../services/feedback/dialogConfigs';
 
 interface RoundedButtonsProps {
   buttons: AlertTipsButton[];

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { onlyByButtons } from '../../look/layer/overlay';
 import { overlaySlot } from '../../look/layer/overlaySlot';
-import type { HUDAlertTipsConfig, InputTipsConfig } from '../../services/dialogConfigs';
+import type { HUDAlertTipsConfig, InputTipsConfig } from '../../services/feedback/dialogConfigs';
 import { HUDAlertTips } from './HUDAlertTips';
 
 export interface InputDialogProps extends InputTipsConfig {

@@ -2,7 +2,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { onlyByButtons } from '../../look/layer/overlay';
 import { overlaySlot, singleSlot } from '../../look/layer/overlaySlot';
 import { AlertTipsCard } from './AlertTipsCard';
-import type { AlertTipsConfig } from '../../services/dialogConfigs';
+import type { AlertTipsConfig } from '../../services/feedback/dialogConfigs';
 import { DialogLayer } from './DialogLayer';
 
 const slot = overlaySlot();

@@ -1,5 +1,5 @@
 import { settings } from '../../config/settings';
-import { drawings, type Drawings } from '../../services/drawings';
+import { drawings, type Drawings } from '../../services/feedback/drawings';
 import { createDialogs } from '../dialogs/createDialogs';
 import { InputTipsView } from '../dialogs/InputTipsView';
 import { KitInputTips } from '../dialogs/KitInputTips';

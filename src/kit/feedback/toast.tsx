@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import type { ToastOptions, ToastPosition } from '../../services/drawings';
-import { SHORT_DURATION } from '../../services/feedback';
+import type { ToastOptions, ToastPosition } from '../../services/feedback/drawings';
+import { SHORT_DURATION } from '../../services/feedback/feedback';
 import { singleSlot } from '../../look/layer/overlaySlot';
 
 const FADE = 200;

@@ -5,7 +5,7 @@ import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { isSameRecord } from '../../services/isSameRecord';
+import { isSameRecord } from '../../services/values/isSameRecord';
 import { useLatest } from '../useLatest';
 
 interface AddRowButtonsProps<Row extends { label: string }> {

@@ -2,7 +2,7 @@ import type { Choice } from './items/choice';
 import { SelectBoxGrid } from './items/SelectBoxGrid';
 import { ChooseRow } from './rows/ChooseRow';
 import { useListSheet } from '../sheets/useListSheet';
-import type { Load } from '../useLoad';
+import type { Load } from '../loading/useLoad';
 
 interface ChoiceFilterProps<Option extends Choice> {
   label: string;

@@ -1,6 +1,6 @@
 import { TouchableOpacity } from '../../look/primitives';
 import { ListFooterText } from '../list/ListFooterText';
-import { loadMissing, type Load } from '../useLoad';
+import { loadMissing, type Load } from '../loading/useLoad';
 
 interface MissingOptionsProps {
   of: Pick<Load<unknown>, 'state' | 'load'>[];

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { DateRangeModal } from '../pickers/DateRangeModal';
-import { SHEET_GOES, useLater } from '../useLater';
-import { MessageTips } from '../../services/MessageTips';
-import { periodBetween, type Period } from '../../services/periods';
+import { SHEET_GOES, useLater } from '../time/useLater';
+import { MessageTips } from '../../services/feedback/MessageTips';
+import { periodBetween, type Period } from '../../services/values/periods';
 import { ChoiceFilter } from './ChoiceFilter';
 
 /** Leads to two dates of the user's own. */

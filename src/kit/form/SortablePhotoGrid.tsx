@@ -1,6 +1,6 @@
 import { useImperativeHandle, type ReactNode, type Ref } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
-import { confirm } from '../../services/confirm';
+import { confirm } from '../../services/feedback/confirm';
 import { getFileType } from '../../services/request/fileType';
 import { hostPlayer } from '../viewers/hostPlayer';
 import { useImageViewer } from '../viewers/useImageViewer';

@@ -1,4 +1,4 @@
-import { holds, isEqual } from '../../services/mergedRecord';
+import { holds, isEqual } from '../../services/values/mergedRecord';
 
 /** What the user calls the fields of a record, or says of one that a colleague has changed. */
 export type Labels<Values> = {

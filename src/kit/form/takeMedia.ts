@@ -1,10 +1,10 @@
 import { keepTouchesUntilTap } from '../../look/layer/keepTouches';
-import { hostVersions } from '../../services/hostVersions';
-import { MessageTips } from '../../services/MessageTips';
+import { hostVersions } from '../../services/nativeAPI/hostVersions';
+import { MessageTips } from '../../services/feedback/MessageTips';
 import { media, type OnChosen } from '../../services/nativeAPI/media';
 import { record } from '../../services/nativeAPI/record';
-import { told } from '../../services/tellFailure';
-import { checkAppVersion } from '../../services/versionGate';
+import { told } from '../../services/feedback/tellFailure';
+import { checkAppVersion } from '../../services/nativeAPI/versionGate';
 
 /** Kinds of media as the host's album knows them. */
 export enum AlbumKind {

@@ -1,12 +1,17 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useRef } from 'react';
-import { MessageTips } from '../../services/MessageTips';
-import { isLeaving, leaveWhenShown, leaveWith, type Navigation } from '../../services/navigation';
-import { isSameRecord } from '../../services/isSameRecord';
-import { isEqual } from '../../services/mergedRecord';
-import { useAskToLeave } from '../useAskToLeave';
-import { idOrItself } from '../usePending';
-import { useSend, type SendPlan } from '../useSend';
+import { MessageTips } from '../../services/feedback/MessageTips';
+import {
+  isLeaving,
+  leaveWhenShown,
+  leaveWith,
+  type Navigation,
+} from '../../services/navigation/navigation';
+import { isSameRecord } from '../../services/values/isSameRecord';
+import { isEqual } from '../../services/values/mergedRecord';
+import { useAskToLeave } from '../leaving/useAskToLeave';
+import { idOrItself } from '../sending/usePending';
+import { useSend, type SendPlan } from '../sending/useSend';
 import { useLatest } from '../useLatest';
 import { useTypedRefusal } from './items/typedTexts';
 import type { Labels } from './contested';

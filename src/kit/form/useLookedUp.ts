@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
-import { isSameRecord } from '../../services/isSameRecord';
-import { wholeOf } from '../../services/mergedRecord';
+import { isSameRecord } from '../../services/values/isSameRecord';
+import { wholeOf } from '../../services/values/mergedRecord';
 import { useLatest } from '../useLatest';
 
 /** A field that was filled: with what, and what it holds without it. */

@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 import { after, toasts } from '../../../simulator/phone/openScreen';
 import { startPhone } from '../../../simulator/phone/testPhone';
-import type { Navigation } from '../../services/navigation';
+import type { Navigation } from '../../services/navigation/navigation';
 import { useForm } from './useForm';
 import { useTaking } from './useTaking';
 

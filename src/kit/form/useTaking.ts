@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Failure } from '../../services/failure';
-import { MessageTips } from '../../services/MessageTips';
+import { MessageTips } from '../../services/feedback/MessageTips';
 import type { OnChosen } from '../../services/nativeAPI/media';
-import { told } from '../../services/tellFailure';
+import { told } from '../../services/feedback/tellFailure';
 import { useIsGone } from '../useIsGone';
 import { useLatest } from '../useLatest';
 import type { Hold } from './useFilling';

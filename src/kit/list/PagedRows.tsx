@@ -16,8 +16,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { viewStyle } from '../../look/viewStyle';
-import { LoadFailed, Waiting } from '../Loaded';
-import { PullIndicator } from '../PullIndicator';
+import { LoadFailed, Waiting } from '../loading/Loaded';
+import { PullIndicator } from '../loading/PullIndicator';
 import { useLatest } from '../useLatest';
 import { InPlaceOfRows } from './InPlaceOfRows';
 import { listBehaviour } from './listBehaviour';

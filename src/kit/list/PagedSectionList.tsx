@@ -1,7 +1,7 @@
 import { useImperativeHandle, useLayoutEffect, useMemo, type ReactElement, type Ref } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
-import { LoadFailed, Waiting } from '../Loaded';
-import { PullIndicator } from '../PullIndicator';
+import { LoadFailed, Waiting } from '../loading/Loaded';
+import { PullIndicator } from '../loading/PullIndicator';
 import { viewStyle } from '../../look/viewStyle';
 import { listBehaviour } from './listBehaviour';
 import { ListEmptyView } from './ListEmptyView';

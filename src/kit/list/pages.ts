@@ -1,5 +1,5 @@
 import type { Page } from '../../services/request/page';
-import { isSameRecord } from '../../services/isSameRecord';
+import { isSameRecord } from '../../services/values/isSameRecord';
 
 type Answer<Row> = NonNullable<Page<Row>>;
 

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { after, toasts } from '../../../simulator/phone/openScreen';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import { noteChange, refetchAll } from '../../services/request/changes';
-import type { AskOptions } from '../useAsking';
+import type { AskOptions } from '../loading/useAsking';
 import { usePages } from './usePages';
 
 interface Row {

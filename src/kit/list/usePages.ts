@@ -2,8 +2,8 @@ import { useLayoutEffect, useReducer, useRef, useState } from 'react';
 import { isSettling } from '../../services/request/changes';
 import type { Page } from '../../services/request/page';
 import type { Id } from '../../services/request/sent';
-import { useAsking, useAskingAgain, type Again, type AskOptions } from '../useAsking';
-import { isSameRecord } from '../../services/isSameRecord';
+import { useAsking, useAskingAgain, type Again, type AskOptions } from '../loading/useAsking';
+import { isSameRecord } from '../../services/values/isSameRecord';
 import {
   idOf,
   noPages,

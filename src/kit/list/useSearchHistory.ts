@@ -1,10 +1,10 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { deviceStorage } from '../../services/deviceStorage';
+import { deviceStorage } from '../../services/login/deviceStorage';
 import { message } from '../../services/eventChannel';
-import { globalValueConfig } from '../../services/globalValueConfig';
-import { MessageTips } from '../../services/MessageTips';
+import { globalValueConfig } from '../../services/login/globalValueConfig';
+import { MessageTips } from '../../services/feedback/MessageTips';
 import { fetchMissingToken } from '../../services/request/request';
-import { me, presentLogin } from '../../services/session';
+import { me, presentLogin } from '../../services/login/session';
 
 /** Where the device keeps a history: one of what goes with the login. */
 export type HistoryKey = keyof typeof globalValueConfig.userCacheKey;

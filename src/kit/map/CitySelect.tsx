@@ -1,14 +1,14 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { leaveWith, type ScreenProps } from '../../services/navigation';
+import { leaveWith, type ScreenProps } from '../../services/navigation/navigation';
 import { SearchBar } from '../bars/SearchBar';
 import { PagedRows } from '../list/PagedRows';
 import { allOf } from '../list/usePages';
-import { WhyEmpty } from '../Loaded';
+import { WhyEmpty } from '../loading/Loaded';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { searchTerm } from '../form/items/inputText';
-import { useLoad } from '../useLoad';
+import { useLoad } from '../loading/useLoad';
 import { findCities, loadCities, type City } from './cityFile';
 import { whiteSearchBar } from '../bars/whiteSearchBar';
 

@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { MessageTips } from '../../services/MessageTips';
-import { leaveWith, type ScreenProps } from '../../services/navigation';
+import { MessageTips } from '../../services/feedback/MessageTips';
+import { leaveWith, type ScreenProps } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { SearchBar } from '../bars/SearchBar';
-import { RetryText } from '../Loaded';
+import { RetryText } from '../loading/Loaded';
 import { PagedRows } from '../list/PagedRows';
 import { allOf } from '../list/usePages';
 import { Text } from '../../look/primitives';
@@ -13,7 +13,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { placeText, positionOf } from './places';
 import { PlatformMap, type PlatformMapHandle } from './PlatformMap';
 import type { MapPlace } from './routes';
-import { useHeaderButton } from '../useHeaderButton';
+import { useHeaderButton } from '../bars/useHeaderButton';
 import { useMapSearch } from './useMapSearch';
 import { whiteSearchBar } from '../bars/whiteSearchBar';
 

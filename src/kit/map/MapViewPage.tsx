@@ -1,8 +1,8 @@
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SharePlatform } from '../../services/enums';
-import { hostView } from '../../services/hostView';
-import { leaveWith, type ScreenProps } from '../../services/navigation';
+import { hostView } from '../../services/nativeAPI/hostView';
+import { leaveWith, type ScreenProps } from '../../services/navigation/navigation';
 import { PublicPageBtn } from '../buttons/PublicPageBtn';
 import { ShareBottomModal } from '../sheets/ShareBottomModal';
 import { viewStyle } from '../../look/viewStyle';

@@ -1,7 +1,12 @@
 import { useLayoutEffect, useRef, useState, type ComponentRef } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { onHostEvent } from '../../services/hostEvents';
-import { hostView, tellView, type HostMapPlace, type HostView } from '../../services/hostView';
+import { onHostEvent } from '../../services/host/hostEvents';
+import {
+  hostView,
+  tellView,
+  type HostMapPlace,
+  type HostView,
+} from '../../services/nativeAPI/hostView';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { useLatest } from '../useLatest';

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { mapApi } from '../../services/mapApi';
-import { useNewest } from '../useNewest';
+import { mapApi } from '../../services/places/mapApi';
+import { useNewest } from '../loading/useNewest';
 import { areTexts, placedPoints, positionOf, type Geocode, type MapPosition } from './places';
 import { PlatformMap, type PlatformMapHandle } from './PlatformMap';
 import type { MapPoint } from './routes';

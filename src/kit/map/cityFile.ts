@@ -1,4 +1,4 @@
-import { globalValueConfig } from '../../services/globalValueConfig';
+import { globalValueConfig } from '../../services/login/globalValueConfig';
 import { ask } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
 

@@ -16,7 +16,7 @@ import {
 } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
-import * as hostViews from '../../services/hostView';
+import * as hostViews from '../../services/nativeAPI/hostView';
 import {
   AddressMapChooser,
   type AddressMapChooserHandle,

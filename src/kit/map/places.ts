@@ -1,5 +1,5 @@
-import type { MapAddress } from '../../services/hostModules';
-import type { HostMapPlace } from '../../services/hostView';
+import type { MapAddress } from '../../services/host/hostModules';
+import type { HostMapPlace } from '../../services/nativeAPI/hostView';
 import type { Sent } from '../../services/request/sent';
 import type { MapPlace, MapPoint } from './routes';
 

@@ -29,7 +29,7 @@ export interface MapPoint {
   infoWindowSnippet?: string | null;
 }
 
-declare module '../../services/routeGroup' {
+declare module '../../services/navigation/routeGroup' {
   interface RouteParams {
     CitySelect: { onCitySelect?: (cityName: string) => void } | undefined;
     MapViewPage: {

@@ -1,4 +1,4 @@
-import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../services/navigation/routeGroup';
 import { CitySelect } from './CitySelect';
 import { MapSelect } from './MapSelect';
 import { MapViewPage } from './MapViewPage';

@@ -1,12 +1,12 @@
 import { useEffect, useRef } from 'react';
 import { Keyboard, Platform } from 'react-native';
-import { isEmpty } from '../../services/checks';
-import { callHost, hostOperation } from '../../services/hostCall';
+import { isEmpty } from '../../services/values/checks';
+import { callHost, hostOperation } from '../../services/host/hostCall';
 import { location, type Position } from '../../services/nativeAPI/location';
 import { ofPage } from '../../services/nativeAPI/outcome';
-import type { Navigation } from '../../services/navigation';
+import type { Navigation } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { tellFailure } from '../../services/tellFailure';
+import { tellFailure } from '../../services/feedback/tellFailure';
 import { addressOfPlace, type HeldAddress, type MapAddress } from './places';
 
 /**

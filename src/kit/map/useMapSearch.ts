@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { settings } from '../../config/settings';
 import type { Failure } from '../../services/failure';
-import { mapApi } from '../../services/mapApi';
-import type { RouteParams } from '../../services/routeGroup';
-import { told } from '../../services/tellFailure';
-import { useNewest } from '../useNewest';
+import { mapApi } from '../../services/places/mapApi';
+import type { RouteParams } from '../../services/navigation/routeGroup';
+import { told } from '../../services/feedback/tellFailure';
+import { useNewest } from '../loading/useNewest';
 import {
   cityOf,
   placeOfTap,

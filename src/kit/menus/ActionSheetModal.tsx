@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Layer } from '../../look/layer/Layer';
 import { Text, TouchableOpacity, Pressable } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { useLater } from '../useLater';
+import { useLater } from '../time/useLater';
 
 export interface ActionSheetHandle {
   /** Shows the texts as rows; the callback gets the position of the pressed one. */

@@ -1,7 +1,7 @@
 import type { SelectListConfig, SelectListItem } from './SelectBoxList';
 import { component } from '../pickers/component';
 import { tellNothing } from '../pickers/tellNothing';
-import { hostVersions } from '../../services/hostVersions';
+import { hostVersions } from '../../services/nativeAPI/hostVersions';
 import { hostDraws } from '../hostDraws';
 
 const { list, menu } = hostVersions.showChoosePicker;

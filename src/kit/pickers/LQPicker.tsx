@@ -15,7 +15,7 @@ import {
 import { WheelColumn } from './WheelColumn';
 import { BottomPanel } from './wheel/BottomPanel';
 import { PanelBar } from './wheel/PanelBar';
-import type { PickerValue } from '../../services/pickerData';
+import type { PickerValue } from '../../services/values/pickerData';
 import { useWheels, type KeptChoice } from './wheel/useWheels';
 import { WheelBand } from './wheel/WheelBand';
 

@@ -1,6 +1,6 @@
 import type { Dayjs } from 'dayjs';
 import { StyleSheet } from 'react-native';
-import { dayjs, lastDay } from '../../services/dates';
+import { dayjs, lastDay } from '../../services/values/dates';
 import { PublicButton } from '../buttons/PublicButton';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';

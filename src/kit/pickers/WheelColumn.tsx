@@ -1,7 +1,7 @@
 import { useEffect, type Ref } from 'react';
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { viewStyle } from '../../look/viewStyle';
-import { rowOf, type PickerValue } from '../../services/pickerData';
+import { rowOf, type PickerValue } from '../../services/values/pickerData';
 import { useLatest } from '../useLatest';
 import { fadedRow, Wheel, type WheelHandle } from './wheel/Wheel';
 

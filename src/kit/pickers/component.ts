@@ -1,12 +1,12 @@
 import { Keyboard } from 'react-native';
 import type { DateMode } from './wheel/dateColumns';
-import type { PickerData } from '../../services/pickerData';
+import type { PickerData } from '../../services/values/pickerData';
 import { showDatePicker } from './wheel/showDatePicker';
 import { showPicker } from './wheel/showPicker';
-import { dayjs } from '../../services/dates';
+import { dayjs } from '../../services/values/dates';
 import { ChoosePickerType } from '../../services/enums';
-import { callHost } from '../../services/hostCall';
-import type { HostPicker, Wheels } from '../../services/hostPickers';
+import { callHost } from '../../services/host/hostCall';
+import type { HostPicker, Wheels } from '../../services/nativeAPI/hostPickers';
 import { hostDraws } from '../hostDraws';
 import {
   showSelectBoxListChoosePicker,
@@ -14,8 +14,8 @@ import {
   type SelectListItem,
 } from '../menus/SelectBoxList';
 import { showSelectMenuPopup, type SelectMenuConfig } from '../menus/SelectMenuPopup';
-import { MessageTips } from '../../services/MessageTips';
-import { withoutNulls } from '../../services/withoutNulls';
+import { MessageTips } from '../../services/feedback/MessageTips';
+import { withoutNulls } from '../../services/values/withoutNulls';
 
 export interface DatePickerConfig {
   mode?: DateMode;

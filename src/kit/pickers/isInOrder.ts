@@ -1,5 +1,5 @@
-import { dayjs } from '../../services/dates';
-import { MessageTips } from '../../services/MessageTips';
+import { dayjs } from '../../services/values/dates';
+import { MessageTips } from '../../services/feedback/MessageTips';
 
 type Day = Parameters<typeof dayjs>[0];
 

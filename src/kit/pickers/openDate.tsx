@@ -1,5 +1,5 @@
 import { showOverlay } from '../../look/layer/overlay';
-import { dayjs, lastDay } from '../../services/dates';
+import { dayjs, lastDay } from '../../services/values/dates';
 import { ChoosePickerType } from '../../services/enums';
 import { hostDraws } from '../hostDraws';
 import { component } from './component';

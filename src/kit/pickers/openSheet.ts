@@ -1,4 +1,4 @@
-import { isSame } from '../../services/isSame';
+import { isSame } from '../../services/values/isSame';
 import type { SentText } from '../../services/request/sent';
 import { asRecord, type RowOption } from '../form/rows/rowOption';
 import { componentTool } from '../menus/componentTool';

@@ -1,5 +1,5 @@
 import { ChoosePickerType } from '../../services/enums';
-import type { LinkedItem, PickerValue } from '../../services/pickerData';
+import type { LinkedItem, PickerValue } from '../../services/values/pickerData';
 import { hostDraws } from '../hostDraws';
 import { component } from './component';
 import { HiddenPicker, ShowPicker, type LQPickerProps } from './LQPicker';

@@ -1,5 +1,5 @@
-import { rowOf, type PickerValue } from '../../services/pickerData';
-import { plainSum } from '../../services/typedNumber';
+import { rowOf, type PickerValue } from '../../services/values/pickerData';
+import { plainSum } from '../../services/values/typedNumber';
 
 /** What the wheels show, and what stands in the typed fields beside them. */
 export interface PickerChoice {

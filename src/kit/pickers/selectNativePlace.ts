@@ -1,13 +1,13 @@
 import { ChoosePickerType } from '../../services/enums';
 import { staleFailure } from '../../services/failure';
-import { watchFront } from '../../services/navigationRef';
+import { watchFront } from '../../services/navigation/navigationRef';
 import {
   cutRegions,
   loadRegions,
   regionChain,
   regionColumns,
   type Region,
-} from '../../services/regions';
+} from '../../services/places/regions';
 import { component } from './component';
 
 const asList = <T>(value: T | T[]): T[] => (Array.isArray(value) ? value : [value]);

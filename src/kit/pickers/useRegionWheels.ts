@@ -2,13 +2,13 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useState } from 'react';
 import { ChoosePickerType } from '../../services/enums';
 import type { Failure } from '../../services/failure';
-import type { LinkedItem, PickerValue } from '../../services/pickerData';
-import { heldShapes, loadRegions } from '../../services/regions';
-import { tellFailure } from '../../services/tellFailure';
+import type { LinkedItem, PickerValue } from '../../services/values/pickerData';
+import { heldShapes, loadRegions } from '../../services/places/regions';
+import { tellFailure } from '../../services/feedback/tellFailure';
 import { viewStyle } from '../../look/viewStyle';
 import { hostDraws } from '../hostDraws';
 import { useLatest } from '../useLatest';
-import { useNewest } from '../useNewest';
+import { useNewest } from '../loading/useNewest';
 import { component } from './component';
 import { showPicker } from './wheel/showPicker';
 

@@ -1,7 +1,7 @@
 import { hostDraws } from '../hostDraws';
 import { showHostShareSheet } from './hostShareSheet';
-import type { ShareItem } from '../../services/ShareItem';
-import { hostVersions } from '../../services/hostVersions';
+import type { ShareItem } from '../../services/sharing/ShareItem';
+import { hostVersions } from '../../services/nativeAPI/hostVersions';
 import { ShowSharePopup } from './SharePopupSheet';
 
 export type { ShareItem };

@@ -5,8 +5,8 @@ import { viewStyle } from '../../look/viewStyle';
 import { FadeIn } from '../../look/layer/FadeIn';
 import { overlaySlot } from '../../look/layer/overlaySlot';
 import { performShare } from './performShare';
-import { isEmpty } from '../../services/checks';
-import type { ShareItem } from '../../services/ShareItem';
+import { isEmpty } from '../../services/values/checks';
+import type { ShareItem } from '../../services/sharing/ShareItem';
 
 interface SharePopupOptions {
   config: ShareItem[];

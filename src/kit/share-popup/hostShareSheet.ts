@@ -1,10 +1,10 @@
-import { bridgePageAddress } from '../../services/bridgePage';
+import { bridgePageAddress } from '../../services/publicTool/bridgePage';
 import { hostDraws } from '../hostDraws';
 import { ChoosePickerType, ShareType } from '../../services/enums';
-import { callHost } from '../../services/hostCall';
+import { callHost } from '../../services/host/hostCall';
 import { ofPage } from '../../services/nativeAPI/outcome';
-import type { ShareItem } from '../../services/ShareItem';
-import { tellFailure } from '../../services/tellFailure';
+import type { ShareItem } from '../../services/sharing/ShareItem';
+import { tellFailure } from '../../services/feedback/tellFailure';
 
 interface HostChoice {
   /** The user chose a target that has an action of the caller's. */

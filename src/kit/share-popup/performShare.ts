@@ -3,14 +3,14 @@ import { copy } from '../copy';
 import { settings } from '../../config/settings';
 import { SharePlatform, ShareType } from '../../services/enums';
 import { getSpShareEnv } from '../../services/certificateConfig';
-import { MessageTips } from '../../services/MessageTips';
-import { told } from '../../services/tellFailure';
+import { MessageTips } from '../../services/feedback/MessageTips';
+import { told } from '../../services/feedback/tellFailure';
 import { file } from '../../services/nativeAPI/file';
 import { share } from '../../services/nativeAPI/share';
-import { watchFront } from '../../services/navigationRef';
+import { watchFront } from '../../services/navigation/navigationRef';
 import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
-import type { ShareContentData, ShareItem } from '../../services/ShareItem';
+import type { ShareContentData, ShareItem } from '../../services/sharing/ShareItem';
 
 export const DEFAULT_LOGO = `${settings.hosts.objectStore}/queloresource/appimage/default_app_logo.png`;
 const SMS_DELAY = 1000;

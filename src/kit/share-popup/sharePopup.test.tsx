@@ -4,7 +4,7 @@ import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import { AppletH5TypeEnum, SharePlatform, ShareType } from '../../services/enums';
 import { OverlayHost } from '../../look/layer/overlay';
-import type { ShareContentData } from '../../services/ShareItem';
+import type { ShareContentData } from '../../services/sharing/ShareItem';
 import { hideHUDAlertTips } from './SharePopupSheet';
 import { ComponentTool, type ShareItem } from './ComponentTool';
 

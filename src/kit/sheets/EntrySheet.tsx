@@ -6,8 +6,8 @@ import { Layer } from '../../look/layer/Layer';
 import { TypedContext } from '../../look/layer/typed';
 import { viewStyle } from '../../look/viewStyle';
 import { KeyboardRoom } from '../KeyboardRoom';
-import { useAskToClose } from '../useAskToClose';
-import { useBackKey } from '../useBackKey';
+import { useAskToClose } from '../leaving/useAskToClose';
+import { useBackKey } from '../leaving/useBackKey';
 
 interface EntrySheetProps {
   visible: boolean;

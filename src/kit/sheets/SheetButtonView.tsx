@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ImageStyle, type StyleProp, type TextStyle } from 'react-native';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { isEmpty } from '../../services/checks';
+import { isEmpty } from '../../services/values/checks';
 import type { SheetButton } from './ShareBottomModal';
 
 interface SheetButtonViewProps {

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { useLatest } from '../useLatest';
-import type { Load } from '../useLoad';
+import type { Load } from '../loading/useLoad';
 
 /** Gives up the one that was asked for last, unless it has opened. */
 let giveUpLast = () => {};

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Layer } from '../../look/layer/Layer';
 import { settings } from '../../config/settings';
 import { ActionSheetModal, type ActionSheetHandle } from '../menus/ActionSheetModal';
-import { MessageTips } from '../../services/MessageTips';
+import { MessageTips } from '../../services/feedback/MessageTips';
 import { file } from '../../services/nativeAPI/file';
 import { Image, TouchableOpacity } from '../../look/primitives';
 import { isHaveCatHeader, navBarToStatusBar } from '../../look/device';

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { hostOperation } from '../../services/hostCall';
+import { hostOperation } from '../../services/host/hostCall';
 
 /** What plays a film over the whole screen on an Android host. An iPhone's own player has a button for it. */
 export function hostPlayer(): ((url: string) => void) | undefined {

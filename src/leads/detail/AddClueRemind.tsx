@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useAskToLeave } from '../../kit/useAskToLeave';
+import { useAskToLeave } from '../../kit/leaving/useAskToLeave';
 import { AddRemindForm } from '../../shared/reminders/AddRemindForm';
-import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
+import { leaveWhenShown, type ScreenProps } from '../../services/navigation/navigation';
 
 /** Adds a reminder about one lead. */
 export function AddClueRemind({ navigation, route }: ScreenProps<'AddClueRemind'>) {

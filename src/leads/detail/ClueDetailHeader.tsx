@@ -11,7 +11,7 @@ import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { settings } from '../../config/settings';
-import { joined } from '../../services/joined';
+import { joined } from '../../services/values/joined';
 import { umeng } from '../../services/nativeAPI/umeng';
 import { telTool } from '../../services/publicTool/telTool';
 import { LabelLine } from '../../shared/labels/LabelLine';

@@ -15,7 +15,7 @@ import {
   type OpenOptions,
 } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
-import { navigationRef } from '../../services/navigationRef';
+import { navigationRef } from '../../services/navigation/navigationRef';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { hasTextFace, pressMode, pressPrompt } from './followFooter';
 import { addressText, remarkText } from './headerTexts';

@@ -2,9 +2,9 @@ import { useLayoutEffect } from 'react';
 import { ReceiptAddOperation } from '../../shared/books/receiptOperations';
 import { useReceiptForm } from '../../shared/books/useReceiptForm';
 import { FormPage } from '../../kit/form/FormPage';
-import { useAskToLeave } from '../../kit/useAskToLeave';
-import { isSame } from '../../services/isSame';
-import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
+import { useAskToLeave } from '../../kit/leaving/useAskToLeave';
+import { isSame } from '../../services/values/isSame';
+import { leaveWhenShown, type ScreenProps } from '../../services/navigation/navigation';
 import { A_LEAD } from '../../shared/books/books';
 
 /** Books money received from a lead's customer or paid to him. */

@@ -1,5 +1,5 @@
 import { ChangeHistory } from '../../shared/histories/ChangeHistory';
-import type { ScreenProps } from '../../services/navigation';
+import type { ScreenProps } from '../../services/navigation/navigation';
 
 /** Who changed a lead, and when, newest first. */
 export const ClueRecord = ({ route }: ScreenProps<'ClueRecord'>) => (

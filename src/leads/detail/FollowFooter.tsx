@@ -5,7 +5,7 @@ import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { deviceStorage } from '../../services/deviceStorage';
+import { deviceStorage } from '../../services/login/deviceStorage';
 import { umeng } from '../../services/nativeAPI/umeng';
 import { clueStateOptions, getClueStateColorAndText } from '../../shared/lead/clueState';
 import { TextFollowModal } from '../follow/TextFollowModal';

@@ -1,4 +1,4 @@
-import { daysAhead } from '../../services/dates';
+import { daysAhead } from '../../services/values/dates';
 import { timeTool } from '../../services/publicTool/timeTool';
 
 /** When a contract was entered: today's with the hour alone, this year's without the year. */

@@ -1,6 +1,6 @@
 import { fullAddress } from '../../shared/lead/clueTexts';
-import { joined } from '../../services/joined';
-import { graphemesOf } from '../../services/graphemes';
+import { joined } from '../../services/values/joined';
+import { graphemesOf } from '../../services/values/graphemes';
 import type { ClueInfo } from '../../shared/lead/records';
 
 export function addressText(lead: Partial<ClueInfo>): string {

@@ -1,6 +1,6 @@
 import { usePages } from '../../kit/list/usePages';
-import { useLoad } from '../../kit/useLoad';
-import { reasonOr } from '../../services/reasonOr';
+import { useLoad } from '../../kit/loading/useLoad';
+import { reasonOr } from '../../services/request/reasonOr';
 import { sortBy } from '../../services/request/page';
 import type { Id } from '../../services/request/sent';
 import { A_LEAD } from '../../shared/books/books';

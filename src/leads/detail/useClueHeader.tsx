@@ -2,10 +2,10 @@ import { useLayoutEffect } from 'react';
 import { useLatest } from '../../kit/useLatest';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { menuButton, useHeaderButton } from '../../kit/useHeaderButton';
-import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
-import { backArrow } from '../../kit/headerOptions';
-import type { Navigation } from '../../services/navigation';
+import { menuButton, useHeaderButton } from '../../kit/bars/useHeaderButton';
+import { useNavigatorBgColor } from '../../kit/bars/useNavigatorBgColor';
+import { backArrow } from '../../kit/bars/headerOptions';
+import type { Navigation } from '../../services/navigation/navigation';
 
 interface ClueHeader {
   /** Something was begun: the question before it is lost has drawn an arrow of its own. */

@@ -7,13 +7,13 @@ import { heldAmong } from '../../kit/condition/heldAmong';
 import { MissingOptions } from '../../kit/form/MissingOptions';
 import { Line } from '../../kit/Line';
 import { viewStyle } from '../../look/viewStyle';
-import { useLoad } from '../../kit/useLoad';
+import { useLoad } from '../../kit/loading/useLoad';
 import { native_action } from '../../services/nativeAPI/native_action';
-import { leaveWith, type ScreenProps } from '../../services/navigation';
+import { leaveWith, type ScreenProps } from '../../services/navigation/navigation';
 import { queryStaff, shopOfAll } from '../../services/staff';
 import { queryProducts } from '../api';
 import type { ClueSelection } from './selection';
-import { startingFilter } from '../../services/startingFilter';
+import { startingFilter } from '../../services/values/startingFilter';
 
 type Member = keyof ClueSelection;
 type Option = NonNullable<ClueSelection[Member]>;

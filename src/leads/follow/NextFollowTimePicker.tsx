@@ -3,11 +3,11 @@ import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { dayjs } from '../../services/dates';
+import { dayjs } from '../../services/values/dates';
 import { openLinkedWheels } from '../../kit/pickers/openWheels';
-import { usePassedTime } from '../../kit/usePassedTime';
+import { usePassedTime } from '../../kit/time/usePassedTime';
 import { choiceOf, firstChoice, timeColumns, timeOf } from './followTimes';
-import { tenOn } from '../../services/tenOn';
+import { tenOn } from '../../services/values/tenOn';
 
 interface NextFollowTimePickerProps {
   /** "YYYY-MM-DD HH:mm:ss", or empty. */

@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { after, openScreen, routes, tap, toasts, type } from '../../../simulator/phone/openScreen';
-import { dayjs } from '../../services/dates';
+import { dayjs } from '../../services/values/dates';
 import { timeColumns, timeOf } from './followTimes';
-import { tenOn } from '../../services/tenOn';
+import { tenOn } from '../../services/values/tenOn';
 
 const CREATE = '/b/clue/createFollow';
 const clueDetail = { id: 20001, customerName: '李女士', customerPhone: '13800000000' };

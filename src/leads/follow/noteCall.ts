@@ -1,8 +1,8 @@
 import type { Failure } from '../../services/failure';
 import type { Id } from '../../services/request/sent';
-import { told } from '../../services/tellFailure';
+import { told } from '../../services/feedback/tellFailure';
 import { createClueFollow } from '../../shared/lead/api';
-import { reasonOr } from '../../services/reasonOr';
+import { reasonOr } from '../../services/request/reasonOr';
 
 /** Notes on their way: a second tap leaves no second one. */
 const pending = new Set<string>();

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { dayjs } from '../../services/dates';
-import { useSend } from '../../kit/useSend';
+import { dayjs } from '../../services/values/dates';
+import { useSend } from '../../kit/sending/useSend';
 import type { ClueInfo } from '../../shared/lead/records';
 import { AddFollowModal } from './AddFollowModal';
 import { createClueFollow, queryClue } from '../../shared/lead/api';
-import { reasonOr } from '../../services/reasonOr';
+import { reasonOr } from '../../services/request/reasonOr';
 
 /**
  * Follow-ups from a row of leads. The screen draws `followPanel` last. One that is left, unlike a

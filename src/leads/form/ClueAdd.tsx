@@ -1,8 +1,8 @@
 import { useLayoutEffect, useState } from 'react';
-import { Loaded, Waiting } from '../../kit/Loaded';
-import { useLoad } from '../../kit/useLoad';
-import type { ScreenProps } from '../../services/navigation';
-import { reasonOr } from '../../services/reasonOr';
+import { Loaded, Waiting } from '../../kit/loading/Loaded';
+import { useLoad } from '../../kit/loading/useLoad';
+import type { ScreenProps } from '../../services/navigation/navigation';
+import { reasonOr } from '../../services/request/reasonOr';
 import { queryProducts } from '../api';
 import { draftOf, newDraft } from './clueDraft';
 import { ClueForm } from './ClueForm';

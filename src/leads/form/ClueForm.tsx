@@ -6,16 +6,20 @@ import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { MissingOptions } from '../../kit/form/MissingOptions';
 import { ChooseRow, TextRow } from '../../kit/form/rows';
 import { useForm, type StoredRecord } from '../../kit/form/useForm';
-import { useLoad, type Load } from '../../kit/useLoad';
-import { useNewest } from '../../kit/useNewest';
+import { useLoad, type Load } from '../../kit/loading/useLoad';
+import { useNewest } from '../../kit/loading/useNewest';
 import type { Failure } from '../../services/failure';
-import { isSame } from '../../services/isSame';
+import { isSame } from '../../services/values/isSame';
 import { record as log } from '../../services/nativeAPI/record';
 import { umeng } from '../../services/nativeAPI/umeng';
-import { leaveWhenShown, replaceScreen, type Navigation } from '../../services/navigation';
+import {
+  leaveWhenShown,
+  replaceScreen,
+  type Navigation,
+} from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
-import type { ParamsOf } from '../../services/routeGroup';
+import type { ParamsOf } from '../../services/navigation/routeGroup';
 import { queryStaff } from '../../services/staff';
 import type { ServiceProduct } from '../../shared/lead/records';
 import { createClue, queryExtendParams, updateClue } from '../api';

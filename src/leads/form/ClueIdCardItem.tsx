@@ -6,14 +6,14 @@ import { useTaking } from '../../kit/form/useTaking';
 import type { Hold } from '../../kit/form/useFilling';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { dayjs } from '../../services/dates';
+import { dayjs } from '../../services/values/dates';
 import { CertificatePhotoType } from '../../services/enums';
 import type { Failure } from '../../services/failure';
 import { takePhoto } from '../../services/nativeAPI/media';
 import { openDate } from '../../kit/pickers/openDate';
 import { selectNativePlace } from '../../kit/pickers/selectNativePlace';
 import { timeTool } from '../../services/publicTool/timeTool';
-import { told, tellFailure } from '../../services/tellFailure';
+import { told, tellFailure } from '../../services/feedback/tellFailure';
 import { readCustomerCard } from '../api';
 import type { Family } from './clueDraft';
 

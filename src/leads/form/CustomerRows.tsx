@@ -2,7 +2,7 @@ import { FormRows } from '../../kit/form/FormPage';
 import { fitted } from '../../kit/form/items/TextBox';
 import { useLookedUp } from '../../kit/form/useLookedUp';
 import { ContactsButton, PhoneRow, PlaceRow, TextRow } from '../../kit/form/rows';
-import type { Navigation } from '../../services/navigation';
+import type { Navigation } from '../../services/navigation/navigation';
 import { StreetRow } from '../../shared/address/StreetRow';
 import { NAME_LENGTH, placeOf, type ClueDraft } from './clueDraft';
 

@@ -1,9 +1,9 @@
 import { ChooseRow } from '../../kit/form/rows';
 import { SelectBoxGrid } from '../../kit/form/items/SelectBoxGrid';
 import { useListSheet } from '../../kit/sheets/useListSheet';
-import type { Load } from '../../kit/useLoad';
-import { isSame } from '../../services/isSame';
-import { joined } from '../../services/joined';
+import type { Load } from '../../kit/loading/useLoad';
+import { isSame } from '../../services/values/isSame';
+import { joined } from '../../services/values/joined';
 import { NO_SERVICES } from '../../shared/lead/clueTexts';
 import type { ServiceProduct } from '../../shared/lead/records';
 

@@ -1,6 +1,6 @@
 import { FormRows } from '../../kit/form/FormPage';
 import { TextRow } from '../../kit/form/rows';
-import { isSame } from '../../services/isSame';
+import { isSame } from '../../services/values/isSame';
 import { ProductExtandTypeEnum, type Param } from './extendParams';
 
 interface ProductExtandFormProps {

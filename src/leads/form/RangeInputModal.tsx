@@ -8,7 +8,7 @@ import { Text, TouchableOpacity } from '../../look/primitives';
 import { EntrySheet } from '../../kit/sheets/EntrySheet';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { MessageTips } from '../../services/MessageTips';
+import { MessageTips } from '../../services/feedback/MessageTips';
 
 interface RangeInputModalProps {
   visible: boolean;

@@ -3,8 +3,8 @@ import { ChooseRow } from '../../kit/form/rows';
 import { ADD_VALUE } from '../../kit/form/items/gridSheet';
 import { SelectBoxGrid } from '../../kit/form/items/SelectBoxGrid';
 import { useListSheet } from '../../kit/sheets/useListSheet';
-import { useLoad } from '../../kit/useLoad';
-import { MessageTips } from '../../services/MessageTips';
+import { useLoad } from '../../kit/loading/useLoad';
+import { MessageTips } from '../../services/feedback/MessageTips';
 
 interface SourceRowProps {
   source?: string | null;

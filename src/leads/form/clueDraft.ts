@@ -1,8 +1,8 @@
 import type { MapAddress } from '../../kit/map/places';
-import { joined } from '../../services/joined';
-import type { ParamsOf } from '../../services/routeGroup';
-import { isDigits, isEmpty, isIdNumber } from '../../services/checks';
-import { firstGraphemes } from '../../services/graphemes';
+import { joined } from '../../services/values/joined';
+import type { ParamsOf } from '../../services/navigation/routeGroup';
+import { isDigits, isEmpty, isIdNumber } from '../../services/values/checks';
+import { firstGraphemes } from '../../services/values/graphemes';
 import type { ClueBody } from '../api';
 import type { ClueInfo } from '../../shared/lead/records';
 import { ProductExtandTypeEnum } from './extendParams';

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import type { Hold } from '../../kit/form/useFilling';
-import type { Navigation } from '../../services/navigation';
+import type { Navigation } from '../../services/navigation/navigation';
 
 export interface DetailProps<Section> {
   label: string;

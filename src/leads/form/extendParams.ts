@@ -1,4 +1,4 @@
-import { isSame } from '../../services/isSame';
+import { isSame } from '../../services/values/isSame';
 import type { Id, Sent } from '../../services/request/sent';
 import type { ExtendParam, ServiceProduct } from '../../shared/lead/records';
 

@@ -1,6 +1,6 @@
 import { ChooseRow, DateRow, PhoneRow, SumRow, TextRow } from '../../kit/form/rows';
 import { staticOptionList } from '../../shared/lead/staticOptionList';
-import { dayjs } from '../../services/dates';
+import { dayjs } from '../../services/values/dates';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { Family } from './clueDraft';
 import { ClueIdCardItem } from './ClueIdCardItem';

@@ -1,6 +1,6 @@
 import { staticOptionList } from '../../shared/lead/staticOptionList';
-import { isSame } from '../../services/isSame';
-import { joined } from '../../services/joined';
+import { isSame } from '../../services/values/isSame';
+import { joined } from '../../services/values/joined';
 import { wageOf, wageRefusal } from '../../shared/lead/wage';
 import type { Requirement } from './clueDraft';
 

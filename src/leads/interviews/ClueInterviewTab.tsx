@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
-import { PullToLoad } from '../../kit/PullToLoad';
+import { PullToLoad } from '../../kit/loading/PullToLoad';
 import { Icon } from '../../look/Icon';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { getAuntCallName } from '../../services/auntCallName';
-import type { ShopInfo } from '../../services/loginRecord';
+import { getAuntCallName } from '../../services/login/auntCallName';
+import type { ShopInfo } from '../../services/login/loginRecord';
 import { settings } from '../../config/settings';
-import type { Navigation } from '../../services/navigation';
+import type { Navigation } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
 import type { useClue } from '../detail/useClue';

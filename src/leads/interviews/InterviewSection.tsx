@@ -5,7 +5,7 @@ import { Card, CardTitle } from '../../kit/Card';
 import { Line } from '../../kit/Line';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import type { Load } from '../../kit/useLoad';
+import type { Load } from '../../kit/loading/useLoad';
 
 interface InterviewSectionProps<Row> {
   title: string;

@@ -1,6 +1,6 @@
 import { dayLabel, daysOf } from '../../shared/reminders/reminderTimes';
-import type { LinkedItem } from '../../services/pickerData';
-import { dayjs } from '../../services/dates';
+import type { LinkedItem } from '../../services/values/pickerData';
+import { dayjs } from '../../services/values/dates';
 
 type Time = ReturnType<typeof dayjs>;
 

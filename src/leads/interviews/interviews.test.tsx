@@ -2,8 +2,8 @@ import { screen } from '@testing-library/react-native';
 import { ApiFailure, type Handlers } from '../../../simulator/backend/handlers';
 import { after, openScreen, tap, toasts, type } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
-import { calendar } from '../../services/calendar';
-import { dayjs } from '../../services/dates';
+import { calendar } from '../../services/nativeAPI/phoneCalendar';
+import { dayjs } from '../../services/values/dates';
 import { interviewTimeOf, interviewTimes, tomorrowAtTen } from './interviewTimes';
 
 const ADD = '/b/clueinterview/add';

@@ -1,5 +1,5 @@
 import { productNames } from '../../shared/lead/clueTexts';
-import { calendar } from '../../services/calendar';
+import { calendar } from '../../services/nativeAPI/phoneCalendar';
 import type { InterviewEntry } from '../api';
 import { interviewPlaces } from './interviewPlaces';
 import type { ClueInfo } from '../../shared/lead/records';

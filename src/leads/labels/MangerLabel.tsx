@@ -1,15 +1,15 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { addLabel, deleteLabel, queryLabels } from '../../shared/labels/api';
-import { WhyEmpty } from '../../kit/Loaded';
+import { WhyEmpty } from '../../kit/loading/Loaded';
 import { Moving } from '../../look/Moving';
 import { viewStyle } from '../../look/viewStyle';
-import { useHeaderButton } from '../../kit/useHeaderButton';
-import { useLoad } from '../../kit/useLoad';
-import { myShop } from '../../services/session';
-import { isSame } from '../../services/isSame';
-import { MessageTips } from '../../services/MessageTips';
-import { leaveWith, type ScreenProps } from '../../services/navigation';
-import { useSend } from '../../kit/useSend';
+import { useHeaderButton } from '../../kit/bars/useHeaderButton';
+import { useLoad } from '../../kit/loading/useLoad';
+import { myShop } from '../../services/login/session';
+import { isSame } from '../../services/values/isSame';
+import { MessageTips } from '../../services/feedback/MessageTips';
+import { leaveWith, type ScreenProps } from '../../services/navigation/navigation';
+import { useSend } from '../../kit/sending/useSend';
 import { AddLabelChip, LabelChip } from '../../shared/labels/LabelChip';
 import {
   askForLabel,

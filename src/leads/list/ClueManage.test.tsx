@@ -11,8 +11,8 @@ import {
 import { pressBack } from '../../../simulator/phone/BackHandler';
 import type { Handlers } from '../../../simulator/backend/handlers';
 import { phone } from '../../../simulator/phone/phone';
-import { dayjs } from '../../services/dates';
-import { navigationRef } from '../../services/navigationRef';
+import { dayjs } from '../../services/values/dates';
+import { navigationRef } from '../../services/navigation/navigationRef';
 import type { ClueInfo } from '../../shared/lead/records';
 import { clueBoxes, POOL, SIGNED } from './clueBoxes';
 import { followLines, nextFollowLine, tagOf } from './clueRowTexts';

@@ -1,5 +1,5 @@
 import { sortBy, type SortInfo } from '../../services/request/page';
-import { dayjs, mondayOf } from '../../services/dates';
+import { dayjs, mondayOf } from '../../services/values/dates';
 import type { ClueCounts, FollowCounts } from '../api';
 import { ClueState } from '../../shared/lead/clueState';
 import { queryClues, type ClueFilters } from '../../shared/lead/api';

@@ -1,6 +1,6 @@
 import { noteLines, productNames } from '../../shared/lead/clueTexts';
 import { viewStyle } from '../../look/viewStyle';
-import { joined } from '../../services/joined';
+import { joined } from '../../services/values/joined';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { getClueStateColorAndText } from '../../shared/lead/clueState';
 import type { ClueInfo } from '../../shared/lead/records';

@@ -1,16 +1,16 @@
-import { me } from '../../services/session';
-import { isSame } from '../../services/isSame';
-import { MessageTips } from '../../services/MessageTips';
-import type { Navigation } from '../../services/navigation';
+import { me } from '../../services/login/session';
+import { isSame } from '../../services/values/isSame';
+import { MessageTips } from '../../services/feedback/MessageTips';
+import type { Navigation } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
-import { stillAs } from '../../services/stillAs';
-import { useSend } from '../../kit/useSend';
+import { stillAs } from '../../services/request/stillAs';
+import { useSend } from '../../kit/sending/useSend';
 import { assignClue } from '../api';
 import { ClueState } from '../../shared/lead/clueState';
 import type { ClueInfo } from '../../shared/lead/records';
 import { createClueFollow, queryClue } from '../../shared/lead/api';
-import { reasonOr } from '../../services/reasonOr';
+import { reasonOr } from '../../services/request/reasonOr';
 
 /** A colleague may have taken it a minute ago. */
 const stillInPool = (id: Id) =>

@@ -5,7 +5,7 @@ import { PagedRows } from '../../kit/list/PagedRows';
 import { sortBy } from '../../services/request/page';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import type { ScreenProps } from '../../services/navigation';
+import type { ScreenProps } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { AuntListCell } from '../../shared/worker/AuntListCell';
 import { useAuntActions } from '../../shared/resume-sharing/useAuntActions';

@@ -4,12 +4,12 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { INSET } from '../../kit/form/formLook';
 import { SelectBoxGrid } from '../../kit/form/items/SelectBoxGrid';
-import { WhyEmpty } from '../../kit/Loaded';
+import { WhyEmpty } from '../../kit/loading/Loaded';
 import { namesThatFit } from '../../kit/namesThatFit';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { useHeaderButton } from '../../kit/useHeaderButton';
-import { leaveWith, type ScreenProps } from '../../services/navigation';
+import { useHeaderButton } from '../../kit/bars/useHeaderButton';
+import { leaveWith, type ScreenProps } from '../../services/navigation/navigation';
 import { useCitiesOf, usePlaceGroups, type Place } from './placeGroups';
 
 type Mode = '省份' | '城市';

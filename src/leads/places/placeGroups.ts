@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { useLatest } from '../../kit/useLatest';
-import { useLoad, type Load } from '../../kit/useLoad';
+import { useLoad, type Load } from '../../kit/loading/useLoad';
 import { cache } from '../../services/nativeAPI/cache';
-import { loadRegions } from '../../services/regions';
-import { withoutNulls } from '../../services/withoutNulls';
+import { loadRegions } from '../../services/places/regions';
+import { withoutNulls } from '../../services/values/withoutNulls';
 import { fetchAuntCommonOption, type AuntCommonOption } from '../../shared/worker/AuntCommonOption';
 
 /** A province or a city, with its id as text. */

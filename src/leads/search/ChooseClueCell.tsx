@@ -6,7 +6,7 @@ import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { joined } from '../../services/joined';
+import { joined } from '../../services/values/joined';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { ClueInfo } from '../../shared/lead/records';
 

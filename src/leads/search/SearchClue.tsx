@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAskToLeave } from '../../kit/useAskToLeave';
+import { useAskToLeave } from '../../kit/leaving/useAskToLeave';
 import { useLatest } from '../../kit/useLatest';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { SearchPage } from '../../kit/SearchPage';
 import { viewStyle } from '../../look/viewStyle';
-import type { ScreenProps } from '../../services/navigation';
+import type { ScreenProps } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { noteCall } from '../follow/noteCall';
 import { useRowFollow } from '../follow/useRowFollow';

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { after, openScreen, routes, tap, toasts, type } from '../../../simulator/phone/openScreen';
-import { deviceStorage } from '../../services/deviceStorage';
+import { deviceStorage } from '../../services/login/deviceStorage';
 import { customerLine } from './ChooseClueCell';
 
 const LIST = '/b/clue/queryPageList';

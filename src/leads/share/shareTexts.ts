@@ -1,12 +1,12 @@
 import { fullAddress, productNames } from '../../shared/lead/clueTexts';
-import type { UserInfo } from '../../services/loginRecord';
-import { getAuntCallName } from '../../services/auntCallName';
-import { joined } from '../../services/joined';
+import type { UserInfo } from '../../services/login/loginRecord';
+import { getAuntCallName } from '../../services/login/auntCallName';
+import { joined } from '../../services/values/joined';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { SentText } from '../../services/request/sent';
-import { isEmpty } from '../../services/checks';
-import { initialOf, firstGraphemes, graphemesOf } from '../../services/graphemes';
-import { isSame } from '../../services/isSame';
+import { isEmpty } from '../../services/values/checks';
+import { initialOf, firstGraphemes, graphemesOf } from '../../services/values/graphemes';
+import { isSame } from '../../services/values/isSame';
 import type { ClueInfo } from '../../shared/lead/records';
 import { wageText } from '../../shared/lead/wage';
 import { withoutCustomer, withoutDoor } from '../../shared/address/withoutDoor';

@@ -1,21 +1,21 @@
 import { getSpShareEnv } from '../../services/certificateConfig';
 import { productNames } from '../../shared/lead/clueTexts';
 import { useState } from 'react';
-import { useLater } from '../../kit/useLater';
-import { useLoad } from '../../kit/useLoad';
+import { useLater } from '../../kit/time/useLater';
+import { useLoad } from '../../kit/loading/useLoad';
 import { appConfig } from '../../config/appConfig';
 import type { Failure } from '../../services/failure';
-import type { ShopInfo } from '../../services/loginRecord';
-import { me, myCompany, myShop } from '../../services/session';
+import type { ShopInfo } from '../../services/login/loginRecord';
+import { me, myCompany, myShop } from '../../services/login/session';
 import { settings } from '../../config/settings';
 import { AppletH5TypeEnum, SharePlatform } from '../../services/enums';
-import { isSame } from '../../services/isSame';
-import { knowSharer } from '../../services/knowSharer';
-import { confirm } from '../../services/confirm';
-import { SHORT_DURATION } from '../../services/feedback';
-import { MessageTips } from '../../services/MessageTips';
+import { isSame } from '../../services/values/isSame';
+import { knowSharer } from '../../services/sharing/knowSharer';
+import { confirm } from '../../services/feedback/confirm';
+import { SHORT_DURATION } from '../../services/feedback/feedback';
+import { MessageTips } from '../../services/feedback/MessageTips';
 import { share } from '../../services/nativeAPI/share';
-import type { Navigation } from '../../services/navigation';
+import type { Navigation } from '../../services/navigation/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { storeContent } from '../../services/publicTool/qrCodeTool';
@@ -23,12 +23,12 @@ import { getShopInfo } from '../../services/publicTool/shop';
 import { given } from '../../services/request/envelope';
 import type { Id } from '../../services/request/sent';
 import { queryMe, type EmployeeRecord } from '../../services/staff';
-import { told } from '../../services/tellFailure';
-import { pageQuery } from '../../services/pageAddress';
+import { told } from '../../services/feedback/tellFailure';
+import { pageQuery } from '../../services/sharing/pageAddress';
 import { resized } from '../../look/pictures';
 import { viewStyle } from '../../look/viewStyle';
 import { performShare } from '../../kit/share-popup/performShare';
-import { useSend } from '../../kit/useSend';
+import { useSend } from '../../kit/sending/useSend';
 import {
   composePicture,
   queryColumnCode,

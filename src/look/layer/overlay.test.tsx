@@ -6,7 +6,7 @@ import { after } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import { showSelectBoxListChoosePicker } from '../../kit/menus/SelectBoxList';
-import { MessageTips } from '../../services/MessageTips';
+import { MessageTips } from '../../services/feedback/MessageTips';
 import { Text } from '../primitives';
 import { Layer } from './Layer';
 import { OverlayHost, showOverlay } from './overlay';

@@ -3,7 +3,7 @@ import { Button } from '../../kit/buttons/Button';
 import { Text } from '../../look/primitives';
 import { StateTag } from '../../kit/StateTag';
 import { viewStyle } from '../../look/viewStyle';
-import { isSame } from '../../services/isSame';
+import { isSame } from '../../services/values/isSame';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { InviteeRecord } from '../../shared/activity/records';
 

@@ -1,6 +1,6 @@
 import { settings } from '../../config/settings';
-import { storeKey } from '../../services/storeKey';
-import { urlSafeBase64 } from '../../services/urlSafeBase64';
+import { storeKey } from '../../services/pictures/storeKey';
+import { urlSafeBase64 } from '../../services/values/urlSafeBase64';
 
 const background = `${settings.hosts.image}/pelcloud/Z00001/image/2M4d5ggAqNk7jZ177659408052159.png`;
 /** The poster as the picture store puts it together: code and amount on a background. */

@@ -4,7 +4,7 @@ export const TRouterNameEnum_Activity = {
   InviteRegister: 'InviteRegister',
 } as const;
 
-declare module '../../services/routeGroup' {
+declare module '../../services/navigation/routeGroup' {
   interface RouteParams {
     InviteRegister: { id: Id };
   }

@@ -1,4 +1,4 @@
-import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../services/navigation/routeGroup';
 import { InviteRegister } from './InviteRegister';
 import { TRouterNameEnum_Activity as Route } from './routes';
 

@@ -2,8 +2,8 @@ import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { WebPage, type WebPageHandle } from '../../shared/web-page/WebPage';
 import { viewStyle } from '../../look/viewStyle';
-import { isSame } from '../../services/isSame';
-import { isEmpty } from '../../services/checks';
+import { isSame } from '../../services/values/isSame';
+import { isEmpty } from '../../services/values/checks';
 import { measuring, plainPage, publicPage } from './contentPages';
 
 interface ArticleContentViewProps {

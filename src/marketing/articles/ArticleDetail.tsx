@@ -1,4 +1,4 @@
-import type { ScreenProps } from '../../services/navigation';
+import type { ScreenProps } from '../../services/navigation/navigation';
 import { ArticleDetailView } from './ArticleDetailView';
 
 export const ArticleDetail = ({ navigation, route }: ScreenProps<'ArticleDetail'>) => (

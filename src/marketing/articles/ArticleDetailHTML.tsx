@@ -1,12 +1,12 @@
 import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
-import { useLeaveIf } from '../../kit/useLeaveIf';
-import { useLoad } from '../../kit/useLoad';
+import { useLeaveIf } from '../../kit/leaving/useLeaveIf';
+import { useLoad } from '../../kit/loading/useLoad';
 import { viewStyle } from '../../look/viewStyle';
 import { SharePlatform } from '../../services/enums';
-import { isSame } from '../../services/isSame';
-import type { ScreenProps } from '../../services/navigation';
+import { isSame } from '../../services/values/isSame';
+import type { ScreenProps } from '../../services/navigation/navigation';
 import type { WebPageHandle } from '../../shared/web-page/WebPage';
 import { queryArticleWithLogin, queryShopConfig } from './api';
 import { ArticleHostedPageView } from './ArticleHostedPageView';

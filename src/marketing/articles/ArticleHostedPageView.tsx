@@ -4,13 +4,13 @@ import { keepFramesOut } from '../../shared/web-page/guardedPage';
 import { openPhoneLink } from '../../shared/web-page/phoneLinks';
 import { WebPage, type WebPageHandle } from '../../shared/web-page/WebPage';
 import { queryAdvertisements } from '../../shared/advertising/api';
-import { isSame } from '../../services/isSame';
+import { isSame } from '../../services/values/isSame';
 import type { Id } from '../../services/request/sent';
-import { tellFailure } from '../../services/tellFailure';
+import { tellFailure } from '../../services/feedback/tellFailure';
 import { AdvertisingTypeEnum } from '../../shared/advertising/enums';
 import { openAdvDetail } from '../../shared/advertising/openAdvDetail';
-import { MessageTips } from '../../services/MessageTips';
-import type { Navigation } from '../../services/navigation';
+import { MessageTips } from '../../services/feedback/MessageTips';
+import type { Navigation } from '../../services/navigation/navigation';
 import { articlePageOfApp } from './articlePage';
 import type { ArticleRecord } from './records';
 

@@ -11,7 +11,7 @@ import { jsonTerms, useSearchHistory } from '../../kit/list/useSearchHistory';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { goBack, type ScreenProps } from '../../services/navigation';
+import { goBack, type ScreenProps } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { queryArticles } from './api';
 import { ArticleCell } from './ArticleCell';

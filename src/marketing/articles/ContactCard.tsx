@@ -4,10 +4,10 @@ import { Icon } from '../../look/Icon';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import type { ShopInfo } from '../../services/loginRecord';
+import type { ShopInfo } from '../../services/login/loginRecord';
 import { telTool } from '../../services/publicTool/telTool';
 import type { EmployeeRecord } from '../../services/staff';
-import { initialOf } from '../../services/graphemes';
+import { initialOf } from '../../services/values/graphemes';
 
 interface ContactCardProps {
   shop: ShopInfo;

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { Image, Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { joined } from '../../services/joined';
+import { joined } from '../../services/values/joined';
 import { telTool } from '../../services/publicTool/telTool';
 import { fittedPicture } from '../../look/pictures';
 import { ageText } from '../../shared/worker/ageText';

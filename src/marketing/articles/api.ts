@@ -1,4 +1,4 @@
-import { me, myCompany } from '../../services/session';
+import { me, myCompany } from '../../services/login/session';
 import { given } from '../../services/request/envelope';
 import { sortBy, type Page, type SortInfo } from '../../services/request/page';
 import { ask, change, set } from '../../services/request/request';

@@ -1,10 +1,10 @@
 import { articlePages } from '../../shared/web-page/ownPages';
-import { globalValueConfig } from '../../services/globalValueConfig';
-import { me, myCompany, myShop } from '../../services/session';
+import { globalValueConfig } from '../../services/login/globalValueConfig';
+import { me, myCompany, myShop } from '../../services/login/session';
 import { settings } from '../../config/settings';
 import { appTool } from '../../services/publicTool/appTool';
 import type { Id } from '../../services/request/sent';
-import { pageAddress } from '../../services/pageAddress';
+import { pageAddress } from '../../services/sharing/pageAddress';
 
 /** The hosted page of an article, which is also what gets shared. */
 export function articlePage(id: Id): string {

@@ -1,4 +1,4 @@
-import { daysAhead } from '../../services/dates';
+import { daysAhead } from '../../services/values/dates';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { ArticleRecord } from './records';
 

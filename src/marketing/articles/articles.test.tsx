@@ -11,7 +11,7 @@ import {
   type,
 } from '../../../simulator/phone/openScreen';
 import { jsonTerms } from '../../kit/list/useSearchHistory';
-import { globalValueConfig } from '../../services/globalValueConfig';
+import { globalValueConfig } from '../../services/login/globalValueConfig';
 import { phone } from '../../../simulator/phone/phone';
 import { heightOf } from './ArticleContentView';
 import { calendarTime } from './articleTimes';

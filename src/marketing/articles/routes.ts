@@ -18,7 +18,7 @@ interface ArticleDetailParams {
   callBack?: (deleted: boolean, unused: boolean) => void;
 }
 
-declare module '../../services/routeGroup' {
+declare module '../../services/navigation/routeGroup' {
   interface RouteParams {
     /** With an `id` that article opens at once over the home. */
     article: { id?: Id } | undefined;

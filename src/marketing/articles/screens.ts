@@ -1,4 +1,4 @@
-import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../services/navigation/routeGroup';
 import { ArticleDetail, ArticleDetailPreview } from './ArticleDetail';
 import { ArticleDetailHTML } from './ArticleDetailHTML';
 import { ArticleEdit } from './ArticleEdit';

@@ -1,10 +1,10 @@
-import { hostHasPage, type NativePages } from '../../services/hostPages';
+import { hostHasPage, type NativePages } from '../../services/nativeAPI/hostPages';
 import { native_action } from '../../services/nativeAPI/native_action';
-import { whenShown, type Navigation } from '../../services/navigation';
+import { whenShown, type Navigation } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { noteChange } from '../../services/request/changes';
 import type { Id } from '../../services/request/sent';
-import { tellFailure } from '../../services/tellFailure';
+import { tellFailure } from '../../services/feedback/tellFailure';
 
 /** Switches of the host's editor. */
 const NEW = [1, 1, 1, 1, 0, 1];

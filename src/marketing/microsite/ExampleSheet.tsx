@@ -4,9 +4,9 @@ import { Icon } from '../../look/Icon';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { useLoad } from '../../kit/useLoad';
+import { useLoad } from '../../kit/loading/useLoad';
 import { settings } from '../../config/settings';
-import { queryPictureSize } from '../../services/pictureSize';
+import { queryPictureSize } from '../../services/pictures/pictureSize';
 
 export interface Example {
   /** File name of the picture among the examples. */

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { viewStyle } from '../../look/viewStyle';
-import { leaveWith, type ScreenProps } from '../../services/navigation';
+import { leaveWith, type ScreenProps } from '../../services/navigation/navigation';
 import { previewAddress } from './siteAddress';
 import { SitePage } from './SitePage';
 

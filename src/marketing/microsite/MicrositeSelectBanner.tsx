@@ -8,9 +8,9 @@ import { glyphs } from '../../look/glyphs';
 import { Icon } from '../../look/Icon';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { confirm } from '../../services/confirm';
-import { MessageTips } from '../../services/MessageTips';
-import type { ScreenProps } from '../../services/navigation';
+import { confirm } from '../../services/feedback/confirm';
+import { MessageTips } from '../../services/feedback/MessageTips';
+import type { ScreenProps } from '../../services/navigation/navigation';
 import { addressesOf, isStockBanner, MOST_BANNERS } from './banners';
 import { GlyphLink } from './GlyphLink';
 

@@ -6,8 +6,8 @@ import { NoDataView } from '../../kit/list/NoDataView';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { getAuntCallName } from '../../services/auntCallName';
-import { goBack, type ScreenProps } from '../../services/navigation';
+import { getAuntCallName } from '../../services/login/auntCallName';
+import { goBack, type ScreenProps } from '../../services/navigation/navigation';
 import type { MicrositeColor } from '../../shared/microsite/api';
 
 /** The colour of the site, which shared résumés have as well. */

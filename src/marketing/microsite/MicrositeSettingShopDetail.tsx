@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { Loaded } from '../../kit/Loaded';
+import { Loaded } from '../../kit/loading/Loaded';
 import { viewStyle } from '../../look/viewStyle';
-import { useLoad } from '../../kit/useLoad';
-import type { ScreenProps } from '../../services/navigation';
+import { useLoad } from '../../kit/loading/useLoad';
+import type { ScreenProps } from '../../services/navigation/navigation';
 import { queryPicInfo } from './api';
 import { ShopTextsForm } from './ShopTextsForm';
 

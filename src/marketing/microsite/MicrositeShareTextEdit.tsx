@@ -4,7 +4,7 @@ import { FormPage } from '../../kit/form/FormPage';
 import { NotesRow } from '../../kit/form/rows';
 import { useForm } from '../../kit/form/useForm';
 import { viewStyle } from '../../look/viewStyle';
-import type { ScreenProps } from '../../services/navigation';
+import type { ScreenProps } from '../../services/navigation/navigation';
 
 const LONGEST = 200;
 

@@ -5,9 +5,9 @@ import { Grid } from '../../kit/Grid';
 import { Text } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { confirm } from '../../services/confirm';
-import { MessageTips } from '../../services/MessageTips';
-import { firstGraphemes } from '../../services/graphemes';
+import { confirm } from '../../services/feedback/confirm';
+import { MessageTips } from '../../services/feedback/MessageTips';
+import { firstGraphemes } from '../../services/values/graphemes';
 import { GlyphLink } from './GlyphLink';
 
 const MOST = 40;

@@ -4,10 +4,10 @@ import { Button } from '../../kit/buttons/Button';
 import { Text, TextInput } from '../../look/primitives';
 import { EntrySheet } from '../../kit/sheets/EntrySheet';
 import { viewStyle } from '../../look/viewStyle';
-import { storeCapture, uploadView } from '../../services/captureView';
-import { MessageTips } from '../../services/MessageTips';
-import { firstGraphemes, graphemesOf } from '../../services/graphemes';
-import { useSend } from '../../kit/useSend';
+import { storeCapture, uploadView } from '../../services/pictures/captureView';
+import { MessageTips } from '../../services/feedback/MessageTips';
+import { firstGraphemes, graphemesOf } from '../../services/values/graphemes';
+import { useSend } from '../../kit/sending/useSend';
 
 const LONGEST = 6;
 

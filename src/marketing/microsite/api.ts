@@ -1,6 +1,6 @@
-import type { ShopInfo } from '../../services/loginRecord';
-import { myCompany } from '../../services/session';
-import { isSame } from '../../services/isSame';
+import type { ShopInfo } from '../../services/login/loginRecord';
+import { myCompany } from '../../services/login/session';
+import { isSame } from '../../services/values/isSame';
 import { given } from '../../services/request/envelope';
 import { sortBy, type Page } from '../../services/request/page';
 import { queryPageCode } from '../../services/publicTool/qrCodeTool';

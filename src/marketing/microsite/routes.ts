@@ -1,4 +1,4 @@
-import type { ShopInfo } from '../../services/loginRecord';
+import type { ShopInfo } from '../../services/login/loginRecord';
 import type { ModuleSetting, ShopTemplate } from './records';
 import type { MicrositeBanner, MicrositeColor } from '../../shared/microsite/api';
 
@@ -15,7 +15,7 @@ export const TRouterNameEnum_Microsite = {
   MicrositeShareTextEdit: 'MicrositeShareTextEdit',
 } as const;
 
-declare module '../../services/routeGroup' {
+declare module '../../services/navigation/routeGroup' {
   interface RouteParams {
     microsite: undefined;
     MicrositeSetting: { shopInfo?: ShopInfo } | undefined;

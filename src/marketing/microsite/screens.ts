@@ -1,4 +1,4 @@
-import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../services/navigation/routeGroup';
 import { Microsite } from './Microsite';
 import { MicrositeModuleSettingDetail } from './MicrositeModuleSettingDetail';
 import { MicrositePreview } from './MicrositePreview';

@@ -1,12 +1,12 @@
 import { resized, SIZE_240 } from '../../look/pictures';
 import { viewStyle } from '../../look/viewStyle';
 import { appConfig } from '../../config/appConfig';
-import type { ShopInfo } from '../../services/loginRecord';
-import { me } from '../../services/session';
+import type { ShopInfo } from '../../services/login/loginRecord';
+import { me } from '../../services/login/session';
 import { settings } from '../../config/settings';
 import { AppletH5TypeEnum, SharePlatform, ShareType } from '../../services/enums';
-import type { ShareContentData, ShareItem } from '../../services/ShareItem';
-import { joined } from '../../services/joined';
+import type { ShareContentData, ShareItem } from '../../services/sharing/ShareItem';
+import { joined } from '../../services/values/joined';
 import { bridgeQuery, siteAddress } from './siteAddress';
 import type { SiteCodes } from './useSiteCodes';
 

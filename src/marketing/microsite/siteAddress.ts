@@ -1,7 +1,7 @@
-import { globalValueConfig } from '../../services/globalValueConfig';
-import type { ShopInfo } from '../../services/loginRecord';
-import { me, myCompany, myShop } from '../../services/session';
-import { encodedQuery } from '../../services/pageAddress';
+import { globalValueConfig } from '../../services/login/globalValueConfig';
+import type { ShopInfo } from '../../services/login/loginRecord';
+import { me, myCompany, myShop } from '../../services/login/session';
+import { encodedQuery } from '../../services/sharing/pageAddress';
 
 const HOME = '#/pages/index/index';
 

@@ -1,8 +1,8 @@
 import { appConfig } from '../../config/appConfig';
-import { loadMissing, useLoad, type Load } from '../../kit/useLoad';
-import type { ShopInfo } from '../../services/loginRecord';
-import { MessageTips } from '../../services/MessageTips';
-import { knowSharer } from '../../services/knowSharer';
+import { loadMissing, useLoad, type Load } from '../../kit/loading/useLoad';
+import type { ShopInfo } from '../../services/login/loginRecord';
+import { MessageTips } from '../../services/feedback/MessageTips';
+import { knowSharer } from '../../services/sharing/knowSharer';
 import { util } from '../../services/nativeAPI/util';
 import { qrCodeTool, qrCodeUrlLinkTool, storeContent } from '../../services/publicTool/qrCodeTool';
 import { miniProgramQuery, siteAddress } from './siteAddress';

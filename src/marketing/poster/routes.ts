@@ -4,7 +4,7 @@ export const TRouterNameEnum_Poster = {
   DayPhotoEditPoster: 'DayPhotoEditPoster',
 } as const;
 
-declare module '../../services/routeGroup' {
+declare module '../../services/navigation/routeGroup' {
   interface RouteParams {
     DayPhoto: undefined;
     DayPhotoCreateImage: {

@@ -1,4 +1,4 @@
-import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../services/navigation/routeGroup';
 import { DayPhoto } from './DayPhoto';
 import { DayPhotoCreateImage } from './DayPhotoCreateImage';
 import { DayPhotoEditPoster } from './DayPhotoEditPoster';

@@ -5,7 +5,7 @@ import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { StateTag } from '../../kit/StateTag';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { joined } from '../../services/joined';
+import { joined } from '../../services/values/joined';
 import { noteLines } from '../../shared/lead/clueTexts';
 import { ageText } from '../../shared/worker/ageText';
 import { getAuntStateColor } from '../../shared/worker/getAuntStateColor';

@@ -2,7 +2,7 @@ import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { FormPage } from '../../kit/form/FormPage';
 import { NotesRow } from '../../kit/form/rows';
 import { useForm } from '../../kit/form/useForm';
-import type { ScreenProps } from '../../services/navigation';
+import type { ScreenProps } from '../../services/navigation/navigation';
 import { sendFeedback } from './api';
 
 /** Which ranges a user would like to reach. */

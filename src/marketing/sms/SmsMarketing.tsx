@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { TabView } from '../../kit/bars/TabView';
-import { useLoad } from '../../kit/useLoad';
+import { useLoad } from '../../kit/loading/useLoad';
 import { viewStyle } from '../../look/viewStyle';
-import type { ScreenProps } from '../../services/navigation';
+import type { ScreenProps } from '../../services/navigation/navigation';
 import { queryBalance } from './api';
 import { SmsHistoryTab } from './SmsHistoryTab';
 import { SmsSendTab } from './SmsSendTab';

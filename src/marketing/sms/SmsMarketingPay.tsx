@@ -1,19 +1,19 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { Grid } from '../../kit/Grid';
-import { WhyEmpty } from '../../kit/Loaded';
-import { useLoad } from '../../kit/useLoad';
+import { WhyEmpty } from '../../kit/loading/Loaded';
+import { useLoad } from '../../kit/loading/useLoad';
 import { useOneOf } from '../../kit/useOneOf';
-import { usePurchase } from '../../kit/usePurchase';
-import { useSend } from '../../kit/useSend';
+import { usePurchase } from '../../kit/sending/usePurchase';
+import { useSend } from '../../kit/sending/useSend';
 import { glyphs } from '../../look/glyphs';
 import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { silentFailure } from '../../services/failure';
-import { MessageTips } from '../../services/MessageTips';
-import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
-import { orderResource, queryPackage } from '../../services/payment';
+import { MessageTips } from '../../services/feedback/MessageTips';
+import { leaveWhenShown, type ScreenProps } from '../../services/navigation/navigation';
+import { orderResource, queryPackage } from '../../services/payment/payment';
 import { buyFromBalance, queryPackages } from './api';
 import type { SmsPackage } from './records';
 

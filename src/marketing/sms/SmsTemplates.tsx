@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Card } from '../../kit/Card';
-import { LoadFailed } from '../../kit/Loaded';
+import { LoadFailed } from '../../kit/loading/Loaded';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { useLoad } from '../../kit/useLoad';
-import { leaveWith, type ScreenProps } from '../../services/navigation';
+import { useLoad } from '../../kit/loading/useLoad';
+import { leaveWith, type ScreenProps } from '../../services/navigation/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import { queryTemplates } from './api';
 

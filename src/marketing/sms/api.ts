@@ -1,5 +1,5 @@
-import { myCompany } from '../../services/session';
-import { isMarked } from '../../services/isSame';
+import { myCompany } from '../../services/login/session';
+import { isMarked } from '../../services/values/isSame';
 import { given } from '../../services/request/envelope';
 import { sortBy, type Page, type SortInfo } from '../../services/request/page';
 import { ask, change } from '../../services/request/request';

@@ -1,5 +1,5 @@
 import type { SmsReceiver, SmsType } from './routes';
-import { shortened } from '../../services/graphemes';
+import { shortened } from '../../services/values/graphemes';
 
 /** Letters of one message, the shop's name and its brackets included. */
 const LETTERS = 67;

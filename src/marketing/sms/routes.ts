@@ -40,7 +40,7 @@ export interface SmsReceiverChoice {
   personInfo: { firstName?: string; totalCount?: number };
 }
 
-declare module '../../services/routeGroup' {
+declare module '../../services/navigation/routeGroup' {
   interface RouteParams {
     smsMarketing: undefined;
     SmsMarketingPay: { callback?: () => void } | undefined;

@@ -1,4 +1,4 @@
-import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../services/navigation/routeGroup';
 import { ChooseSmsPeople } from './ChooseSmsPeople';
 import { SMSFeedback } from './SMSFeedback';
 import { SmsDetail } from './SmsDetail';

@@ -1,4 +1,4 @@
-import { isSame } from '../../services/isSame';
+import { isSame } from '../../services/values/isSame';
 import { sortBy } from '../../services/request/page';
 import { queryReceivers } from './api';
 import type { RangeSummary } from './campaign';

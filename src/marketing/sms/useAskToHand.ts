@@ -1,7 +1,7 @@
 import { useTyped } from '../../look/layer/typed';
-import { useWayBack } from '../../kit/useWayBack';
-import { confirm } from '../../services/confirm';
-import { goBackIfShown, type Navigation } from '../../services/navigation';
+import { useWayBack } from '../../kit/leaving/useWayBack';
+import { confirm } from '../../services/feedback/confirm';
+import { goBackIfShown, type Navigation } from '../../services/navigation/navigation';
 
 /** Nobody who was taken out of a choice stays in it because the user went back past its button. */
 export function useAskToHand(navigation: Navigation, isChanged: boolean, hand: () => void): void {

@@ -8,22 +8,22 @@ import { TextRow } from '../../kit/form/rows';
 import { useForm } from '../../kit/form/useForm';
 import { usePicture } from '../../kit/form/usePicture';
 import { Icon } from '../../look/Icon';
-import { WhyEmpty } from '../../kit/Loaded';
+import { WhyEmpty } from '../../kit/loading/Loaded';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { RowArrow } from '../../kit/RowArrow';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { useLoad } from '../../kit/useLoad';
-import { MessageTips } from '../../services/MessageTips';
+import { useLoad } from '../../kit/loading/useLoad';
+import { MessageTips } from '../../services/feedback/MessageTips';
 import { umeng } from '../../services/nativeAPI/umeng';
-import { isSame } from '../../services/isSame';
-import { whenShown, type ScreenProps } from '../../services/navigation';
+import { isSame } from '../../services/values/isSame';
+import { whenShown, type ScreenProps } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { me } from '../../services/session';
-import { graphemesOf } from '../../services/graphemes';
-import { stillAs } from '../../services/stillAs';
+import { me } from '../../services/login/session';
+import { graphemesOf } from '../../services/values/graphemes';
+import { stillAs } from '../../services/request/stillAs';
 import { useLatest } from '../../kit/useLatest';
-import { useSend } from '../../kit/useSend';
+import { useSend } from '../../kit/sending/useSend';
 import {
   leaveUnion,
   MOST_MEMBERS,

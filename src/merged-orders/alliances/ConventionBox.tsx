@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { TextBox } from '../../kit/form/items/TextBox';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { graphemesOf } from '../../services/graphemes';
+import { graphemesOf } from '../../services/values/graphemes';
 
 const MOST_SIGNS = 100;
 

@@ -9,7 +9,7 @@ import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { umeng } from '../../services/nativeAPI/umeng';
-import { type ScreenProps } from '../../services/navigation';
+import { type ScreenProps } from '../../services/navigation/navigation';
 import { addUnion } from '../api';
 import { ConventionBox } from './ConventionBox';
 

@@ -3,7 +3,7 @@ import { appConfig } from '../../config/appConfig';
 import { settings } from '../../config/settings';
 import { share } from '../../services/nativeAPI/share';
 import type { Id } from '../../services/request/sent';
-import { pageAddress } from '../../services/pageAddress';
+import { pageAddress } from '../../services/sharing/pageAddress';
 import { heDanPictures } from '../pictures';
 import type { UnionRecord } from '../records';
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { MessageTips } from '../../services/MessageTips';
+import { MessageTips } from '../../services/feedback/MessageTips';
 import { ConfirmDialog } from '../../kit/dialogs/ConfirmDialog';
 
 const reasons = ['在这合单成功了', '在其他渠道合单成功了', '不需要合单了'];

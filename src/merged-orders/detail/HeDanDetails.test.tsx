@@ -5,7 +5,7 @@ import { ApiFailure } from '../../../simulator/backend/handlers';
 import { phone } from '../../../simulator/phone/phone';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { appConfig } from '../../config/appConfig';
-import { navigationRef } from '../../services/navigationRef';
+import { navigationRef } from '../../services/navigation/navigationRef';
 
 const openOrder = (id: number) => pageTool.navigate(navigationRef as never, 'HeDanDetails', { id });
 

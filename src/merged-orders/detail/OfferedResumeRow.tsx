@@ -4,10 +4,10 @@ import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { RowArrow } from '../../kit/RowArrow';
 import { resized, SIZE_240 } from '../../look/pictures';
 import { viewStyle } from '../../look/viewStyle';
-import { joined } from '../../services/joined';
+import { joined } from '../../services/values/joined';
 import { ageText } from '../../shared/worker/ageText';
 import type { OfferedResume } from '../records';
-import { shortened } from '../../services/graphemes';
+import { shortened } from '../../services/values/graphemes';
 
 const LONGEST_NAME = 4;
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { confirm } from '../../services/confirm';
-import { MessageTips } from '../../services/MessageTips';
-import { goBack, type Navigation } from '../../services/navigation';
+import { confirm } from '../../services/feedback/confirm';
+import { MessageTips } from '../../services/feedback/MessageTips';
+import { goBack, type Navigation } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { stillAs } from '../../services/stillAs';
-import { useSend } from '../../kit/useSend';
+import { stillAs } from '../../services/request/stillAs';
+import { useSend } from '../../kit/sending/useSend';
 import { changeOrderState, deleteOrder, queryOrder } from '../api';
 import { isOpenOrder } from '../orderTexts';
 import { NOWHERE } from '../position';

@@ -8,7 +8,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { heDanPictures } from '../pictures';
 import { ageText } from '../../shared/worker/ageText';
 import type { RecommendedResume } from '../records';
-import { initialOf } from '../../services/graphemes';
+import { initialOf } from '../../services/values/graphemes';
 
 const { font, colours, text, space } = viewStyle;
 

@@ -1,8 +1,8 @@
-import { isMarked } from '../../services/isSame';
+import { isMarked } from '../../services/values/isSame';
 import { umeng } from '../../services/nativeAPI/umeng';
-import type { Navigation } from '../../services/navigation';
+import type { Navigation } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { useSend } from '../../kit/useSend';
+import { useSend } from '../../kit/sending/useSend';
 import { followOrder, recommendResumes, unfollowOrder } from '../api';
 import { isOpenOrder } from '../orderTexts';
 import type { ChosenResume, MergedOrder } from '../records';

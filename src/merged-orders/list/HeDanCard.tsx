@@ -7,7 +7,7 @@ import { Image, Text } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { telTool } from '../../services/publicTool/telTool';
-import { initialOf } from '../../services/graphemes';
+import { initialOf } from '../../services/values/graphemes';
 import { _getAdress } from '../getAdress';
 import { distanceText, isOpenOrder } from '../orderTexts';
 import { heDanPictures } from '../pictures';

@@ -1,8 +1,8 @@
 import { useCallback, useState, type ReactElement } from 'react';
 import { PagedSectionList } from '../../kit/list/PagedSectionList';
 import { usePages, type Pages } from '../../kit/list/usePages';
-import type { Navigation } from '../../services/navigation';
-import { me } from '../../services/session';
+import type { Navigation } from '../../services/navigation/navigation';
+import { me } from '../../services/login/session';
 import { queryOrders, type HeDanListMode, type HeDanListQuery } from '../api';
 import type { MergedOrder } from '../records';
 import { HeDanCard } from './HeDanCard';

@@ -1,5 +1,5 @@
 import { openSheet } from '../../kit/pickers/openSheet';
-import { useLoad } from '../../kit/useLoad';
+import { useLoad } from '../../kit/loading/useLoad';
 import { queryDictionary } from '../../shared/merged-order/api';
 import { useOffer } from '../useOffer';
 import { orderTypeOf, sortChoices, sortOf, typeChoices } from './choices';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { ChipsRow } from '../../kit/form/rows';
-import { Loaded } from '../../kit/Loaded';
+import { Loaded } from '../../kit/loading/Loaded';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { useLoad } from '../../kit/useLoad';
-import { leaveWith, type ScreenProps } from '../../services/navigation';
+import { useLoad } from '../../kit/loading/useLoad';
+import { leaveWith, type ScreenProps } from '../../services/navigation/navigation';
 import { queryDictionary } from '../../shared/merged-order/api';
 
 /** The cities whose companies share orders in the hall. */

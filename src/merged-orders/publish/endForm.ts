@@ -1,8 +1,8 @@
 import { StackActions } from '@react-navigation/native';
 import { frontOwn, isOpen, watchInstances, type Instance } from '../../look/layer/instances';
-import { replaceScreen } from '../../services/navigation';
-import { getRoutes, navigationRef } from '../../services/navigationRef';
-import { ownRoutes } from '../../services/outside';
+import { replaceScreen } from '../../services/navigation/navigation';
+import { getRoutes, navigationRef } from '../../services/navigation/navigationRef';
+import { ownRoutes } from '../../services/navigation/outside';
 import { pageTool } from '../../services/publicTool/pageTool';
 
 /** Back to the square. Where none is open, one takes the place of the sent form. */

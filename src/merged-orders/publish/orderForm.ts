@@ -1,9 +1,9 @@
 import type { MapAddress } from '../../kit/map/places';
 import type { MergedOrder, MergedOrderForm } from '../records';
-import { graphemesOf } from '../../services/graphemes';
-import { joined } from '../../services/joined';
-import { isContested } from '../../services/mergedRecord';
-import { plainSum } from '../../services/typedNumber';
+import { graphemesOf } from '../../services/values/graphemes';
+import { joined } from '../../services/values/joined';
+import { isContested } from '../../services/values/mergedRecord';
+import { plainSum } from '../../services/values/typedNumber';
 import type { OrderDictEntry } from '../../shared/merged-order/api';
 
 export const MOST_SIGNS = 200;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ChipsRow } from '../../kit/form/rows';
 import { View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
-import { MessageTips } from '../../services/MessageTips';
+import { MessageTips } from '../../services/feedback/MessageTips';
 import { ConfirmDialog } from '../../kit/dialogs/ConfirmDialog';
 import type { OrderDictEntry } from '../../shared/merged-order/api';
 

@@ -9,7 +9,7 @@ import { ageText } from '../../shared/worker/ageText';
 import { knownFacts } from '../../shared/worker/auntRowTexts';
 import { avatarOf } from '../../shared/worker/avatarOf';
 import type { RecommendedAunt } from '../../shared/merged-order/api';
-import { initialOf } from '../../services/graphemes';
+import { initialOf } from '../../services/values/graphemes';
 
 interface RecommendedHeadProps {
   aunt: RecommendedAunt;

@@ -1,7 +1,7 @@
-import { isSame } from '../../services/isSame';
+import { isSame } from '../../services/values/isSame';
 import type { SentText } from '../../services/request/sent';
-import { isEmpty } from '../../services/checks';
-import { maskIdNumber } from '../../services/maskPerson';
+import { isEmpty } from '../../services/values/checks';
+import { maskIdNumber } from '../../services/values/maskPerson';
 import type { RecommendedAunt } from '../../shared/merged-order/api';
 
 /** The texts of a recommended worker's résumé. */

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useLatest } from '../../kit/useLatest';
-import { useLoad } from '../../kit/useLoad';
-import { useRetryAtOpening } from '../../kit/useRetryAtOpening';
+import { useLoad } from '../../kit/loading/useLoad';
+import { useRetryAtOpening } from '../../kit/loading/useRetryAtOpening';
 import { umeng } from '../../services/nativeAPI/umeng';
 import { queryOrderCode } from '../api';
 import type { MergedOrder } from '../records';

@@ -1,5 +1,5 @@
-import { urlSafeBase64 } from '../../services/urlSafeBase64';
-import { graphemesOf } from '../../services/graphemes';
+import { urlSafeBase64 } from '../../services/values/urlSafeBase64';
+import { graphemesOf } from '../../services/values/graphemes';
 import { _getAdress } from '../getAdress';
 import { heDanPictures } from '../pictures';
 import type { MergedOrder } from '../records';

@@ -1,10 +1,10 @@
-import { globalValueConfig } from '../../services/globalValueConfig';
-import { myCompany, myShop } from '../../services/session';
+import { globalValueConfig } from '../../services/login/globalValueConfig';
+import { myCompany, myShop } from '../../services/login/session';
 import { SharePlatform } from '../../services/enums';
 import { share } from '../../services/nativeAPI/share';
-import { isEmpty } from '../../services/checks';
-import { initialOf } from '../../services/graphemes';
-import { pageQuery } from '../../services/pageAddress';
+import { isEmpty } from '../../services/values/checks';
+import { initialOf } from '../../services/values/graphemes';
+import { pageQuery } from '../../services/sharing/pageAddress';
 import { heDanPictures } from '../pictures';
 import type { RecommendedResume } from '../records';
 

@@ -3,8 +3,8 @@ import { PublishMergeOrderBtn, ROOM_FOR_BUTTON } from '../../kit/buttons/Publish
 import { sortBy } from '../../services/request/page';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { loadMissing, useLoad } from '../../kit/useLoad';
-import { isSame } from '../../services/isSame';
+import { loadMissing, useLoad } from '../../kit/loading/useLoad';
+import { isSame } from '../../services/values/isSame';
 import { openSheet } from '../../kit/pickers/openSheet';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { queryUnions } from '../api';

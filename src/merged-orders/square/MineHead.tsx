@@ -3,7 +3,7 @@ import { Icon } from '../../look/Icon';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { isMarked } from '../../services/isSame';
+import { isMarked } from '../../services/values/isSame';
 import { heDanPictures } from '../pictures';
 import { PublisherMarks } from '../PublisherMarks';
 import type { MyHeDanSummary } from '../records';

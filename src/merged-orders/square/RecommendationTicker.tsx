@@ -4,12 +4,12 @@ import { Text } from '../../look/primitives';
 import { Ticker } from '../../kit/Ticker';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { useElapsed } from '../../kit/useElapsed';
+import { useElapsed } from '../../kit/time/useElapsed';
 import { useKeptRoom } from '../../kit/useKeptRoom';
-import { useLoad } from '../../kit/useLoad';
+import { useLoad } from '../../kit/loading/useLoad';
 import { queryRecommendations } from '../api';
 import type { ResumeRecommendRecord } from '../records';
-import { initialOf } from '../../services/graphemes';
+import { initialOf } from '../../services/values/graphemes';
 
 /** Milliseconds after the orders have been asked for, which matter more. */
 const WAIT = 300;

@@ -12,7 +12,7 @@ import {
 import { pressBack } from '../../../simulator/phone/BackHandler';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
-import { navigationRef } from '../../services/navigationRef';
+import { navigationRef } from '../../services/navigation/navigationRef';
 
 const HALL = '/b/collaorder/queryPageList';
 

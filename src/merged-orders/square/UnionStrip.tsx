@@ -4,7 +4,7 @@ import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { umeng } from '../../services/nativeAPI/umeng';
-import { shortened } from '../../services/graphemes';
+import { shortened } from '../../services/values/graphemes';
 import { heDanPictures } from '../pictures';
 import type { UnionEntry } from '../records';
 

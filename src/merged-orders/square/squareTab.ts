@@ -1,4 +1,4 @@
-import type { Navigation } from '../../services/navigation';
+import type { Navigation } from '../../services/navigation/navigation';
 import type { HeDanPosition, MergedOrder } from '../records';
 
 export interface SquareTabProps {

@@ -1,9 +1,9 @@
 import { useLayoutEffect } from 'react';
 import { View } from 'react-native';
-import { Loaded } from '../../kit/Loaded';
+import { Loaded } from '../../kit/loading/Loaded';
 import { viewStyle } from '../../look/viewStyle';
-import { useLoad } from '../../kit/useLoad';
-import type { ScreenProps } from '../../services/navigation';
+import { useLoad } from '../../kit/loading/useLoad';
+import type { ScreenProps } from '../../services/navigation/navigation';
 import { queryBooking } from './api';
 import { BookingForm } from './BookingForm';
 

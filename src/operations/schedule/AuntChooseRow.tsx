@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Card } from '../../kit/Card';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { leaveWith, type Navigation } from '../../services/navigation';
+import { leaveWith, type Navigation } from '../../services/navigation/navigation';
 import { ageText } from '../../shared/worker/ageText';
 import { knownFacts } from '../../shared/worker/auntRowTexts';
 import { WorkerSummary } from '../../shared/worker/WorkerSummary';

@@ -8,8 +8,8 @@ import { useFollowedState } from '../../kit/form/useFollowedState';
 import { Text } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { isSame } from '../../services/isSame';
-import { MessageTips } from '../../services/MessageTips';
+import { isSame } from '../../services/values/isSame';
+import { MessageTips } from '../../services/feedback/MessageTips';
 
 interface FilterSelectGridProps<Option extends Choice> {
   visible: boolean;

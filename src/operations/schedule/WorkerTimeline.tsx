@@ -4,7 +4,7 @@ import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import type { ScheduleRow } from './records';
 import { barOf, monthsFrom, type BoardMonth } from './scheduleBars';
-import { firstGraphemes } from '../../services/graphemes';
+import { firstGraphemes } from '../../services/values/graphemes';
 
 /** Every second month is labelled, and has a line through all rows. */
 const LABELLED = [2, 4, 6, 8, 10];

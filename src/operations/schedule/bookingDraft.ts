@@ -1,8 +1,8 @@
-import { timeOn } from '../../services/dates';
-import { isSame } from '../../services/isSame';
+import { timeOn } from '../../services/values/dates';
+import { isSame } from '../../services/values/isSame';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { Id, Sent } from '../../services/request/sent';
-import { holdsMobile } from '../../services/checks';
+import { holdsMobile } from '../../services/values/checks';
 import type { Booking, ScheduleEntry } from './records';
 
 /** A booking while it is written. */

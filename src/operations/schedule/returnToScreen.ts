@@ -1,7 +1,7 @@
-import { replaceScreen, type Navigation } from '../../services/navigation';
-import { ownRoutes } from '../../services/outside';
+import { replaceScreen, type Navigation } from '../../services/navigation/navigation';
+import { ownRoutes } from '../../services/navigation/outside';
 import { pageTool } from '../../services/publicTool/pageTool';
-import type { RouteName } from '../../services/routeGroup';
+import type { RouteName } from '../../services/navigation/routeGroup';
 
 /** Goes back to a screen below. One that is not there takes the place of this one. */
 export function returnToScreen(navigation: Navigation, name: string): void {

@@ -5,7 +5,7 @@ export const TRouterNameEnum_SchedulingList = {
   AddFlight: 'AddFlight',
 } as const;
 
-declare module '../../services/routeGroup' {
+declare module '../../services/navigation/routeGroup' {
   interface RouteParams {
     schedulingList: undefined;
     AddFlight:

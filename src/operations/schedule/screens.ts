@@ -1,4 +1,4 @@
-import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../services/navigation/routeGroup';
 import { AddFlight } from './AddFlight';
 import { TRouterNameEnum_SchedulingList as Route } from './routes';
 import { SchedulingList } from './SchedulingList';

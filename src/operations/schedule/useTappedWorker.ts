@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { useLatest } from '../../kit/useLatest';
-import { useLoad } from '../../kit/useLoad';
+import { useLoad } from '../../kit/loading/useLoad';
 import type { AuntRecord } from '../../shared/worker/records';
 import { queryAunt, queryEntries } from './api';
 import type { ScheduleEntry, ScheduleRow } from './records';

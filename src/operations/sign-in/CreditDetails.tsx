@@ -1,12 +1,12 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Line } from '../../kit/Line';
-import { Loaded } from '../../kit/Loaded';
+import { Loaded } from '../../kit/loading/Loaded';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { useHeaderButton } from '../../kit/useHeaderButton';
-import { useLoad } from '../../kit/useLoad';
-import { joined } from '../../services/joined';
-import type { ScreenProps } from '../../services/navigation';
+import { useHeaderButton } from '../../kit/bars/useHeaderButton';
+import { useLoad } from '../../kit/loading/useLoad';
+import { joined } from '../../services/values/joined';
+import type { ScreenProps } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { queryCreditRecords, type CreditRecord } from './api';

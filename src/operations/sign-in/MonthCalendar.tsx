@@ -4,7 +4,7 @@ import { Line } from '../../kit/Line';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { dayjs } from '../../services/dates';
+import { dayjs } from '../../services/values/dates';
 
 interface MonthCalendarProps {
   /** "YYYY-MM-DD"; its month is shown. */

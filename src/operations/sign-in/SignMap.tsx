@@ -4,10 +4,10 @@ import { NativeMapView } from '../../kit/map/NativeMapView';
 import { isFound, type MapPosition } from '../../kit/map/places';
 import { mayLocateNow, PlatformMap, type PlatformMapHandle } from '../../kit/map/PlatformMap';
 import { viewStyle } from '../../look/viewStyle';
-import { useLater } from '../../kit/useLater';
+import { useLater } from '../../kit/time/useLater';
 import { appConfig } from '../../config/appConfig';
 import { settings } from '../../config/settings';
-import { hostView } from '../../services/hostView';
+import { hostView } from '../../services/nativeAPI/hostView';
 import { location } from '../../services/nativeAPI/location';
 
 interface SignMapProps {

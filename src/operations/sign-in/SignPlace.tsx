@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { MapPosition } from '../../kit/map/places';
-import { useElapsed } from '../../kit/useElapsed';
+import { useElapsed } from '../../kit/time/useElapsed';
 import { glyphs } from '../../look/glyphs';
 import { Icon } from '../../look/Icon';
 import { Text } from '../../look/primitives';

@@ -2,11 +2,11 @@ import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../look/Icon';
 import { Line } from '../../kit/Line';
-import { Loaded } from '../../kit/Loaded';
+import { Loaded } from '../../kit/loading/Loaded';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import type { Load } from '../../kit/useLoad';
+import type { Load } from '../../kit/loading/useLoad';
 import type { SignRecord } from './api';
 import { SignRecordRow } from './SignRecordRow';
 

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useLoad } from '../../kit/useLoad';
+import { useLoad } from '../../kit/loading/useLoad';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { appTool } from '../../services/publicTool/appTool';

@@ -5,7 +5,7 @@ export const TRouterNameEnum_SignInCenter = {
   SignCalendar: 'SignCalendar',
 } as const;
 
-declare module '../../services/routeGroup' {
+declare module '../../services/navigation/routeGroup' {
   interface RouteParams {
     signInCenter: undefined;
     SignRulerDes: undefined;

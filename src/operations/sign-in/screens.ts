@@ -1,4 +1,4 @@
-import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../services/navigation/routeGroup';
 import { CreditDetails } from './CreditDetails';
 import { TRouterNameEnum_SignInCenter as Route } from './routes';
 import { SignCalendar } from './SignCalendar';

@@ -11,8 +11,8 @@ import {
 import { hostTells } from '../../../simulator/phone/hostTells';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
-import * as hostViews from '../../services/hostView';
-import { navigationRef } from '../../services/navigationRef';
+import * as hostViews from '../../services/nativeAPI/hostView';
+import { navigationRef } from '../../services/navigation/navigationRef';
 import { cellsOf } from './MonthCalendar';
 
 const SIGN = '/b/sign/sign';

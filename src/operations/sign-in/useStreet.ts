@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { toLocation, type MapPosition } from '../../kit/map/places';
-import { mapApi } from '../../services/mapApi';
+import { mapApi } from '../../services/places/mapApi';
 
 /** The map provider gives an empty list in place of a text that it lacks. */
 interface Place {

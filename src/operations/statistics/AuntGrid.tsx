@@ -5,7 +5,7 @@ import { PagedRows } from '../../kit/list/PagedRows';
 import { NoDataView } from '../../kit/list/NoDataView';
 import type { Pages } from '../../kit/list/usePages';
 import { viewStyle } from '../../look/viewStyle';
-import type { Navigation } from '../../services/navigation';
+import type { Navigation } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { AuntRecord } from '../../shared/worker/records';
 import { AuntAvatarItem, TILES } from './AuntAvatarItem';

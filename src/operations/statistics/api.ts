@@ -4,7 +4,7 @@ import { sortBy, type Page } from '../../services/request/page';
 import { ask } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
 import { saveMe } from '../../services/staff';
-import type { Period } from '../../services/periods';
+import type { Period } from '../../services/values/periods';
 import type {
   BrowseDayRecord,
   ClueCounts,

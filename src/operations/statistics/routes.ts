@@ -4,7 +4,7 @@ export const TRouterNameEnum_Statistics = {
   TrafficStatistics: 'TrafficStatistics',
 } as const;
 
-declare module '../../services/routeGroup' {
+declare module '../../services/navigation/routeGroup' {
   interface RouteParams {
     /** Index of the tab to show first. */
     statistics: { swithIndex?: number } | undefined;

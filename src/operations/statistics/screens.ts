@@ -1,4 +1,4 @@
-import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../services/navigation/routeGroup';
 import { BusinessStatistics } from './charts/BusinessStatistics';
 import { TRouterNameEnum_Statistics as Route } from './routes';
 import { Statistics } from './Statistics';

@@ -6,9 +6,9 @@ import { FAILED } from '../../kit/form/formLook';
 import { NotEditableMask } from './NotEditableMask';
 import { ChooseRow, TextRow } from '../../kit/form/rows';
 import { useRegionWheels } from '../../kit/pickers/useRegionWheels';
-import { isSameRecord } from '../../services/isSameRecord';
-import type { LinkedItem } from '../../services/pickerData';
-import { heldShapes, regionChain, type Region } from '../../services/regions';
+import { isSameRecord } from '../../services/values/isSameRecord';
+import type { LinkedItem } from '../../services/values/pickerData';
+import { heldShapes, regionChain, type Region } from '../../services/places/regions';
 
 export interface AddressChoice {
   /** Names, province first. */

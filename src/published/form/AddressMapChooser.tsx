@@ -2,9 +2,9 @@ import { useImperativeHandle, useState, type Ref } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { PlaceRow } from '../../kit/form/rows';
 import { addressText, type HeldAddress, type MapAddress } from '../../kit/map/places';
-import { isEmpty } from '../../services/checks';
-import { isSameRecord } from '../../services/isSameRecord';
-import type { Navigation } from '../../services/navigation';
+import { isEmpty } from '../../services/values/checks';
+import { isSameRecord } from '../../services/values/isSameRecord';
+import type { Navigation } from '../../services/navigation/navigation';
 
 export interface AddressMapChooserHandle {
   /** The last address that the row was given or has chosen; the empty text before. */

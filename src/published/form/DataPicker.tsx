@@ -1,7 +1,7 @@
 import { useContext } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { viewStyle } from '../../look/viewStyle';
-import type { PickerValue } from '../../services/pickerData';
+import type { PickerValue } from '../../services/values/pickerData';
 import { useFormItem, type FormItemProps } from './formItem';
 import { FAILED, InFormRows } from '../../kit/form/formLook';
 import { ChooseRow } from '../../kit/form/rows/ChooseRow';

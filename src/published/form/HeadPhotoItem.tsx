@@ -8,7 +8,7 @@ import { useFormItem, type FormItemProps } from './formItem';
 import { FAILED, formLook } from '../../kit/form/formLook';
 import { NotEditableMask } from './NotEditableMask';
 import { useItemPhotos, type CroppingSize } from './useItemPhotos';
-import { initialOf } from '../../services/graphemes';
+import { initialOf } from '../../services/values/graphemes';
 
 export interface HeadPhotoItemProps extends FormItemProps {
   title: string;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { isSame } from '../../services/isSame';
+import { isSame } from '../../services/values/isSame';
 import type { SentText } from '../../services/request/sent';
 import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';

@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import type { SentText } from '../../services/request/sent';
-import { isEmpty } from '../../services/checks';
+import { isEmpty } from '../../services/values/checks';
 import { Icon } from '../../look/Icon';
 import { TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import type { StyleProp, TextInputProps, TextStyle, ViewStyle } from 'react-native';
 import { viewStyle } from '../../look/viewStyle';
-import { MessageTips } from '../../services/MessageTips';
+import { MessageTips } from '../../services/feedback/MessageTips';
 import { useFormItem, type FormItemProps } from './formItem';
 import { NotEditableMask } from './NotEditableMask';
 import { TextRow } from '../../kit/form/rows/TextRow';

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useLatest } from '../../kit/useLatest';
-import { firstGraphemes } from '../../services/graphemes';
+import { firstGraphemes } from '../../services/values/graphemes';
 import type { SentText } from '../../services/request/sent';
 
 /** Hands a text that came too long for its field back to the owner, cut to what fits. Gives what tells him of typed ones. */

@@ -2,7 +2,7 @@ import { usePhotoChoice } from '../../kit/form/items/usePhotoChoice';
 import { AlbumKind } from '../../kit/form/takeMedia';
 import { useTaking } from '../../kit/form/useTaking';
 import { failureOf } from '../../services/failure';
-import { KitMessageTips } from '../../services/KitMessageTips';
+import { KitMessageTips } from '../../services/feedback/KitMessageTips';
 import { media } from '../../services/nativeAPI/media';
 import { isWebAddress } from '../../services/request/envelope';
 import { request } from '../../services/request/request';

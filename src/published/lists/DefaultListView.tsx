@@ -7,7 +7,7 @@ import {
   type ReactNode,
   type Ref,
 } from 'react';
-import { LoadFailed } from '../../kit/Loaded';
+import { LoadFailed } from '../../kit/loading/Loaded';
 import { ListEmptyView } from '../../kit/list/ListEmptyView';
 import { PagedRows, type PagedRowsProps } from '../../kit/list/PagedRows';
 import type { ListScroller } from '../../kit/list/useListScroller';

@@ -18,7 +18,7 @@ import { listBehaviour } from '../../kit/list/listBehaviour';
 import { ListEmptyView } from '../../kit/list/ListEmptyView';
 import { ListFooterText } from '../../kit/list/ListFooterText';
 import { ListRow } from '../../kit/list/ListRow';
-import { PullIndicator } from '../../kit/PullIndicator';
+import { PullIndicator } from '../../kit/loading/PullIndicator';
 import type { EmptyType } from './listState';
 import {
   PagedSections,

@@ -1,4 +1,4 @@
-import { isSameRecord } from '../../services/isSameRecord';
+import { isSameRecord } from '../../services/values/isSameRecord';
 import type { Digit } from '../../services/request/sent';
 import type { ListScroller } from '../../kit/list/useListScroller';
 import {

@@ -1,4 +1,4 @@
-import { isSameRecord } from '../../services/isSameRecord';
+import { isSameRecord } from '../../services/values/isSameRecord';
 import type { EmptyType } from '../../kit/list/ListEmptyView';
 import type { PagesState } from '../../kit/list/pages';
 

@@ -3,7 +3,7 @@ import { Text } from '../../look/primitives';
 import { ShareTarget } from '../../kit/sheets/ShareTarget';
 import { SheetFrame } from '../../kit/sheets/SheetFrame';
 import { viewStyle } from '../../look/viewStyle';
-import type { Navigation } from '../../services/navigation';
+import type { Navigation } from '../../services/navigation/navigation';
 import { useColumnShare } from './useColumnShare';
 
 interface ColumnShareSheetProps {

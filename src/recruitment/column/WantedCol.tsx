@@ -14,17 +14,17 @@ import { useLatest } from '../../kit/useLatest';
 import { Image, Text } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { useLoad } from '../../kit/useLoad';
+import { useLoad } from '../../kit/loading/useLoad';
 import type { ClueInfo } from '../../shared/lead/records';
-import { getAuntCallName } from '../../services/auntCallName';
+import { getAuntCallName } from '../../services/login/auntCallName';
 import { settings } from '../../config/settings';
-import { isSame } from '../../services/isSame';
-import { confirm, inform } from '../../services/confirm';
-import type { ScreenProps } from '../../services/navigation';
+import { isSame } from '../../services/values/isSame';
+import { confirm, inform } from '../../services/feedback/confirm';
+import type { ScreenProps } from '../../services/navigation/navigation';
 import { appTool } from '../../services/publicTool/appTool';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { timeTool } from '../../services/publicTool/timeTool';
-import { useSend } from '../../kit/useSend';
+import { useSend } from '../../kit/sending/useSend';
 import {
   changeColumn,
   changeGrabNotice,

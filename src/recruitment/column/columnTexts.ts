@@ -1,5 +1,5 @@
 import type { ClueInfo } from '../../shared/lead/records';
-import { initialOf } from '../../services/graphemes';
+import { initialOf } from '../../services/values/graphemes';
 
 export const placeText = ({ city, district, address, dealUserName }: ClueInfo): string =>
   city

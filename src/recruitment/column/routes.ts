@@ -3,7 +3,7 @@ export const TRouterNameEnum_Recruitment = {
   BatchRecruitment: 'BatchRecruitment',
 } as const;
 
-declare module '../../services/routeGroup' {
+declare module '../../services/navigation/routeGroup' {
   interface RouteParams {
     wantedCol: undefined;
     BatchRecruitment: { refresh?: () => void } | undefined;

@@ -1,4 +1,4 @@
-import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../services/navigation/routeGroup';
 import { WantedCol } from './WantedCol';
 import { BatchRecruitment } from './BatchRecruitment';
 import { TRouterNameEnum_Recruitment as Route } from './routes';

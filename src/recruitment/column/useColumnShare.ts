@@ -1,17 +1,17 @@
 import { copy } from '../../kit/copy';
 import { getSpShareEnv } from '../../services/certificateConfig';
 import { appConfig } from '../../config/appConfig';
-import { myCompany, myShop } from '../../services/session';
+import { myCompany, myShop } from '../../services/login/session';
 import { settings } from '../../config/settings';
-import { knowSharer } from '../../services/knowSharer';
+import { knowSharer } from '../../services/sharing/knowSharer';
 import { SharePlatform } from '../../services/enums';
 import { share } from '../../services/nativeAPI/share';
-import type { Navigation } from '../../services/navigation';
-import { shareByHost } from '../../services/shareByHost';
+import type { Navigation } from '../../services/navigation/navigation';
+import { shareByHost } from '../../services/sharing/shareByHost';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { storeContent } from '../../services/publicTool/qrCodeTool';
-import { encodedQuery, pageQuery } from '../../services/pageAddress';
-import { useSend } from '../../kit/useSend';
+import { encodedQuery, pageQuery } from '../../services/sharing/pageAddress';
+import { useSend } from '../../kit/sending/useSend';
 import { queryColumnCode } from './api';
 
 const PAGE = '/pages/wantedColumn/list';

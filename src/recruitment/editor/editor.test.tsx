@@ -3,7 +3,7 @@ import { Dimensions } from 'react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
 import { after, openScreen, tap, toasts, type } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
-import { navigationRef } from '../../services/navigationRef';
+import { navigationRef } from '../../services/navigation/navigationRef';
 import { afterStep, START, type Touch } from '../../shared/posters/placement';
 
 const at = (identifier: number, pageX: number, pageY: number): Touch => ({

@@ -8,7 +8,7 @@ import { usePages } from '../../kit/list/usePages';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { resized } from '../../look/pictures';
 import { viewStyle } from '../../look/viewStyle';
-import { goBack, type ScreenProps } from '../../services/navigation';
+import { goBack, type ScreenProps } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { queryAunts } from '../../shared/worker/api';
 

@@ -4,7 +4,7 @@ import { shownValue } from '../../kit/ValueRow';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { timeTool } from '../../services/publicTool/timeTool';
-import { shortened } from '../../services/graphemes';
+import { shortened } from '../../services/values/graphemes';
 import type { AuntPossibleRecord } from './records';
 import { PhoneLink } from './PhoneLink';
 import { sourceText } from './referralTexts';

@@ -1,5 +1,5 @@
 import { viewStyle } from '../../look/viewStyle';
-import { yuanOf } from '../../services/money';
+import { yuanOf } from '../../services/values/money';
 import type { AuntInviteRecord } from './records';
 
 const { font, colours } = viewStyle;

@@ -1,4 +1,4 @@
-import type { ScreenProps } from '../../services/navigation';
+import type { ScreenProps } from '../../services/navigation/navigation';
 import { SelfFillPosterPage } from './SelfFillPosterPage';
 
 export const IndependentDemand = ({ navigation }: ScreenProps<'IndependentDemand'>) => (

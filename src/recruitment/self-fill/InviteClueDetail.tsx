@@ -1,5 +1,5 @@
 import type { ClueInfo } from '../../shared/lead/records';
-import type { ScreenProps } from '../../services/navigation';
+import type { ScreenProps } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { SELF_DEMAND } from './modes';
 import { SignUpList } from './SignUpList';

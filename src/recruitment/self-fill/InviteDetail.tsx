@@ -1,4 +1,4 @@
-import type { ScreenProps } from '../../services/navigation';
+import type { ScreenProps } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { AuntRecord } from '../../shared/worker/records';
 import { queryAunts } from '../../shared/worker/api';

@@ -4,8 +4,8 @@ import { Image, Text } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { type Poster, PosterView } from '../../kit/usePoster';
-import type { UserInfo } from '../../services/loginRecord';
-import { initialOf } from '../../services/graphemes';
+import type { UserInfo } from '../../services/login/loginRecord';
+import { initialOf } from '../../services/values/graphemes';
 
 interface SelfFillPosterProps {
   poster: Poster;

@@ -1,10 +1,10 @@
 import type { Failure } from '../../services/failure';
-import { me, myCompany, myShop } from '../../services/session';
+import { me, myCompany, myShop } from '../../services/login/session';
 import { appTool } from '../../services/publicTool/appTool';
 import { given } from '../../services/request/envelope';
 import type { Id } from '../../services/request/sent';
 import { queryPageCode, storeContent } from '../../services/publicTool/qrCodeTool';
-import { encodedQuery } from '../../services/pageAddress';
+import { encodedQuery } from '../../services/sharing/pageAddress';
 import { createPosterId } from '../api';
 import { demandPage, resumePage } from '../pageAddresses';
 import type { Mode } from './modes';

@@ -3,7 +3,7 @@ export const TRouterNameEnum_IndependentDemand = {
   InviteClueDetail: 'InviteClueDetail',
 } as const;
 
-declare module '../../services/routeGroup' {
+declare module '../../services/navigation/routeGroup' {
   interface RouteParams {
     IndependentDemand: undefined;
     InviteClueDetail: undefined;

@@ -1,4 +1,4 @@
-import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../services/navigation/routeGroup';
 import { IndependentDemand } from './IndependentDemand';
 import { InviteClueDetail } from './InviteClueDetail';
 import { TRouterNameEnum_IndependentDemand as Route } from './routes';

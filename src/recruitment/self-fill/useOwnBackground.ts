@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { confirm } from '../../services/confirm';
+import { confirm } from '../../services/feedback/confirm';
 import { takeMedia } from '../../kit/form/takeMedia';
 import { useTaking } from '../../kit/form/useTaking';
 import { resized } from '../../look/pictures';

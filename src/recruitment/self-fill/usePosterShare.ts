@@ -1,9 +1,9 @@
 import { copy } from '../../kit/copy';
 import { resized, SIZE_240 } from '../../look/pictures';
-import type { UserInfo } from '../../services/loginRecord';
-import { myShop } from '../../services/session';
+import type { UserInfo } from '../../services/login/loginRecord';
+import { myShop } from '../../services/login/session';
 import { SharePlatform } from '../../services/enums';
-import type { Navigation } from '../../services/navigation';
+import type { Navigation } from '../../services/navigation/navigation';
 import { file } from '../../services/nativeAPI/file';
 import { share } from '../../services/nativeAPI/share';
 import { storePicture } from '../../services/nativeAPI/storePicture';

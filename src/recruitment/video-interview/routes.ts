@@ -5,7 +5,7 @@ export const TRouterNameEnum_VideoInterview = {
   VideoInterviewRecordInfo: 'VideoInterviewRecordInfo',
 } as const;
 
-declare module '../../services/routeGroup' {
+declare module '../../services/navigation/routeGroup' {
   interface RouteParams {
     VideoInterview: { relativeClueId?: Id } | undefined;
     VideoInterviewRecordInfo: { id: Id; callBack?: (saved: true) => void };

@@ -1,4 +1,4 @@
-import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../services/navigation/routeGroup';
 import { VideoInterview } from './VideoInterview';
 import { VideoInterviewRecordInfo } from './VideoInterviewRecordInfo';
 import { TRouterNameEnum_VideoInterview as Route } from './routes';

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
-import { useLoad } from '../../kit/useLoad';
+import { useLoad } from '../../kit/loading/useLoad';
 import { silentFailure } from '../../services/failure';
-import { isSame } from '../../services/isSame';
+import { isSame } from '../../services/values/isSame';
 import type { Id } from '../../services/request/sent';
 import { queryRooms, type VideoInterviewRecord } from './api';
 

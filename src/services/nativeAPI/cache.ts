@@ -1,5 +1,5 @@
-import { callHost, hostOperation } from '../hostCall';
-import type { Answer } from '../hostModules';
+import { callHost, hostOperation } from '../host/hostCall';
+import type { Answer } from '../host/hostModules';
 
 /** Values that the host keeps for as long as it runs, over several instances of the module. */
 export const cache = {

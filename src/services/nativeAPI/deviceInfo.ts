@@ -1,4 +1,4 @@
-import { callHost } from '../hostCall';
+import { callHost } from '../host/hostCall';
 
 export const deviceInfo = {
   /** The host app's version, as in "4.2.0". */

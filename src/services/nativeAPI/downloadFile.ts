@@ -1,6 +1,6 @@
 import ReactNativeBlobUtil from 'react-native-blob-util';
 import { silentFailure } from '../failure';
-import { encodeAddress } from '../pageAddress';
+import { encodeAddress } from '../sharing/pageAddress';
 
 /** Only the last segment names the file: the name comes from outside and must not choose a folder. */
 export const fileNameOf = (name: string) => {

@@ -1,13 +1,13 @@
 import { Platform } from 'react-native';
 import type { FileType } from '../enums';
 import { Failure, silentFailure } from '../failure';
-import { callHost } from '../hostCall';
+import { callHost } from '../host/hostCall';
 import { pickWordDocument } from './documentPicker';
 import { downloadFile, fileNameOf } from './downloadFile';
 import { loadOutcome, ofPage, refuse } from './outcome';
 import { savePhotoToAlbum } from './photoAlbum';
 import { storePicture } from './storePicture';
-import { isEmpty } from '../checks';
+import { isEmpty } from '../values/checks';
 
 export interface SelectedFile {
   fileName: string;

@@ -1,4 +1,4 @@
-import { callHost } from '../hostCall';
+import { callHost } from '../host/hostCall';
 
 export interface Position {
   longitude: number;

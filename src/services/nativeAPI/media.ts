@@ -1,12 +1,12 @@
 import { Platform } from 'react-native';
 import type { CertificatePhotoType } from '../enums';
 import { Failure, failureOf, silentFailure } from '../failure';
-import { callHost } from '../hostCall';
-import type { MediaType, PhotoRequest } from '../hostModules';
+import { callHost } from '../host/hostCall';
+import type { MediaType, PhotoRequest } from '../host/hostModules';
 import { appRequest } from '../request/appRequest';
 import { isWebAddress, notAllStored, storedAddress } from '../request/envelope';
-import { showUploading } from '../showUploading';
-import { tellFailure, told } from '../tellFailure';
+import { showUploading } from '../request/showUploading';
+import { tellFailure, told } from '../feedback/tellFailure';
 import { ofPage } from './outcome';
 import { record } from './record';
 import { storePicture } from './storePicture';

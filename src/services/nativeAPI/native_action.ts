@@ -1,11 +1,11 @@
 import { Platform } from 'react-native';
 import { closeOnce } from '../../look/layer/instances';
-import { callHost, hostOperation, tellHost } from '../hostCall';
-import type { NativePages } from '../hostPages';
-import { MessageTips } from '../MessageTips';
-import { closeModule } from '../navigation';
+import { callHost, hostOperation, tellHost } from '../host/hostCall';
+import type { NativePages } from './hostPages';
+import { MessageTips } from '../feedback/MessageTips';
+import { closeModule } from '../navigation/navigation';
 import { ofPage, refuse } from './outcome';
-import { isEmpty } from '../checks';
+import { isEmpty } from '../values/checks';
 
 /** Pages that the host draws, and the way out of the module. */
 export const native_action = {

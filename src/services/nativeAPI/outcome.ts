@@ -1,9 +1,9 @@
 import { spendTap } from '../../look/secondTap';
 import { frontInstance, isOpen } from '../../look/layer/instances';
 import { failureOf, silentFailure, type Failure } from '../failure';
-import { MessageTips } from '../MessageTips';
+import { MessageTips } from '../feedback/MessageTips';
 import { hasChina, LONGEST_INDICATOR } from '../request/upload';
-import { tellWords, told } from '../tellFailure';
+import { tellWords, told } from '../feedback/tellFailure';
 
 /** Refuses input that the host could not use: a toast, and a failure without a reason. */
 export function refuse(reason: string): Promise<never> {

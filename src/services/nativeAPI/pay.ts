@@ -1,9 +1,9 @@
 import { WebViewActionEnum } from '../enums';
 import { Failure } from '../failure';
-import { callHost } from '../hostCall';
-import { MessageTips } from '../MessageTips';
-import type { Navigation } from '../navigation';
-import { needScreen } from '../otherStack';
+import { callHost } from '../host/hostCall';
+import { MessageTips } from '../feedback/MessageTips';
+import type { Navigation } from '../navigation/navigation';
+import { needScreen } from '../navigation/otherStack';
 import { toastOutcome } from './outcome';
 
 type Payer = Pick<Navigation, 'navigate' | 'addListener'>;

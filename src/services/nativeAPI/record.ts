@@ -1,6 +1,6 @@
 import { LogType } from '../enums';
-import { tellHost } from '../hostCall';
-import { maskText } from '../mask';
+import { tellHost } from '../host/hostCall';
+import { maskText } from '../values/mask';
 
 /** Lines and errors for the host's log. */
 export const record = {

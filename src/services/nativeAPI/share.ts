@@ -1,10 +1,10 @@
 import { viewStyle } from '../../look/viewStyle';
 import { SharePlatform, type MiniProgramType } from '../enums';
-import { callHost, hostOperation, NOT_OFFERED } from '../hostCall';
-import type { ShareTarget } from '../hostModules';
-import { MessageTips } from '../MessageTips';
+import { callHost, hostOperation, NOT_OFFERED } from '../host/hostCall';
+import type { ShareTarget } from '../host/hostModules';
+import { MessageTips } from '../feedback/MessageTips';
 import { refuse, toastOutcome } from './outcome';
-import { isEmpty } from '../checks';
+import { isEmpty } from '../values/checks';
 
 type OptionalText = string | null | undefined;
 

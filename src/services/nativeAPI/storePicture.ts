@@ -1,8 +1,8 @@
-import { globalValueConfig } from '../globalValueConfig';
+import { globalValueConfig } from '../login/globalValueConfig';
 import { appRequest } from '../request/appRequest';
 import { storedAddress } from '../request/envelope';
-import { showUploading } from '../showUploading';
-import { told } from '../tellFailure';
+import { showUploading } from '../request/showUploading';
+import { told } from '../feedback/tellFailure';
 
 /** Uploads one picture or file, and gives the address under which it is stored. The user hears of a failure. */
 export async function storePicture(path: string, watermark = false): Promise<string> {

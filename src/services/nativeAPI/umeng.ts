@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
-import { hostOperation } from '../hostCall';
-import type { HostModules } from '../hostModules';
+import { hostOperation } from '../host/hostCall';
+import type { HostModules } from '../host/hostModules';
 
 /** The two hosts carry the same analytics under different names. */
 function send(

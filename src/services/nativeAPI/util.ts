@@ -1,12 +1,12 @@
 import { PixelRatio, Platform } from 'react-native';
 import { Failure, silentFailure } from '../failure';
-import { callHost, hostOperation, NOT_OFFERED } from '../hostCall';
-import { hostVersions } from '../hostVersions';
-import { MessageTips } from '../MessageTips';
+import { callHost, hostOperation, NOT_OFFERED } from '../host/hostCall';
+import { hostVersions } from './hostVersions';
+import { MessageTips } from '../feedback/MessageTips';
 import { appRequest } from '../request/appRequest';
-import { checkAppVersion } from '../versionGate';
+import { checkAppVersion } from './versionGate';
 import { refuse } from './outcome';
-import { isEmpty } from '../checks';
+import { isEmpty } from '../values/checks';
 
 const hostCan = (operation: 'createQRCode' | 'decodeQrCode' | 'getNetConfig') =>
   Platform.OS === 'android' &&

@@ -1,26 +1,26 @@
 import { Linking, Platform } from 'react-native';
 import { appConfig } from '../../config/appConfig';
-import { keepAuntCallName } from '../auntCallName';
+import { keepAuntCallName } from '../login/auntCallName';
 import { Failure, silentFailure } from '../failure';
-import { globalValueConfig } from '../globalValueConfig';
-import { equalsCode } from '../matching';
-import { callHost, hostOperation } from '../hostCall';
-import { hostHasPage, type NativePages, type PosterConfig } from '../hostPages';
-import { hostVersions } from '../hostVersions';
-import { MessageTips } from '../MessageTips';
-import { showUploading } from '../showUploading';
+import { globalValueConfig } from '../login/globalValueConfig';
+import { equalsCode } from '../values/companyCodes';
+import { callHost, hostOperation } from '../host/hostCall';
+import { hostHasPage, type NativePages, type PosterConfig } from '../nativeAPI/hostPages';
+import { hostVersions } from '../nativeAPI/hostVersions';
+import { MessageTips } from '../feedback/MessageTips';
+import { showUploading } from '../request/showUploading';
 import { native_action } from '../nativeAPI/native_action';
-import type { Navigation } from '../navigation';
-import { needScreen } from '../otherStack';
+import type { Navigation } from '../navigation/navigation';
+import { needScreen } from '../navigation/otherStack';
 import { isWebAddress, storedAddress } from '../request/envelope';
 import { ask, request, tell } from '../request/request';
-import type { UserInfo } from '../loginRecord';
-import { askedOnce, me } from '../session';
+import type { UserInfo } from '../login/loginRecord';
+import { askedOnce, me } from '../login/session';
 import { pageTool } from './pageTool';
 import { androidBundleId, getShopInfo } from './shop';
 import { readMe } from '../staff';
-import { told } from '../tellFailure';
-import { checkAppVersion, compareVersions, isHvRApp } from '../versionGate';
+import { told } from '../feedback/tellFailure';
+import { checkAppVersion, compareVersions, isHvRApp } from '../nativeAPI/versionGate';
 
 /** A native page of the host that hands something back. */
 async function openNativePage<Name extends keyof NativePages>(

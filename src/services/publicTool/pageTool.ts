@@ -1,22 +1,22 @@
 import { Keyboard, Platform } from 'react-native';
 import { spendTap } from '../../look/secondTap';
-import { bridgePageAddress } from '../bridgePage';
-import { callHost, tellHost } from '../hostCall';
-import { hostHasPage } from '../hostPages';
-import { hostVersions } from '../hostVersions';
+import { bridgePageAddress } from './bridgePage';
+import { callHost, tellHost } from '../host/hostCall';
+import { hostHasPage } from '../nativeAPI/hostPages';
+import { hostVersions } from '../nativeAPI/hostVersions';
 import { WebViewActionEnum, type SharePlatform } from '../enums';
-import { isAnother } from '../isAnother';
-import { MessageTips } from '../MessageTips';
+import { isAnother } from '../navigation/isAnother';
+import { MessageTips } from '../feedback/MessageTips';
 import { native_action } from '../nativeAPI/native_action';
 import { record } from '../nativeAPI/record';
 import { share } from '../nativeAPI/share';
 import { umeng } from '../nativeAPI/umeng';
-import { stepBack, type Navigation } from '../navigation';
-import { lackOf, otherStack } from '../otherStack';
-import { outside, ownRoutes } from '../outside';
-import type { ParamsArgument, RouteName } from '../routeGroup';
-import { tellFailure } from '../tellFailure';
-import { compareVersions } from '../versionGate';
+import { stepBack, type Navigation } from '../navigation/navigation';
+import { lackOf, otherStack } from '../navigation/otherStack';
+import { outside, ownRoutes } from '../navigation/outside';
+import type { ParamsArgument, RouteName } from '../navigation/routeGroup';
+import { tellFailure } from '../feedback/tellFailure';
+import { compareVersions } from '../nativeAPI/versionGate';
 
 type CanNavigate = Pick<Navigation, 'navigate'>;
 

@@ -2,7 +2,7 @@ import { silentFailure } from '../failure';
 import { given } from '../request/envelope';
 import { ask, tell } from '../request/request';
 import type { Id } from '../request/sent';
-import { isEmpty } from '../checks';
+import { isEmpty } from '../values/checks';
 
 export interface CodeRequest {
   appId: string;

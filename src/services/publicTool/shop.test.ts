@@ -1,6 +1,6 @@
 import { startPhone } from '../../../simulator/phone/testPhone';
 import { appConfig } from '../../config/appConfig';
-import { globalValueConfig } from '../globalValueConfig';
+import { globalValueConfig } from '../login/globalValueConfig';
 import { getShopInfo } from './shop';
 
 const { defaultPackageName } = globalValueConfig;

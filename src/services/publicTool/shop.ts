@@ -2,14 +2,14 @@ import { Platform } from 'react-native';
 import DeviceInfo from 'react-native-device-info';
 import { appConfig, AppConfigNameEnum } from '../../config/appConfig';
 import { Failure, failureOf, unlessStale } from '../failure';
-import { globalValueConfig } from '../globalValueConfig';
-import { isSame } from '../isSame';
-import { keepUser } from '../loginStorage';
-import { equalsCode } from '../matching';
+import { globalValueConfig } from '../login/globalValueConfig';
+import { isSame } from '../values/isSame';
+import { keepUser } from '../login/loginStorage';
+import { equalsCode } from '../values/companyCodes';
 import { settings } from '../../config/settings';
 import { ask } from '../request/request';
-import type { ShopInfo } from '../loginRecord';
-import { askedOnce, learn, myShop, ofLogin } from '../session';
+import type { ShopInfo } from '../login/loginRecord';
+import { askedOnce, learn, myShop, ofLogin } from '../login/session';
 
 /** Answer about the shop's own app, where it has one. */
 interface PackInfo {

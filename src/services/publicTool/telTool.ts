@@ -1,8 +1,8 @@
 import { Alert } from 'react-native';
-import { dialled } from '../dialled';
-import { MessageTips } from '../MessageTips';
-import { isEmpty } from '../checks';
-import { openDialler } from '../openDialler';
+import { dialled } from '../values/dialled';
+import { MessageTips } from '../feedback/MessageTips';
+import { isEmpty } from '../values/checks';
+import { openDialler } from '../nativeAPI/openDialler';
 
 interface CallWords {
   /** Said when there is no number. */

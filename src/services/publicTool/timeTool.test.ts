@@ -1,4 +1,4 @@
-import { dayjs } from '../dates';
+import { dayjs } from '../values/dates';
 import { timeTool } from './timeTool';
 
 const at = (day: number, time: string) =>

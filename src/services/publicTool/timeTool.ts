@@ -1,6 +1,6 @@
 import type { ManipulateType } from 'dayjs';
-import { dayjs, daysAhead } from '../dates';
-import { isEmpty } from '../checks';
+import { dayjs, daysAhead } from '../values/dates';
+import { isEmpty } from '../values/checks';
 
 type Time = number | string | Date | null | undefined;
 type Dayjs = ReturnType<typeof dayjs>;

@@ -1,4 +1,4 @@
-import type { URLInfo } from '../routeGroup';
+import type { URLInfo } from '../navigation/routeGroup';
 import { defaultConfig } from './defaultConfig';
 
 /** A text, or the record that `getUrl` gives for an API key. */

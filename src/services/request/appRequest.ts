@@ -1,5 +1,5 @@
-import { tellHost } from '../hostCall';
-import { maskText } from '../mask';
+import { tellHost } from '../host/hostCall';
+import { maskText } from '../values/mask';
 import { buildUrl, getParamsArray } from './address';
 import { fetchJson } from './fetchRecord';
 import { createExchange } from './exchange';

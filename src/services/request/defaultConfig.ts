@@ -1,5 +1,5 @@
-import { globalValueConfig } from '../globalValueConfig';
-import { myToken, takeToken } from '../session';
+import { globalValueConfig } from '../login/globalValueConfig';
+import { myToken, takeToken } from '../login/session';
 
 /** Header name to text. A header without a value is not sent. */
 export type HeaderRecord = Record<string, string | undefined>;

@@ -1,7 +1,7 @@
 import { frontInstance, isOpen } from '../../look/layer/instances';
 import { Failure } from '../failure';
-import { KitMessageTips } from '../KitMessageTips';
-import { isEmpty } from '../checks';
+import { KitMessageTips } from '../feedback/KitMessageTips';
+import { isEmpty } from '../values/checks';
 
 export const NETWORK_FAILURE = '网络差，请稍后再试。';
 

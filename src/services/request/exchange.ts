@@ -1,12 +1,12 @@
 import { frontInstance } from '../../look/layer/instances';
 import { message } from '../eventChannel';
 import { failureOf } from '../failure';
-import { KitMessageTips } from '../KitMessageTips';
-import type { URLInfo } from '../routeGroup';
+import { KitMessageTips } from '../feedback/KitMessageTips';
+import type { URLInfo } from '../navigation/routeGroup';
 import { getParamsArray, withHost, type Address } from './address';
 import { readable } from './readable';
 import { defaultConfig, type HeaderRecord } from './defaultConfig';
-import { isUserSure, myToken, refuseToken } from '../session';
+import { isUserSure, myToken, refuseToken } from '../login/session';
 import { LOGIN_ENDED, noAnswer, refusal, type ResponseEnvelope } from './envelope';
 import { fetchRecord, LONGEST } from './fetchRecord';
 

@@ -1,5 +1,5 @@
 import { Failure } from '../failure';
-import { whileItHolds } from '../session';
+import { whileItHolds } from '../login/session';
 import { NETWORK_FAILURE, type ResponseEnvelope } from './envelope';
 
 /** Android's reader hands over the mark with which some servers begin a text. */

@@ -1,7 +1,7 @@
 import { message } from '../eventChannel';
-import { callHost } from '../hostCall';
-import { takeHostLogin } from '../loginStorage';
-import { presentLogin, trustToken, whileItHolds } from '../session';
+import { callHost } from '../host/hostCall';
+import { takeHostLogin } from '../login/loginStorage';
+import { presentLogin, trustToken, whileItHolds } from '../login/session';
 import { LONGEST } from './fetchRecord';
 
 /**

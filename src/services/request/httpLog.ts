@@ -1,8 +1,8 @@
 import { Platform } from 'react-native';
 import { LogType } from '../enums';
 import { failureOf } from '../failure';
-import { hostOperation } from '../hostCall';
-import { maskText, withoutSecretData } from '../mask';
+import { hostOperation } from '../host/hostCall';
+import { maskText, withoutSecretData } from '../values/mask';
 import type { Exchange } from './exchange';
 
 /** Writes an exchange to the log of the Android host, without its secrets. */

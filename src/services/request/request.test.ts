@@ -3,14 +3,14 @@ import { hostFeedback } from '../../../simulator/phone/hostLoading';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import type { Backend } from '../../../simulator/backend/server';
-import { globalValueConfig } from '../globalValueConfig';
+import { globalValueConfig } from '../login/globalValueConfig';
 import { message } from '../eventChannel';
 import { failureOf } from '../failure';
 import { storePicture } from '../nativeAPI/storePicture';
 import { appRequest } from './appRequest';
 import { defaultConfig, initialConfig } from './defaultConfig';
 import { request } from '../../published/componentKit';
-import { beginLogin, endLogin } from '../session';
+import { beginLogin, endLogin } from '../login/session';
 import { request as ownRequest } from './request';
 
 const NETWORK_FAILURE = '网络差，请稍后再试。';

@@ -1,8 +1,8 @@
 import { Platform } from 'react-native';
 import { failureOf, staleFailure, unlessStale } from '../failure';
-import { hostOperation } from '../hostCall';
-import type { UserInfo } from '../loginRecord';
-import { saveLoginInfo } from '../loginStorage';
+import { hostOperation } from '../host/hostCall';
+import type { UserInfo } from '../login/loginRecord';
+import { saveLoginInfo } from '../login/loginStorage';
 import { buildUrl, getParamsArray, type Address } from './address';
 import { noAnswer, refusal } from './envelope';
 import { fetchJson } from './fetchRecord';
@@ -11,8 +11,8 @@ import { createExchange, type Method, type Rest, type Verb } from './exchange';
 import { takeHostToken } from './hostToken';
 import { logExchange } from './httpLog';
 import { createUpload } from './upload';
-import { pendingOperations } from '../pendingOperations';
-import { isTokenSure, isUserSure, myToken, presentLogin } from '../session';
+import { pendingOperations } from '../login/pendingOperations';
+import { isTokenSure, isUserSure, myToken, presentLogin } from '../login/session';
 
 export type { Address } from './address';
 export type { ResponseEnvelope } from './envelope';

@@ -2,10 +2,10 @@ import { AppState, Platform } from 'react-native';
 import ReactNativeBlobUtil from 'react-native-blob-util';
 import { frontInstance, pageInFront } from '../../look/layer/instances';
 import { failureOf } from '../failure';
-import { globalValueConfig } from '../globalValueConfig';
-import { KitMessageTips } from '../KitMessageTips';
-import { tellFailure } from '../tellFailure';
-import { whileItHolds } from '../session';
+import { globalValueConfig } from '../login/globalValueConfig';
+import { KitMessageTips } from '../feedback/KitMessageTips';
+import { tellFailure } from '../feedback/tellFailure';
+import { whileItHolds } from '../login/session';
 import { withHost } from './address';
 import { defaultConfig } from './defaultConfig';
 import {

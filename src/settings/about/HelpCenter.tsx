@@ -4,12 +4,12 @@ import { useLoginScript } from '../../shared/web-page/loginScript';
 import { PageSpinner, WebPage, type WebPageHandle } from '../../shared/web-page/WebPage';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { useHeaderButton } from '../../kit/useHeaderButton';
-import { useWayBack } from '../../kit/useWayBack';
-import { globalValueConfig } from '../../services/globalValueConfig';
+import { useHeaderButton } from '../../kit/bars/useHeaderButton';
+import { useWayBack } from '../../kit/leaving/useWayBack';
+import { globalValueConfig } from '../../services/login/globalValueConfig';
 import type { SharePlatform } from '../../services/enums';
 import { share as hostShare } from '../../services/nativeAPI/share';
-import { goBack, type ScreenProps } from '../../services/navigation';
+import { goBack, type ScreenProps } from '../../services/navigation/navigation';
 
 interface ShareMessage {
   platform: SharePlatform;

@@ -3,8 +3,8 @@ import { after, openScreen, shown, tap, toasts, type } from '../../../simulator/
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import { appConfig } from '../../config/appConfig';
-import { globalValueConfig } from '../../services/globalValueConfig';
-import { navigationRef } from '../../services/navigationRef';
+import { globalValueConfig } from '../../services/login/globalValueConfig';
+import { navigationRef } from '../../services/navigation/navigationRef';
 
 const parts = ['扫码下载HomveraAPP', '版本更新', '帮助', '意见反馈', '隐私政策', 'TorvinHomvera'];
 

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SegmentTabBar } from '../../kit/bars/SegmentTabBar';
 import { TabView } from '../../kit/bars/TabView';
-import { useAskToLeave } from '../../kit/useAskToLeave';
+import { useAskToLeave } from '../../kit/leaving/useAskToLeave';
 import { navBarToStatusBar } from '../../look/device';
 import { viewStyle } from '../../look/viewStyle';
-import type { ScreenProps } from '../../services/navigation';
-import { isEmpty } from '../../services/checks';
+import type { ScreenProps } from '../../services/navigation/navigation';
+import { isEmpty } from '../../services/values/checks';
 import { AccountFlowTab } from './AccountFlowTab';
 
 /** The shop's two books: its own, and its account on the platform. */

@@ -5,7 +5,7 @@ import { plainCode } from '../../kit/form/items/inputText';
 import { TextRow } from '../../kit/form/rows';
 import { useForm } from '../../kit/form/useForm';
 import { viewStyle } from '../../look/viewStyle';
-import type { ScreenProps } from '../../services/navigation';
+import type { ScreenProps } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 
 /** The Alipay account that a withdrawal goes to. It is kept nowhere. */

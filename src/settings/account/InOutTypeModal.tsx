@@ -1,5 +1,5 @@
-import { useLoad } from '../../kit/useLoad';
-import { useRetryAtOpening } from '../../kit/useRetryAtOpening';
+import { useLoad } from '../../kit/loading/useLoad';
+import { useRetryAtOpening } from '../../kit/loading/useRetryAtOpening';
 import { queryEntryTypes } from './api';
 import { ChipSheet } from './ChipSheet';
 import { ALL } from './ledgerFilter';

@@ -7,16 +7,16 @@ import { FormRows } from '../../kit/form/FormPage';
 import { Text } from '../../look/primitives';
 import { EntrySheet } from '../../kit/sheets/EntrySheet';
 import { viewStyle } from '../../look/viewStyle';
-import { getAuntCallName } from '../../services/auntCallName';
-import { isSameRecord } from '../../services/isSameRecord';
-import { MessageTips } from '../../services/MessageTips';
-import type { Navigation } from '../../services/navigation';
+import { getAuntCallName } from '../../services/login/auntCallName';
+import { isSameRecord } from '../../services/values/isSameRecord';
+import { MessageTips } from '../../services/feedback/MessageTips';
+import type { Navigation } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { fenToSend, readSum } from '../../services/typedNumber';
+import { fenToSend, readSum } from '../../services/values/typedNumber';
 import { addMixedEntry } from '../../shared/books/api';
 import { PAID, RECEIVED, type PayAccount } from '../../shared/books/books';
-import { useSend } from '../../kit/useSend';
-import { useTellBegun } from '../../kit/useTellBegun';
+import { useSend } from '../../kit/sending/useSend';
+import { useTellBegun } from '../../kit/sending/useTellBegun';
 
 interface MixItemAddModalProps {
   navigation: Navigation;

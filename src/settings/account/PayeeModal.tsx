@@ -1,5 +1,5 @@
-import { useLoad } from '../../kit/useLoad';
-import { useRetryAtOpening } from '../../kit/useRetryAtOpening';
+import { useLoad } from '../../kit/loading/useLoad';
+import { useRetryAtOpening } from '../../kit/loading/useRetryAtOpening';
 import { ChipSheet } from './ChipSheet';
 import { queryAllEmployees } from '../../services/staff';
 import { EVERYBODY, type Payee } from './ledgerFilter';

@@ -7,12 +7,12 @@ import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { useForm } from '../../kit/form/useForm';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { loadMissing, useLoad } from '../../kit/useLoad';
-import { inform } from '../../services/confirm';
-import { yuanOf } from '../../services/money';
-import type { ScreenProps } from '../../services/navigation';
+import { loadMissing, useLoad } from '../../kit/loading/useLoad';
+import { inform } from '../../services/feedback/confirm';
+import { yuanOf } from '../../services/values/money';
+import type { ScreenProps } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { readSum } from '../../services/typedNumber';
+import { readSum } from '../../services/values/typedNumber';
 import { queryPlatformBalance, queryWithdrawRule, withdraw } from './api';
 import type { WithdrawRule } from './records';
 

@@ -1,5 +1,5 @@
-import { yuanOf } from '../../services/money';
-import { isSame } from '../../services/isSame';
+import { yuanOf } from '../../services/values/money';
+import { isSame } from '../../services/values/isSame';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { Page } from '../../services/request/page';
 import type { Id } from '../../services/request/sent';

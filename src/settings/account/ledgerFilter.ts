@@ -1,4 +1,4 @@
-import { periodsAt } from '../../services/periods';
+import { periodsAt } from '../../services/values/periods';
 import type { Id } from '../../services/request/sent';
 
 export const ALL = '全部';

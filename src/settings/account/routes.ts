@@ -5,7 +5,7 @@ export const TRouterNameEnum_Account = {
   ExtractingMoneyAccountConfigSave: 'ExtractingMoneyAccountConfigSave',
 } as const;
 
-declare module '../../services/routeGroup' {
+declare module '../../services/navigation/routeGroup' {
   interface RouteParams {
     /** 1 all, 2 income, 3 expense; given, it opens the platform account's tab. */
     ExtractingMoneyAccount: { messageType?: string | number } | undefined;

@@ -1,4 +1,4 @@
-import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../services/navigation/routeGroup';
 import { ExtractingMoneyAccount } from './ExtractingMoneyAccount';
 import { ExtractingMoneyAccountConfig } from './ExtractingMoneyAccountConfig';
 import { ExtractingMoneyAccountConfigSave } from './ExtractingMoneyAccountConfigSave';

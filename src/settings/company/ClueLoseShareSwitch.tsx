@@ -1,8 +1,8 @@
 import { FormPage, FormRows } from '../../kit/form/FormPage';
-import type { ScreenProps } from '../../services/navigation';
+import type { ScreenProps } from '../../services/navigation/navigation';
 import { openSheet } from '../../kit/pickers/openSheet';
-import { useLoad } from '../../kit/useLoad';
-import { useSend } from '../../kit/useSend';
+import { useLoad } from '../../kit/loading/useLoad';
+import { useSend } from '../../kit/sending/useSend';
 import { queryCompanyConfig, saveLostCustomers } from '../api';
 import { Note } from '../Note';
 import { ConfigItem } from '../records';

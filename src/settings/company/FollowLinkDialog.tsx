@@ -4,7 +4,7 @@ import { ConfirmDialog } from '../../kit/dialogs/ConfirmDialog';
 import { TextBox } from '../../kit/form/items/TextBox';
 import { useTypedRefusal } from '../../kit/form/items/typedTexts';
 import { viewStyle } from '../../look/viewStyle';
-import { MessageTips } from '../../services/MessageTips';
+import { MessageTips } from '../../services/feedback/MessageTips';
 
 interface FollowLinkDialogProps {
   /** The link as it is set. */

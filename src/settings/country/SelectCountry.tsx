@@ -4,7 +4,7 @@ import { LETTER_ROW, LetterList } from '../../kit/list/LetterList';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { leaveWith, type ScreenProps } from '../../services/navigation';
+import { leaveWith, type ScreenProps } from '../../services/navigation/navigation';
 import { countryGroupList, subList, type CountryEntry } from './countries';
 
 /** Chooses a country or region by its name. */

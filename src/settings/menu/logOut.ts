@@ -1,11 +1,11 @@
 import { Platform, StyleSheet } from 'react-native';
-import { callHost } from '../../services/hostCall';
-import { clearLoginInfo } from '../../services/loginStorage';
-import { MessageTips } from '../../services/MessageTips';
+import { callHost } from '../../services/host/hostCall';
+import { clearLoginInfo } from '../../services/login/loginStorage';
+import { MessageTips } from '../../services/feedback/MessageTips';
 import { ofPage } from '../../services/nativeAPI/outcome';
-import { navigateReset, type Navigation } from '../../services/navigation';
+import { navigateReset, type Navigation } from '../../services/navigation/navigation';
 import { refetchAll } from '../../services/request/changes';
-import { tellFailure } from '../../services/tellFailure';
+import { tellFailure } from '../../services/feedback/tellFailure';
 
 const title = '提示';
 const question = '确定要退出登录吗？';

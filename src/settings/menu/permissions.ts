@@ -1,5 +1,5 @@
-import type { GatedRow } from '../../services/routeGroup';
-import { isTokenSure, isUserSure, ofLogin } from '../../services/session';
+import type { GatedRow } from '../../services/navigation/routeGroup';
+import { isTokenSure, isUserSure, ofLogin } from '../../services/login/session';
 import { queryPermissions } from '../api';
 import type { PermissionNode } from '../records';
 

@@ -3,7 +3,7 @@ import { PrizeTipModal } from '../../kit/dialogs/PrizeTipModal';
 import { performShare } from '../../kit/share-popup/performShare';
 import { ShareBottomModal } from '../../kit/sheets/ShareBottomModal';
 import { viewStyle } from '../../look/viewStyle';
-import { globalValueConfig } from '../../services/globalValueConfig';
+import { globalValueConfig } from '../../services/login/globalValueConfig';
 import { SharePlatform } from '../../services/enums';
 import { share as hostShare } from '../../services/nativeAPI/share';
 import { reportInvitation } from '../api';

@@ -1,10 +1,10 @@
 import { FormPage, FormRows } from '../../kit/form/FormPage';
 import { TextRow } from '../../kit/form/rows';
 import { useForm } from '../../kit/form/useForm';
-import { useLoad } from '../../kit/useLoad';
+import { useLoad } from '../../kit/loading/useLoad';
 import { viewStyle } from '../../look/viewStyle';
-import { useHeaderButton } from '../../kit/useHeaderButton';
-import type { ScreenProps } from '../../services/navigation';
+import { useHeaderButton } from '../../kit/bars/useHeaderButton';
+import type { ScreenProps } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { queryMe, saveMe } from '../../services/staff';
 import { Note } from '../Note';

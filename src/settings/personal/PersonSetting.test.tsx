@@ -1,8 +1,8 @@
 import { StackActions } from '@react-navigation/native';
 import { screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
-import { globalValueConfig } from '../../services/globalValueConfig';
-import { navigationRef } from '../../services/navigationRef';
+import { globalValueConfig } from '../../services/login/globalValueConfig';
+import { navigationRef } from '../../services/navigation/navigationRef';
 import { after, openScreen, routes, tap, toasts, type } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 

@@ -1,8 +1,8 @@
-import { MessageTips } from '../../services/MessageTips';
-import type { ScreenProps } from '../../services/navigation';
+import { MessageTips } from '../../services/feedback/MessageTips';
+import type { ScreenProps } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { isEmpty } from '../../services/checks';
-import { useSend } from '../../kit/useSend';
+import { isEmpty } from '../../services/values/checks';
+import { useSend } from '../../kit/sending/useSend';
 import { changePassword } from '../api';
 import { PasswordForm } from './PasswordForm';
 

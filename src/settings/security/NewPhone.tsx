@@ -7,12 +7,12 @@ import { PhoneRow } from '../../kit/form/rows';
 import { useForm } from '../../kit/form/useForm';
 import type { TextInputHandle } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import type { ScreenProps } from '../../services/navigation';
+import type { ScreenProps } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { isMarked } from '../../services/isSame';
-import { keepUser } from '../../services/loginStorage';
-import { me } from '../../services/session';
-import { isEmpty, isMobile } from '../../services/checks';
+import { isMarked } from '../../services/values/isSame';
+import { keepUser } from '../../services/login/loginStorage';
+import { me } from '../../services/login/session';
+import { isEmpty, isMobile } from '../../services/values/checks';
 import { changeAdministratorPhone } from '../api';
 import { CodeRow, INVALID_CODE, isCode } from '../../shared/verify-code/CodeRow';
 

@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react-native';
 import { after, openScreen, routes, tap, toasts, type } from '../../../simulator/phone/openScreen';
 import { ApiFailure } from '../../../simulator/backend/handlers';
 import { decrypt } from '../../../simulator/backend/keys';
-import { me } from '../../services/session';
+import { me } from '../../services/login/session';
 
 const PASSWORD = '/b/employee/modifyPswByNew';
 const PHONE = '/b/employee/changeAdminPhone';

@@ -1,7 +1,7 @@
-import { Loaded } from '../../kit/Loaded';
-import { useLoad } from '../../kit/useLoad';
+import { Loaded } from '../../kit/loading/Loaded';
+import { useLoad } from '../../kit/loading/useLoad';
 import { given } from '../../services/request/envelope';
-import type { ScreenProps } from '../../services/navigation';
+import type { ScreenProps } from '../../services/navigation/navigation';
 import { queryShop } from '../api';
 import { ShopForm } from './ShopForm';
 import { queryChoices } from '../../shared/microsite/api';

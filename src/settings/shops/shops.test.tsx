@@ -9,7 +9,7 @@ import {
   toasts,
   type,
 } from '../../../simulator/phone/openScreen';
-import { getAuntCallName } from '../../services/auntCallName';
+import { getAuntCallName } from '../../services/login/auntCallName';
 import { getShopInfo } from '../../services/publicTool/shop';
 import { faultOf } from './ShopForm';
 

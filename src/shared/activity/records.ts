@@ -1,5 +1,5 @@
-import { isSame } from '../../services/isSame';
-import { yuanOf } from '../../services/money';
+import { isSame } from '../../services/values/isSame';
+import { yuanOf } from '../../services/values/money';
 import type { Id, Sent } from '../../services/request/sent';
 
 export type ActivityInfo = Sent<{

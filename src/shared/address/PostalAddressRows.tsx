@@ -3,7 +3,7 @@ import { ChooseRow, PhoneRow, TextRow } from '../../kit/form/rows';
 import { FormRows } from '../../kit/form/FormPage';
 import { selectNativePlace } from '../../kit/pickers/selectNativePlace';
 import { regionText, type PostalAddress } from './postalAddress';
-import { tellFailure } from '../../services/tellFailure';
+import { tellFailure } from '../../services/feedback/tellFailure';
 
 interface PostalAddressRowsProps {
   address: PostalAddress;

@@ -1,5 +1,5 @@
 import type { Sent } from '../../services/request/sent';
-import { isEmpty, isMobile } from '../../services/checks';
+import { isEmpty, isMobile } from '../../services/values/checks';
 
 /** Postal address of an employee's record. */
 export interface EmployeeAddress {

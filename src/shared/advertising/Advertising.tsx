@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { Platform, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useKeptRoom } from '../../kit/useKeptRoom';
-import { useLoad } from '../../kit/useLoad';
+import { useLoad } from '../../kit/loading/useLoad';
 import { viewStyle } from '../../look/viewStyle';
-import type { Navigation } from '../../services/navigation';
+import type { Navigation } from '../../services/navigation/navigation';
 import { AdvertisingPager } from './AdvertisingPager';
 import { queryAdvertisements } from './api';
 import { AdvertisingTypeEnum, type AdvertisingType } from './enums';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Image } from '../../look/primitives';
 import { Ticker } from '../../kit/Ticker';
 import { viewStyle } from '../../look/viewStyle';
-import type { Navigation } from '../../services/navigation';
+import type { Navigation } from '../../services/navigation/navigation';
 import type { AdvertisingRecord } from './api';
 
 interface AdvertisingPagerProps {

@@ -1,4 +1,4 @@
-import { urlRow, urlsOf } from '../../services/urlTable';
+import { urlRow, urlsOf } from '../../services/navigation/urlTable';
 import { ask, tell } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { AdvertisingType } from './enums';

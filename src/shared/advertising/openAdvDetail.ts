@@ -1,7 +1,7 @@
 import { SingleImagePreviewTypeEnum, WebViewActionEnum } from '../../services/enums';
-import { isSame } from '../../services/isSame';
+import { isSame } from '../../services/values/isSame';
 import { umeng } from '../../services/nativeAPI/umeng';
-import type { Navigation } from '../../services/navigation';
+import type { Navigation } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { Id } from '../../services/request/sent';
 import { AdvertisingTypeEnum, type AdvertisingType } from './enums';

@@ -2,13 +2,13 @@ import { Component } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Layer } from '../../look/layer/Layer';
 import { Button } from '../../kit/buttons/Button';
-import { loadMissing, type Load } from '../../kit/useLoad';
+import { loadMissing, type Load } from '../../kit/loading/useLoad';
 import { Icon } from '../../look/Icon';
 import { Image, Text, TouchableOpacity, Pressable } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { pictures } from '../../look/pictures';
 import { viewStyle } from '../../look/viewStyle';
-import { MessageTips } from '../../services/MessageTips';
+import { MessageTips } from '../../services/feedback/MessageTips';
 import { telTool } from '../../services/publicTool/telTool';
 import type { Sent } from '../../services/request/sent';
 

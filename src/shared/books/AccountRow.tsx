@@ -1,5 +1,5 @@
 import { ChooseRow } from '../../kit/form/rows';
-import type { Navigation } from '../../services/navigation';
+import type { Navigation } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { PayAccount } from './books';
 

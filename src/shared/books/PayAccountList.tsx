@@ -6,7 +6,7 @@ import { usePages } from '../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { isSame } from '../../services/isSame';
+import { isSame } from '../../services/values/isSame';
 import { queryPayAccounts } from './api';
 import { BY_HAND, type PayAccount } from './books';
 

@@ -1,4 +1,4 @@
-import { MessageTips } from '../../services/MessageTips';
+import { MessageTips } from '../../services/feedback/MessageTips';
 
 const LONGEST = 10;
 

@@ -1,5 +1,5 @@
-import { isNumber } from '../../services/checks';
-import { readSum } from '../../services/typedNumber';
+import { isNumber } from '../../services/values/checks';
+import { readSum } from '../../services/values/typedNumber';
 import { CUSTOMER, PAID, RECEIVED, WORKER, type PayAccount } from './books';
 
 /** What the bookkeeping form records. */

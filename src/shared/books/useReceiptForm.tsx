@@ -4,17 +4,17 @@ import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { ChooseRow, NotesRow, SumRow } from '../../kit/form/rows';
 import { FormRows } from '../../kit/form/FormPage';
 import { useFollowedState } from '../../kit/form/useFollowedState';
-import { isSameRecord } from '../../services/isSameRecord';
+import { isSameRecord } from '../../services/values/isSameRecord';
 import { viewStyle } from '../../look/viewStyle';
 import { AlertTipsModal } from '../../kit/dialogs/AlertTipsModal';
-import { MessageTips } from '../../services/MessageTips';
-import { reasonOr } from '../../services/reasonOr';
+import { MessageTips } from '../../services/feedback/MessageTips';
+import { reasonOr } from '../../services/request/reasonOr';
 import type { Id } from '../../services/request/sent';
-import { fenToSend } from '../../services/typedNumber';
+import { fenToSend } from '../../services/values/typedNumber';
 import { addReceipt } from './api';
 import { askForKind } from './askForKind';
 import { A_CONTRACT, CUSTOMER, RECEIVED, WORKER } from './books';
-import { useSend } from '../../kit/useSend';
+import { useSend } from '../../kit/sending/useSend';
 import { AccountPicker } from './AccountPicker';
 import {
   ReceiptAddOperation,

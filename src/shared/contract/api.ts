@@ -2,7 +2,7 @@ import { ask, set } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
 import type { Page, SortInfo } from '../../services/request/page';
 import type { ContractRecord } from './records';
-import { urlRow } from '../../services/urlTable';
+import { urlRow } from '../../services/navigation/urlTable';
 
 export const contractList = urlRow(
   'queryContractList',

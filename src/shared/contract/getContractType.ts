@@ -1,5 +1,5 @@
 import { contractsWithWorkers } from '../../services/publicTool/shop';
-import { myCompany } from '../../services/session';
+import { myCompany } from '../../services/login/session';
 
 /** With whom a contract is made. */
 export const AddContractTypeEnum = { clue: 0, aunt: 1, none: -1 } as const;

@@ -1,4 +1,4 @@
-import { isSame } from '../../services/isSame';
+import { isSame } from '../../services/values/isSame';
 import type { Sent } from '../../services/request/sent';
 
 /** What a report checks. The back end sends no list of blacklists: the module adds that item. */

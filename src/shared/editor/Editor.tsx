@@ -9,10 +9,10 @@ import {
 } from 'react';
 import { Keyboard, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { viewStyle } from '../../look/viewStyle';
-import { useLater } from '../../kit/useLater';
+import { useLater } from '../../kit/time/useLater';
 import { useLatest } from '../../kit/useLatest';
 import { settings } from '../../config/settings';
-import { MessageTips } from '../../services/MessageTips';
+import { MessageTips } from '../../services/feedback/MessageTips';
 import { WebPage, type WebPageHandle } from '../web-page/WebPage';
 import { pageScript } from './pageScript';
 

@@ -1,9 +1,9 @@
-import { globalValueConfig } from '../../services/globalValueConfig';
+import { globalValueConfig } from '../../services/login/globalValueConfig';
 import { WebViewActionEnum } from '../../services/enums';
-import type { Navigation } from '../../services/navigation';
-import { navigationRef } from '../../services/navigationRef';
+import type { Navigation } from '../../services/navigation/navigation';
+import { navigationRef } from '../../services/navigation/navigationRef';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { pageQuery } from '../../services/pageAddress';
+import { pageQuery } from '../../services/sharing/pageAddress';
 import type { AuntComment } from '../worker/records';
 
 /** Opens the hosted page of one evaluation, from any screen. */

@@ -1,13 +1,13 @@
 import { resized } from '../../look/pictures';
-import { getAuntCallName } from '../../services/auntCallName';
-import { useSend } from '../../kit/useSend';
-import { composeSms } from '../../services/composeSms';
-import { globalValueConfig } from '../../services/globalValueConfig';
-import { isSame } from '../../services/isSame';
+import { getAuntCallName } from '../../services/login/auntCallName';
+import { useSend } from '../../kit/sending/useSend';
+import { composeSms } from '../../services/sharing/composeSms';
+import { globalValueConfig } from '../../services/login/globalValueConfig';
+import { isSame } from '../../services/values/isSame';
 import { share } from '../../services/nativeAPI/share';
-import type { ParamsOf } from '../../services/routeGroup';
-import { initialOf } from '../../services/graphemes';
-import { encodeAddress, pageQuery } from '../../services/pageAddress';
+import type { ParamsOf } from '../../services/navigation/routeGroup';
+import { initialOf } from '../../services/values/graphemes';
+import { encodeAddress, pageQuery } from '../../services/sharing/pageAddress';
 import { avatarOf } from '../worker/avatarOf';
 import { signInvitation } from './api';
 

@@ -1,4 +1,4 @@
-import { dayjs } from '../../services/dates';
+import { dayjs } from '../../services/values/dates';
 
 type Unit = 'year' | 'month' | 'day';
 const periods: Record<number, [number, Unit] | undefined> = {

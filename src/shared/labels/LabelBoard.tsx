@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Line } from '../../kit/Line';
-import { WhyEmpty } from '../../kit/Loaded';
-import type { Load } from '../../kit/useLoad';
+import { WhyEmpty } from '../../kit/loading/Loaded';
+import type { Load } from '../../kit/loading/useLoad';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import type { Label } from './api';

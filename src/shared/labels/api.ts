@@ -1,7 +1,7 @@
 import type { Page, SortInfo } from '../../services/request/page';
 import { ask, change, set } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
-import { urlRow, urlsOf } from '../../services/urlTable';
+import { urlRow, urlsOf } from '../../services/navigation/urlTable';
 
 export const URLConfig_App = [
   urlRow('queryLabelList', '/b/shoplibrary/queryPageList', '查询标签列表(客户、家政员、学员跟进)'),

@@ -1,6 +1,6 @@
-import { myShop } from '../../services/session';
-import { MessageTips } from '../../services/MessageTips';
-import { graphemesOf } from '../../services/graphemes';
+import { myShop } from '../../services/login/session';
+import { MessageTips } from '../../services/feedback/MessageTips';
+import { graphemesOf } from '../../services/values/graphemes';
 import { viewStyle } from '../../look/viewStyle';
 
 /** Whose labels the label screens edit. */

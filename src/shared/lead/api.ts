@@ -1,4 +1,4 @@
-import { urlRow, urlsOf } from '../../services/urlTable';
+import { urlRow, urlsOf } from '../../services/navigation/urlTable';
 import { given } from '../../services/request/envelope';
 import type { Page, PageQuery } from '../../services/request/page';
 import { ask, change } from '../../services/request/request';

@@ -1,5 +1,5 @@
 import { viewStyle } from '../../look/viewStyle';
-import { isSame } from '../../services/isSame';
+import { isSame } from '../../services/values/isSame';
 
 /** What has become of a lead. */
 export enum ClueState {

@@ -1,4 +1,4 @@
-import { joined } from '../../services/joined';
+import { joined } from '../../services/values/joined';
 import type { SentText } from '../../services/request/sent';
 import type { ClueInfo } from './records';
 

@@ -1,4 +1,4 @@
-import { isDigits } from '../../services/checks';
+import { isDigits } from '../../services/values/checks';
 import type { ClueRequirement } from './records';
 import type { Sent } from '../../services/request/sent';
 

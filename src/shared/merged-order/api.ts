@@ -1,4 +1,4 @@
-import { urlRow, urlsOf } from '../../services/urlTable';
+import { urlRow, urlsOf } from '../../services/navigation/urlTable';
 import type { Id, Sent } from '../../services/request/sent';
 import { ask, set } from '../../services/request/request';
 import type { AuntRecord } from '../worker/records';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { KeyboardRoom } from '../../kit/KeyboardRoom';
-import { useAskToClose } from '../../kit/useAskToClose';
+import { useAskToClose } from '../../kit/leaving/useAskToClose';
 import { Icon } from '../../look/Icon';
 import { Layer } from '../../look/layer/Layer';
 import { Image, Text, TextInput, TouchableOpacity } from '../../look/primitives';

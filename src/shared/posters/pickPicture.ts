@@ -1,5 +1,5 @@
 import { takePhoto } from '../../services/nativeAPI/media';
-import { tellFailure } from '../../services/tellFailure';
+import { tellFailure } from '../../services/feedback/tellFailure';
 
 /** What the host's photo screen is asked for: a picture of the album that is not too large. */
 const PICTURE = { returnOriginal: false, photoType: 1, maxSize: 500, returnType: 0 } as const;

@@ -1,5 +1,5 @@
-import type { LinkedItem } from '../../services/pickerData';
-import { dayjs } from '../../services/dates';
+import type { LinkedItem } from '../../services/values/pickerData';
+import { dayjs } from '../../services/values/dates';
 
 type Time = ReturnType<typeof dayjs>;
 

@@ -1,5 +1,5 @@
 import { LabelType, queryLabels } from '../labels/api';
-import { useLoad } from '../../kit/useLoad';
+import { useLoad } from '../../kit/loading/useLoad';
 
 /** The shop's tags for reminders. */
 export const useReminderTags = (failureText: string) =>

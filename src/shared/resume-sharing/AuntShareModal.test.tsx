@@ -6,8 +6,8 @@ import { after, tap, toasts } from '../../../simulator/phone/openScreen';
 import { phone, type PhoneOS } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import { appConfig } from '../../config/appConfig';
-import { globalValueConfig } from '../../services/globalValueConfig';
-import { deviceStorage } from '../../services/deviceStorage';
+import { globalValueConfig } from '../../services/login/globalValueConfig';
+import { deviceStorage } from '../../services/login/deviceStorage';
 import type { AuntRecord } from '../worker/records';
 import { AuntShareModal, type AuntShareModalProps } from './AuntShareModal';
 

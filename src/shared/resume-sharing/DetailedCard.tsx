@@ -6,7 +6,7 @@ import { Image, Text } from '../../look/primitives';
 import { resized } from '../../look/pictures';
 import { glyphs, type Glyph } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { isSame } from '../../services/isSame';
+import { isSame } from '../../services/values/isSame';
 import { settings } from '../../config/settings';
 import { avatarOf } from '../worker/avatarOf';
 import type { AuntRecord } from '../worker/records';

@@ -4,7 +4,7 @@ import { Line } from '../../kit/Line';
 import { Image, Text } from '../../look/primitives';
 import { glyphs, type Glyph } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { getAuntCallName } from '../../services/auntCallName';
+import { getAuntCallName } from '../../services/login/auntCallName';
 import { avatarOf } from '../worker/avatarOf';
 import { personLine, type ResumeCardProps } from './cardTexts';
 import { QrPicture } from './QrPicture';

@@ -2,9 +2,9 @@ import { Failure } from '../../services/failure';
 import { queryPageCode } from '../../services/publicTool/qrCodeTool';
 import { ask } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
-import { myShop } from '../../services/session';
+import { myShop } from '../../services/login/session';
 import type { AuntRecord } from '../worker/records';
-import { urlsOf } from '../../services/urlTable';
+import { urlsOf } from '../../services/navigation/urlTable';
 import { URLConfig_AuntManage } from '../worker/api';
 
 const urls = urlsOf(URLConfig_AuntManage);

@@ -1,7 +1,7 @@
-import { isSame } from '../../services/isSame';
-import { joined } from '../../services/joined';
+import { isSame } from '../../services/values/isSame';
+import { joined } from '../../services/values/joined';
 import { timeTool } from '../../services/publicTool/timeTool';
-import { isEmpty } from '../../services/checks';
+import { isEmpty } from '../../services/values/checks';
 import { ageText } from '../worker/ageText';
 import type { AuntRecord, WorkExperience } from '../worker/records';
 

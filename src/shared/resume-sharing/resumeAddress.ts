@@ -1,8 +1,8 @@
-import { globalValueConfig } from '../../services/globalValueConfig';
-import { me, myCompany, myShop } from '../../services/session';
+import { globalValueConfig } from '../../services/login/globalValueConfig';
+import { me, myCompany, myShop } from '../../services/login/session';
 import { settings } from '../../config/settings';
 import type { Id } from '../../services/request/sent';
-import { pageAddress } from '../../services/pageAddress';
+import { pageAddress } from '../../services/sharing/pageAddress';
 
 interface ResumePage {
   auntId?: Id;

@@ -2,7 +2,7 @@ import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import { resized } from '../../look/pictures';
 import { appConfig } from '../../config/appConfig';
-import { globalValueConfig } from '../../services/globalValueConfig';
+import { globalValueConfig } from '../../services/login/globalValueConfig';
 import { resumeAddress } from './resumeAddress';
 import { shareResumePage } from './shareResume';
 

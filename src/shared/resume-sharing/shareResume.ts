@@ -1,7 +1,7 @@
 import { copy } from '../../kit/copy';
 import { resized } from '../../look/pictures';
-import { getAuntCallName } from '../../services/auntCallName';
-import { composeSms } from '../../services/composeSms';
+import { getAuntCallName } from '../../services/login/auntCallName';
+import { composeSms } from '../../services/sharing/composeSms';
 import { SharePlatform } from '../../services/enums';
 import { share } from '../../services/nativeAPI/share';
 import { avatarOf } from '../worker/avatarOf';

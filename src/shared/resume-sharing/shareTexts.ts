@@ -1,6 +1,6 @@
-import { getAuntCallName } from '../../services/auntCallName';
-import { joined } from '../../services/joined';
-import { initialOf, firstGraphemes } from '../../services/graphemes';
+import { getAuntCallName } from '../../services/login/auntCallName';
+import { joined } from '../../services/values/joined';
+import { initialOf, firstGraphemes } from '../../services/values/graphemes';
 import { ageText } from '../worker/ageText';
 import type { AuntRecord } from '../worker/records';
 

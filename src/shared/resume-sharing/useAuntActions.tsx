@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react';
-import type { Navigation } from '../../services/navigation';
+import type { Navigation } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { telTool } from '../../services/publicTool/telTool';
 import type { AuntRecord } from '../worker/records';

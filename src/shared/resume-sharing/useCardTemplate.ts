@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { deviceStorage } from '../../services/deviceStorage';
+import { deviceStorage } from '../../services/login/deviceStorage';
 
 const KEY = 'AuntShareModalType';
 

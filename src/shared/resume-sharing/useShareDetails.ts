@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { useLoad } from '../../kit/useLoad';
-import { isSame } from '../../services/isSame';
+import { useLoad } from '../../kit/loading/useLoad';
+import { isSame } from '../../services/values/isSame';
 import { appTool } from '../../services/publicTool/appTool';
 import type { AuntRecord } from '../worker/records';
 import { queryQrPicture, queryShopSharing, queryUnmarkedPhotos } from './api';

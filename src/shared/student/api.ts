@@ -3,7 +3,7 @@ import { ask, set } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
 import type { Label } from '../labels/api';
 import type { CourseStudentRel, StudentCountSummary } from './records';
-import { urlRow } from '../../services/urlTable';
+import { urlRow } from '../../services/navigation/urlTable';
 
 export const studentLabels = urlRow(
   'updateStudentFollowUpLabel',

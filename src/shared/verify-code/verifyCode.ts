@@ -1,10 +1,10 @@
 import { useRef } from 'react';
-import { usePause } from '../../kit/useCountdown';
+import { usePause } from '../../kit/time/useCountdown';
 import { useIsGone } from '../../kit/useIsGone';
-import { encrypt } from '../../services/encrypt';
-import { MessageTips } from '../../services/MessageTips';
-import { isMobile } from '../../services/checks';
-import { tellFailure } from '../../services/tellFailure';
+import { encrypt } from '../../services/values/encrypt';
+import { MessageTips } from '../../services/feedback/MessageTips';
+import { isMobile } from '../../services/values/checks';
+import { tellFailure } from '../../services/feedback/tellFailure';
 import { sendCode } from './api';
 
 /** What a sent code proves. The back end takes it for nothing else. */

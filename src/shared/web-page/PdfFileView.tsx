@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { viewStyle } from '../../look/viewStyle';
-import { hostView, tellView, type HostView } from '../../services/hostView';
-import { MessageTips } from '../../services/MessageTips';
-import { isEmpty } from '../../services/checks';
-import { encodeAddress } from '../../services/pageAddress';
+import { hostView, tellView, type HostView } from '../../services/nativeAPI/hostView';
+import { MessageTips } from '../../services/feedback/MessageTips';
+import { isEmpty } from '../../services/values/checks';
+import { encodeAddress } from '../../services/sharing/pageAddress';
 import { WebPage } from './WebPage';
 
 export interface PdfFileViewProps {

@@ -4,7 +4,7 @@ import { ActivityIndicator, Platform, StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { KeyboardRoom } from '../../kit/KeyboardRoom';
 import { ListEmptyView } from '../../kit/list/ListEmptyView';
-import { RetryText } from '../../kit/Loaded';
+import { RetryText } from '../../kit/loading/Loaded';
 import { viewStyle } from '../../look/viewStyle';
 import { settings } from '../../config/settings';
 import { WebViewActionEnum } from '../../services/enums';

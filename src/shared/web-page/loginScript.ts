@@ -1,6 +1,6 @@
-import { useLoad } from '../../kit/useLoad';
+import { useLoad } from '../../kit/loading/useLoad';
 import { fetchMissingToken } from '../../services/request/request';
-import { myToken } from '../../services/session';
+import { myToken } from '../../services/login/session';
 import { ARTICLE_FILE, isArticlePage, isOwnPage, ownPageOrigins } from './ownPages';
 
 const getsLogin = (opened: string) => isOwnPage(opened) && !isArticlePage(opened);

@@ -1,5 +1,5 @@
 import { settings } from '../../config/settings';
-import { globalValueConfig } from '../../services/globalValueConfig';
+import { globalValueConfig } from '../../services/login/globalValueConfig';
 import { editContractUrl, signSucPrvuew } from '../contract/contractPages';
 
 /** Scheme, host and port. A name before the host, as in "https://own@evil.test", makes it nobody's. */

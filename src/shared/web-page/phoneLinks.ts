@@ -1,7 +1,7 @@
 import { Linking } from 'react-native';
-import { dialled } from '../../services/dialled';
-import { MessageTips } from '../../services/MessageTips';
-import { openDialler } from '../../services/openDialler';
+import { dialled } from '../../services/values/dialled';
+import { MessageTips } from '../../services/feedback/MessageTips';
+import { openDialler } from '../../services/nativeAPI/openDialler';
 
 /** What is said when the app of a link does not open. Of any other the page itself tells. */
 const failures: [RegExp, (message: string) => string][] = [

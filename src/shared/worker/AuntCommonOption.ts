@@ -1,9 +1,9 @@
 import { Failure } from '../../services/failure';
 import { cache } from '../../services/nativeAPI/cache';
-import { isSame } from '../../services/isSame';
+import { isSame } from '../../services/values/isSame';
 import { readable } from '../../services/request/readable';
 import type { Id, Sent } from '../../services/request/sent';
-import { withoutNulls } from '../../services/withoutNulls';
+import { withoutNulls } from '../../services/values/withoutNulls';
 import type { AgeOption, NationEntry, Option } from './filterRecords';
 import { queryCommonOption } from './api';
 

@@ -7,7 +7,7 @@ import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { resized, SIZE_240 } from '../../look/pictures';
 import { viewStyle } from '../../look/viewStyle';
-import { isSame } from '../../services/isSame';
+import { isSame } from '../../services/values/isSame';
 import { avatarOf } from './avatarOf';
 import { getAuntStateColor } from './getAuntStateColor';
 import type { AuntCellSortTypeEnum, AuntRecord } from './records';

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { withoutEmpty } from '../../services/withoutEmpty';
+import { withoutEmpty } from '../../services/values/withoutEmpty';
 import { MediaTiles } from './MediaTiles';
 import { ResumeSection } from './ResumeSection';
 

@@ -3,7 +3,7 @@ import type { Flag, AuntRecord } from './records';
 import { ask } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import type { AuntCommonOption } from './AuntCommonOption';
-import { urlRow } from '../../services/urlTable';
+import { urlRow } from '../../services/navigation/urlTable';
 
 /** What the workers tab asks for; each request adds its page. */
 export interface AuntListQuery {

@@ -1,5 +1,5 @@
-import { daysAhead } from '../../services/dates';
-import { joined } from '../../services/joined';
+import { daysAhead } from '../../services/values/dates';
+import { joined } from '../../services/values/joined';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { ageText } from './ageText';
 import { AuntCellSortTypeEnum, type AuntRecord } from './records';

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { usePages } from '../../kit/list/usePages';
-import type { AskOptions } from '../../kit/useAsking';
+import type { AskOptions } from '../../kit/loading/useAsking';
 import { useLatest } from '../../kit/useLatest';
-import { useLoad } from '../../kit/useLoad';
+import { useLoad } from '../../kit/loading/useLoad';
 import { Failure } from '../../services/failure';
 import { location } from '../../services/nativeAPI/location';
 import type { PageQuery } from '../../services/request/page';

@@ -1,4 +1,4 @@
-import { isEmpty } from '../../services/checks';
+import { isEmpty } from '../../services/values/checks';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { WorkExperience } from './records';
 

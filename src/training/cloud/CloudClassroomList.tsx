@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useLatest } from '../../kit/useLatest';
-import { loadMissing, type Load } from '../../kit/useLoad';
+import { loadMissing, type Load } from '../../kit/loading/useLoad';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { Viewer, type ViewerHandle } from '../../kit/viewers/Viewer';
 import { viewStyle } from '../../look/viewStyle';
-import type { Navigation } from '../../services/navigation';
+import type { Navigation } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { sortBy } from '../../services/request/page';
 import type { Id } from '../../services/request/sent';

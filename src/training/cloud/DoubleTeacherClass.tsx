@@ -4,8 +4,8 @@ import { AdvertisingTypeEnum } from '../../shared/advertising/enums';
 import { PublicTabBar } from '../../kit/bars/PublicTabBar';
 import { TabView } from '../../kit/bars/TabView';
 import { viewStyle } from '../../look/viewStyle';
-import { useLoad } from '../../kit/useLoad';
-import type { ScreenProps } from '../../services/navigation';
+import { useLoad } from '../../kit/loading/useLoad';
+import type { ScreenProps } from '../../services/navigation/navigation';
 import { countClassrooms } from './api';
 import { CloudClassroomList } from './CloudClassroomList';
 

@@ -1,5 +1,5 @@
 import { useLatest } from '../../kit/useLatest';
-import type { Navigation } from '../../services/navigation';
+import type { Navigation } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import type { CloudClassroom } from '../records';
 

@@ -1,13 +1,13 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Line } from '../../kit/Line';
 import { NoDataView } from '../../kit/list/NoDataView';
-import { Loaded } from '../../kit/Loaded';
+import { Loaded } from '../../kit/loading/Loaded';
 import { Image, Text } from '../../look/primitives';
 import { Stars } from '../../kit/Stars';
 import { viewStyle } from '../../look/viewStyle';
-import type { Load } from '../../kit/useLoad';
+import type { Load } from '../../kit/loading/useLoad';
 import type { CourseComment } from '../records';
-import { maskName } from '../../services/maskPerson';
+import { maskName } from '../../services/values/maskPerson';
 
 /** What learners say of a course. */
 export function CourseComments({ from }: { from: Load<CourseComment[]> }) {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { useLoad } from '../../kit/useLoad';
+import { useLoad } from '../../kit/loading/useLoad';
 import { viewStyle } from '../../look/viewStyle';
-import { isSame } from '../../services/isSame';
+import { isSame } from '../../services/values/isSame';
 import { COURSE_TYPE_PACKAGE } from '../enums';
 import type { CourseRecord } from '../records';
 import { queryComments, queryPackage } from './api';

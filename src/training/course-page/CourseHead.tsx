@@ -4,8 +4,8 @@ import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { Stars } from '../../kit/Stars';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { isMarked } from '../../services/isSame';
-import { yuanOf } from '../../services/money';
+import { isMarked } from '../../services/values/isSame';
+import { yuanOf } from '../../services/values/money';
 import { isFree, marketPriceOf, salePriceOf } from '../coursePrice';
 import type { CourseRecord } from '../records';
 

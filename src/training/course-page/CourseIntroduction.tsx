@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useLoad } from '../../kit/useLoad';
+import { useLoad } from '../../kit/loading/useLoad';
 import { glyphs } from '../../look/glyphs';
 import { Icon } from '../../look/Icon';
 import { Image, shapeOf, Text, TouchableOpacity } from '../../look/primitives';

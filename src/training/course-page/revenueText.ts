@@ -1,5 +1,5 @@
-import { isSame } from '../../services/isSame';
-import { yuanOf } from '../../services/money';
+import { isSame } from '../../services/values/isSame';
+import { yuanOf } from '../../services/values/money';
 import { salePriceOf } from '../coursePrice';
 import type { CourseConfig, CourseRecord } from '../records';
 

@@ -8,7 +8,7 @@ import { StateTag } from '../../kit/StateTag';
 import { shownValue } from '../../kit/ValueRow';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { isSame } from '../../services/isSame';
+import { isSame } from '../../services/values/isSame';
 import { telTool } from '../../services/publicTool/telTool';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { Id } from '../../services/request/sent';

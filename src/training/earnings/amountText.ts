@@ -1,4 +1,4 @@
-import { yuanOf } from '../../services/money';
+import { yuanOf } from '../../services/values/money';
 
 /** Fen as the earnings show them, unless somebody looks over the shoulder. */
 export function amountText(fen: number | null | undefined, isHidden: boolean): string {

@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { openScreen, pull, tap } from '../../../simulator/phone/openScreen';
-import { dayjs } from '../../services/dates';
+import { dayjs } from '../../services/values/dates';
 import { periodOf } from './periods';
 
 const ORDERS = '/b/courseorder/queryPageList';

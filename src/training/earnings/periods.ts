@@ -1,4 +1,4 @@
-import { dayjs, mondayOf } from '../../services/dates';
+import { dayjs, mondayOf } from '../../services/values/dates';
 
 type Time = ReturnType<typeof dayjs>;
 /** A period of orders, by the name that the user reads. */

@@ -5,11 +5,11 @@ import { Image, Text, TouchableOpacity, Pressable } from '../../look/primitives'
 import { topBarHeight } from '../../look/device';
 import { glyphs, type Glyph } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { useAskToLeave } from '../../kit/useAskToLeave';
-import { useHeaderButton } from '../../kit/useHeaderButton';
+import { useAskToLeave } from '../../kit/leaving/useAskToLeave';
+import { useHeaderButton } from '../../kit/bars/useHeaderButton';
 import { PosterView, usePoster } from '../../kit/usePoster';
-import { storeCapture } from '../../services/captureView';
-import { leaveWith, type ScreenProps } from '../../services/navigation';
+import { storeCapture } from '../../services/pictures/captureView';
+import { leaveWith, type ScreenProps } from '../../services/navigation/navigation';
 import { ImageStickerLayer } from './stickers/ImageStickerLayer';
 import { TextStickerLayer } from './stickers/TextStickerLayer';
 import type { StickerLayerHandle } from './stickers/useStickers';

@@ -6,7 +6,7 @@ import { Image, Text } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { resized } from '../../look/pictures';
 import { viewStyle } from '../../look/viewStyle';
-import { yuanOf } from '../../services/money';
+import { yuanOf } from '../../services/values/money';
 import { timeTool } from '../../services/publicTool/timeTool';
 import { isFree } from '../coursePrice';
 import type { CourseRecord } from '../records';

@@ -4,7 +4,7 @@ import { useLatest } from '../../kit/useLatest';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { viewStyle } from '../../look/viewStyle';
-import type { ScreenProps } from '../../services/navigation';
+import type { ScreenProps } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { sortBy } from '../../services/request/page';
 import { Advertising } from '../../shared/advertising/Advertising';

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { FormPage } from '../../kit/form/FormPage';
 import { useForm } from '../../kit/form/useForm';
-import { useHeaderButton } from '../../kit/useHeaderButton';
-import { useLoad } from '../../kit/useLoad';
+import { useHeaderButton } from '../../kit/bars/useHeaderButton';
+import { useLoad } from '../../kit/loading/useLoad';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import type { ScreenProps } from '../../services/navigation';
+import type { ScreenProps } from '../../services/navigation/navigation';
 import { Editor } from '../../shared/editor/Editor';
 import { EditorToolbar, type ToolbarItem } from '../../shared/editor/EditorToolbar';
 import { textRefusal, useRichText } from '../../shared/editor/useRichText';

@@ -2,7 +2,7 @@ import { Fragment, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { useCountdown } from '../../kit/useCountdown';
+import { useCountdown } from '../../kit/time/useCountdown';
 import { timeTool } from '../../services/publicTool/timeTool';
 
 interface LiveCountdownProps {

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { Image, Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { yuanOf } from '../../services/money';
+import { yuanOf } from '../../services/values/money';
 import { isFree } from '../coursePrice';
 import type { CourseRecord } from '../records';
 import { LiveCountdown } from './LiveCountdown';

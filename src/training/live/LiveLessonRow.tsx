@@ -5,7 +5,7 @@ import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { dayjs } from '../../services/dates';
+import { dayjs } from '../../services/values/dates';
 import type { FormLesson } from './newCourse';
 
 interface LiveLessonRowProps {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { FoldLabel } from '../../kit/form/FoldToggle';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { yuanOf } from '../../services/money';
+import { yuanOf } from '../../services/values/money';
 import type { CourseRecord } from '../records';
 
 interface ProfitBarProps {

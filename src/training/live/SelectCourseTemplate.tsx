@@ -2,15 +2,15 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PublicChooseBtn } from '../../kit/buttons/PublicChooseBtn';
 import { Grid } from '../../kit/Grid';
-import { Loaded, LoadFailed } from '../../kit/Loaded';
-import { PullIndicator } from '../../kit/PullIndicator';
+import { Loaded, LoadFailed } from '../../kit/loading/Loaded';
+import { PullIndicator } from '../../kit/loading/PullIndicator';
 import { ListEmptyView } from '../../kit/list/ListEmptyView';
 import { Image, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { useLeaveIf } from '../../kit/useLeaveIf';
-import { useLoad } from '../../kit/useLoad';
+import { useLeaveIf } from '../../kit/leaving/useLeaveIf';
+import { useLoad } from '../../kit/loading/useLoad';
 import type { Failure } from '../../services/failure';
-import { goBack, replaceScreen, type ScreenProps } from '../../services/navigation';
+import { goBack, replaceScreen, type ScreenProps } from '../../services/navigation/navigation';
 import { openAndReport } from '../../services/publicTool/pageTool';
 import {
   queryCoverCategories,

@@ -1,8 +1,8 @@
 import { viewStyle } from '../../look/viewStyle';
-import { hostHasPage, type PosterConfig } from '../../services/hostPages';
-import { hostVersions } from '../../services/hostVersions';
+import { hostHasPage, type PosterConfig } from '../../services/nativeAPI/hostPages';
+import { hostVersions } from '../../services/nativeAPI/hostVersions';
 import { appTool } from '../../services/publicTool/appTool';
-import { tellFailure } from '../../services/tellFailure';
+import { tellFailure } from '../../services/feedback/tellFailure';
 
 /** Whether the host can put covers together and upload them. */
 export const hostEditsCovers = (): boolean => hostHasPage(hostVersions.PosterEdit.cover);

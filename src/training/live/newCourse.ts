@@ -1,5 +1,5 @@
-import { dayjs } from '../../services/dates';
-import { fenToSend, readSum } from '../../services/typedNumber';
+import { dayjs } from '../../services/values/dates';
+import { fenToSend, readSum } from '../../services/values/typedNumber';
 import { TOO_FINE } from '../coursePrice';
 import type { NewLiveCourse } from './api';
 

@@ -9,7 +9,7 @@ export const TRouterNameEnum_Training_LiveClass = {
   EditTemplate: 'EditTemplate',
 } as const;
 
-declare module '../../services/routeGroup' {
+declare module '../../services/navigation/routeGroup' {
   interface RouteParams {
     LiveClass: undefined;
     LiveClassCreate: { callback?: () => void } | undefined;

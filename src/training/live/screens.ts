@@ -1,4 +1,4 @@
-import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../services/navigation/routeGroup';
 import { EditTemplate } from './EditTemplate';
 import { LiveClass } from './LiveClass';
 import { LiveClassCreate } from './LiveClassCreate';

@@ -1,9 +1,9 @@
 import { viewStyle } from '../../look/viewStyle';
-import { globalValueConfig } from '../../services/globalValueConfig';
-import { me } from '../../services/session';
-import { callHost } from '../../services/hostCall';
-import { MessageTips } from '../../services/MessageTips';
-import { useSend } from '../../kit/useSend';
+import { globalValueConfig } from '../../services/login/globalValueConfig';
+import { me } from '../../services/login/session';
+import { callHost } from '../../services/host/hostCall';
+import { MessageTips } from '../../services/feedback/MessageTips';
+import { useSend } from '../../kit/sending/useSend';
 import type { CourseRecord } from '../records';
 import { startLive, stopLive, type Stream } from './api';
 import { currentLesson } from './liveStates';

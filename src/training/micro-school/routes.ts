@@ -3,7 +3,7 @@ export const TRouterNameEnum_SmallSchool = {
   ClassConfig: 'ClassConfig',
 } as const;
 
-declare module '../../services/routeGroup' {
+declare module '../../services/navigation/routeGroup' {
   interface RouteParams {
     SmallSchool: undefined;
     ClassConfig: undefined;

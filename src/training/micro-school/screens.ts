@@ -1,4 +1,4 @@
-import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../services/navigation/routeGroup';
 import { ClassConfig } from './ClassConfig';
 import { SmallSchool } from './SmallSchool';
 import { TRouterNameEnum_SmallSchool as Route } from './routes';

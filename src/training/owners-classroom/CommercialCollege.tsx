@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { useLatest } from '../../kit/useLatest';
 import { PagedSectionList } from '../../kit/list/PagedSectionList';
-import { useHeaderButton } from '../../kit/useHeaderButton';
+import { useHeaderButton } from '../../kit/bars/useHeaderButton';
 import { viewStyle } from '../../look/viewStyle';
-import type { ScreenProps } from '../../services/navigation';
+import type { ScreenProps } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { Advertising } from '../../shared/advertising/Advertising';
 import { AdvertisingTypeEnum } from '../../shared/advertising/enums';

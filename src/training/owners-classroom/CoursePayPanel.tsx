@@ -5,8 +5,8 @@ import { glyphs } from '../../look/glyphs';
 import { Icon } from '../../look/Icon';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { yuanOf } from '../../services/money';
-import type { PayRoad } from '../../services/purchase';
+import { yuanOf } from '../../services/values/money';
+import type { PayRoad } from '../../services/payment/purchase';
 import { salePriceOf } from '../coursePrice';
 import type { CourseRecord } from '../records';
 

@@ -5,7 +5,7 @@ import { useLatest } from '../../kit/useLatest';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages, type Pages } from '../../kit/list/usePages';
 import { viewStyle } from '../../look/viewStyle';
-import type { Navigation, ScreenProps } from '../../services/navigation';
+import type { Navigation, ScreenProps } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { sortBy, type Page, type PageQuery } from '../../services/request/page';
 import { ClassCell } from '../ClassCell';

@@ -1,4 +1,4 @@
-import { urlsOf, urlRow } from '../../services/urlTable';
+import { urlsOf, urlRow } from '../../services/navigation/urlTable';
 import { given } from '../../services/request/envelope';
 import type { Page, PageQuery } from '../../services/request/page';
 import { ask, change } from '../../services/request/request';

@@ -3,7 +3,7 @@ export const TRouterNameEnum_BossClassroom = {
   MyClass: 'MyClass',
 } as const;
 
-declare module '../../services/routeGroup' {
+declare module '../../services/navigation/routeGroup' {
   interface RouteParams {
     CommercialCollege: undefined;
     MyClass: undefined;

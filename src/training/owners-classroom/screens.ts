@@ -1,4 +1,4 @@
-import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../services/navigation/routeGroup';
 import { CommercialCollege } from './CommercialCollege';
 import { MyClass } from './MyClass';
 import { TRouterNameEnum_BossClassroom as Route } from './routes';

@@ -1,10 +1,10 @@
 import { NO_CODE } from '../../kit/usePoster';
 import { Failure } from '../../services/failure';
-import { me } from '../../services/session';
+import { me } from '../../services/login/session';
 import { settings } from '../../config/settings';
-import { storeKey } from '../../services/storeKey';
-import { urlSafeBase64 } from '../../services/urlSafeBase64';
-import { initialOf, graphemesOf } from '../../services/graphemes';
+import { storeKey } from '../../services/pictures/storeKey';
+import { urlSafeBase64 } from '../../services/values/urlSafeBase64';
+import { initialOf, graphemesOf } from '../../services/values/graphemes';
 import { createTrainingCode } from './api';
 
 /** How the picture store puts a screen's posters together. Pixels, from the lower corners. */

@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react-native';
 import { after, openScreen, tap, toasts } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { appConfig } from '../../config/appConfig';
-import { globalValueConfig } from '../../services/globalValueConfig';
+import { globalValueConfig } from '../../services/login/globalValueConfig';
 import { composePosters, courseLayout, schoolLayout } from './composePosters';
 
 const decoded = (text: string) =>

@@ -1,16 +1,16 @@
 import { resized } from '../../look/pictures';
-import { shareByHost } from '../../services/shareByHost';
+import { shareByHost } from '../../services/sharing/shareByHost';
 import { getSpShareEnv } from '../../services/certificateConfig';
 import { viewStyle } from '../../look/viewStyle';
 import { appConfig } from '../../config/appConfig';
-import { me } from '../../services/session';
+import { me } from '../../services/login/session';
 import { settings } from '../../config/settings';
 import { AppletH5TypeEnum, SharePlatform } from '../../services/enums';
 import { share } from '../../services/nativeAPI/share';
-import type { Navigation } from '../../services/navigation';
+import type { Navigation } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { initialOf } from '../../services/graphemes';
-import { pageAddress, pageQuery } from '../../services/pageAddress';
+import { initialOf } from '../../services/values/graphemes';
+import { pageAddress, pageQuery } from '../../services/sharing/pageAddress';
 
 const CARD_SIZE = '?x-oss-process=image/resize,m_fill,h_300,w_375';
 

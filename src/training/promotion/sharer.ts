@@ -1,4 +1,4 @@
-import { me, myCompany, myShop } from '../../services/session';
+import { me, myCompany, myShop } from '../../services/login/session';
 
 /** The employee who shares, and where he works. */
 export const staffParams = () => ({

@@ -1,10 +1,10 @@
-import { useLoad } from '../../kit/useLoad';
+import { useLoad } from '../../kit/loading/useLoad';
 import { usePoster } from '../../kit/usePoster';
 import { Failure, silentFailure } from '../../services/failure';
-import { knowSharer } from '../../services/knowSharer';
+import { knowSharer } from '../../services/sharing/knowSharer';
 import type { Id } from '../../services/request/sent';
 import { querySharer } from '../../services/staff';
-import { pageQuery } from '../../services/pageAddress';
+import { pageQuery } from '../../services/sharing/pageAddress';
 import { queryPromotion } from './api';
 import { composePosters, courseLayout, schoolLayout } from './composePosters';
 import { coursePage, SCHOOL_PAGE, sharerParams } from './sharer';

@@ -5,7 +5,7 @@ import { Line } from '../../kit/Line';
 import { Image, Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
-import { isMarked } from '../../services/isSame';
+import { isMarked } from '../../services/values/isSame';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { CourseVisitor } from '../records';
 

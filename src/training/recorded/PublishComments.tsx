@@ -8,7 +8,7 @@ import { Line } from '../../kit/Line';
 import { Stars } from '../../kit/Stars';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import type { ScreenProps } from '../../services/navigation';
+import type { ScreenProps } from '../../services/navigation/navigation';
 import { addComment } from './api';
 
 const overall = [

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { useLatest } from '../../kit/useLatest';
 import { PagedSectionList } from '../../kit/list/PagedSectionList';
-import { useOnLeave } from '../../kit/useOnLeave';
-import { useSend } from '../../kit/useSend';
+import { useOnLeave } from '../../kit/leaving/useOnLeave';
+import { useSend } from '../../kit/sending/useSend';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import type { ScreenProps } from '../../services/navigation';
+import type { ScreenProps } from '../../services/navigation/navigation';
 import { ClassCell } from '../ClassCell';
 import { isOnShelf } from '../coursePrice';
 import { ClassCellType, COURSE_TYPE_VIDEO } from '../enums';

@@ -2,11 +2,11 @@ import { useEffect, useLayoutEffect, useRef } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { useTimeOnScreen, wholeSeconds } from '../../kit/useTimeOnScreen';
+import { useTimeOnScreen, wholeSeconds } from '../../kit/time/useTimeOnScreen';
 import { VideoPlayer } from '../../kit/viewers/VideoPlayer';
-import { MessageTips } from '../../services/MessageTips';
+import { MessageTips } from '../../services/feedback/MessageTips';
 import { util } from '../../services/nativeAPI/util';
-import { goBackIfShown, type ScreenProps } from '../../services/navigation';
+import { goBackIfShown, type ScreenProps } from '../../services/navigation/navigation';
 import type { OverlayHandle } from '../../look/layer/overlay';
 
 /** What Android calls a connection that costs by the amount. */

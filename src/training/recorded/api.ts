@@ -1,7 +1,7 @@
 import type { Page } from '../../services/request/page';
 import { ask, change, set } from '../../services/request/request';
 import type { Id } from '../../services/request/sent';
-import { urlsOf } from '../../services/urlTable';
+import { urlsOf } from '../../services/navigation/urlTable';
 import type { CourseRecord, CourseVisitor } from '../records';
 import { URLConfig_Training } from '../api';
 import { URLConfig_Training_RecordClass } from '../course-page/api';

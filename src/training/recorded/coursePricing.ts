@@ -1,6 +1,6 @@
-import { isSame } from '../../services/isSame';
-import { yuanOf } from '../../services/money';
-import { readSum } from '../../services/typedNumber';
+import { isSame } from '../../services/values/isSame';
+import { yuanOf } from '../../services/values/money';
+import { readSum } from '../../services/values/typedNumber';
 import type { CourseConfig, CourseRecord } from '../records';
 
 type Bounds = Pick<CourseRecord, 'minSalePrice' | 'maxSalePrice'>;

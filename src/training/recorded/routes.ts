@@ -14,7 +14,7 @@ export const TRouterNameEnum_Training_RecordClass = {
   PublishComments: 'PublishComments',
 } as const;
 
-declare module '../../services/routeGroup' {
+declare module '../../services/navigation/routeGroup' {
   interface RouteParams {
     RecordClass: { id?: Id } | undefined;
     RecordClassManager: { callback?: () => void } | undefined;

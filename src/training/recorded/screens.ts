@@ -1,5 +1,5 @@
 import { RecordClassAdvertising } from './RecordClassAdvertising';
-import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../services/navigation/routeGroup';
 import { RecordClassDetail } from './detail/RecordClassDetail';
 import { RecordClassWatch } from './RecordClassWatch';
 import { CourseCertificateDescription } from './CourseCertificateDescription';

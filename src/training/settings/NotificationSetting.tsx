@@ -3,12 +3,12 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { Card } from '../../kit/Card';
 import { FormRows } from '../../kit/form/FormPage';
 import { SwitchRow } from '../../kit/form/rows';
-import { Loaded } from '../../kit/Loaded';
-import { useLoad } from '../../kit/useLoad';
-import { useSend } from '../../kit/useSend';
+import { Loaded } from '../../kit/loading/Loaded';
+import { useLoad } from '../../kit/loading/useLoad';
+import { useSend } from '../../kit/sending/useSend';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { isSame } from '../../services/isSame';
+import { isSame } from '../../services/values/isSame';
 import { queryCourseConfig, saveCourseConfig } from '../api';
 import { NoticeBand } from './NoticeBand';
 

@@ -1,5 +1,5 @@
 import { viewStyle } from '../../look/viewStyle';
-import { isSame } from '../../services/isSame';
+import { isSame } from '../../services/values/isSame';
 import type { FollowCountSummary } from './records';
 
 const { orange, green, main, c666 } = viewStyle.font.color;

@@ -18,7 +18,7 @@ export interface StudentFilter {
   followUserId?: Id;
 }
 
-declare module '../../services/routeGroup' {
+declare module '../../services/navigation/routeGroup' {
   interface RouteParams {
     StudentFollowUp: { courseId?: Id } | undefined;
     StudentFollowUpFilter:

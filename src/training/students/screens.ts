@@ -1,4 +1,4 @@
-import { type RouterStackScreenItem, screen } from '../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../services/navigation/routeGroup';
 import { StudentFollowUpDetails } from './detail/StudentFollowUpDetails';
 import { StudentFollowUpAdd } from './form/StudentFollowUpAdd';
 import { StudentFollowUp } from './list/StudentFollowUp';

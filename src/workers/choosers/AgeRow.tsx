@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ChipsRow, wholeRecords } from '../../kit/form/rows';
 import { component } from '../../kit/pickers/component';
 import { ChoosePickerType } from '../../services/enums';
-import { MessageTips } from '../../services/MessageTips';
+import { MessageTips } from '../../services/feedback/MessageTips';
 import type { AgeOption } from '../../shared/worker/filterRecords';
 
 const ages = Array.from({ length: 41 }, (_, index) => `${index + 20}岁`);

@@ -3,9 +3,9 @@ import { ChipsRow, ChooseRow, PlaceRow, RegionRow, wholeRecords } from '../../ki
 import { FormRows } from '../../kit/form/FormPage';
 import { MissingOptions } from '../../kit/form/MissingOptions';
 import { staticOptionList } from '../../shared/lead/staticOptionList';
-import { useLoad } from '../../kit/useLoad';
+import { useLoad } from '../../kit/loading/useLoad';
 import { location } from '../../services/nativeAPI/location';
-import { leaveWith, type ScreenProps } from '../../services/navigation';
+import { leaveWith, type ScreenProps } from '../../services/navigation/navigation';
 import { openSheet } from '../../kit/pickers/openSheet';
 import { pageTool } from '../../services/publicTool/pageTool';
 import {
@@ -20,7 +20,7 @@ import { AgeRow } from './AgeRow';
 import { FilterPage } from './FilterPage';
 import { loadLevels, loadServiceTypes, loadSkills, loadStaff, noLevels } from './filterOptions';
 import { SexRow } from './SexRow';
-import { startingFilter } from '../../services/startingFilter';
+import { startingFilter } from '../../services/values/startingFilter';
 
 const places = staticOptionList.birthPlaceList.map(({ text }) => text);
 const [anywhere, byPlace] = [places[0], places.at(-1)];

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { ChipsRow, ChooseRow, wholeRecords } from '../../kit/form/rows';
 import { FormRows } from '../../kit/form/FormPage';
 import { MissingOptions } from '../../kit/form/MissingOptions';
-import { useLoad } from '../../kit/useLoad';
+import { useLoad } from '../../kit/loading/useLoad';
 import { native_action } from '../../services/nativeAPI/native_action';
-import { leaveWith, type ScreenProps } from '../../services/navigation';
+import { leaveWith, type ScreenProps } from '../../services/navigation/navigation';
 import { componentTool } from '../../kit/menus/componentTool';
 import { useListSheet } from '../../kit/sheets/useListSheet';
 import { pageTool } from '../../services/publicTool/pageTool';
@@ -19,7 +19,7 @@ import { AgeRow } from './AgeRow';
 import { FilterPage } from './FilterPage';
 import { SexRow } from './SexRow';
 import { loadLevels, loadSkills, noLevels } from './filterOptions';
-import { startingFilter } from '../../services/startingFilter';
+import { startingFilter } from '../../services/values/startingFilter';
 
 /** The values that the schedule's query reads. */
 const sexes: Option[] = [

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../kit/buttons/Button';
 import { viewStyle } from '../../look/viewStyle';
-import { joined } from '../../services/joined';
+import { joined } from '../../services/values/joined';
 import { ageText } from '../../shared/worker/ageText';
 import { knownFacts } from '../../shared/worker/auntRowTexts';
 import { getAuntStateColor } from '../../shared/worker/getAuntStateColor';

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ChoiceMark } from '../../kit/ChoiceMark';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { leaveWith, type ScreenProps } from '../../services/navigation';
+import { leaveWith, type ScreenProps } from '../../services/navigation/navigation';
 import { holdsGroup, placeSummary, toggleGroup } from './chosenPlaces';
 
 /** Chooses several provinces, one by one or a whole group at a time. */

@@ -1,6 +1,6 @@
 import { resized, SIZE_240 } from '../../look/pictures';
 import { viewStyle } from '../../look/viewStyle';
-import { isSame } from '../../services/isSame';
+import { isSame } from '../../services/values/isSame';
 import type { Id } from '../../services/request/sent';
 import type { AuntRecord, ChosenAunt, ChooseAuntItem } from '../../shared/worker/records';
 

@@ -1,7 +1,7 @@
 import { LabelType, queryLabels } from '../../shared/labels/api';
 import { queryStaff } from '../../services/staff';
 import { queryServiceTypes, queryWorkerLevels, type Named } from '../api';
-import { getAuntCallName } from '../../services/auntCallName';
+import { getAuntCallName } from '../../services/login/auntCallName';
 import type { Option } from '../../shared/worker/filterRecords';
 
 /** What a grid takes as its choice, of which there is one at the most. */

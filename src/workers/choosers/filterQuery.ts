@@ -1,5 +1,5 @@
-import { joined } from '../../services/joined';
-import { withoutNulls } from '../../services/withoutNulls';
+import { joined } from '../../services/values/joined';
+import { withoutNulls } from '../../services/values/withoutNulls';
 import type { AgeOption, AuntFilterSelect, Option } from '../../shared/worker/filterRecords';
 
 const textsOf = (options?: Option[]) => options?.map(({ text }) => text);

@@ -1,13 +1,13 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
-import { Loaded } from '../../kit/Loaded';
+import { Loaded } from '../../kit/loading/Loaded';
 import { viewStyle } from '../../look/viewStyle';
-import { useLoad } from '../../kit/useLoad';
+import { useLoad } from '../../kit/loading/useLoad';
 import { useImageViewer } from '../../kit/viewers/useImageViewer';
-import { confirm } from '../../services/confirm';
-import { MessageTips } from '../../services/MessageTips';
-import { leaveWhenShown, type ScreenProps } from '../../services/navigation';
-import { useSend } from '../../kit/useSend';
+import { confirm } from '../../services/feedback/confirm';
+import { MessageTips } from '../../services/feedback/MessageTips';
+import { leaveWhenShown, type ScreenProps } from '../../services/navigation/navigation';
+import { useSend } from '../../kit/sending/useSend';
 import { decideOnUpdate, queryUpdate, UpdateDecision, type AuntUpdate } from '../api';
 import { ChangedSections } from './ChangedSections';
 

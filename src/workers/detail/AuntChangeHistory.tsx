@@ -1,5 +1,5 @@
 import { ChangeHistory } from '../../shared/histories/ChangeHistory';
-import type { ScreenProps } from '../../services/navigation';
+import type { ScreenProps } from '../../services/navigation/navigation';
 
 /** The log of changes to a worker's résumé. */
 export const AuntChangeHistory = ({ route }: ScreenProps<'AuntChangeHistory'>) => (

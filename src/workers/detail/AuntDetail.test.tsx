@@ -12,8 +12,8 @@ import {
   type OpenOptions,
 } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
-import { navigationRef } from '../../services/navigationRef';
-import type { ParamsOf, RouteName } from '../../services/routeGroup';
+import { navigationRef } from '../../services/navigation/navigationRef';
+import type { ParamsOf, RouteName } from '../../services/navigation/routeGroup';
 import type { AuntRecord } from '../../shared/worker/records';
 
 const aunt: AuntRecord = {

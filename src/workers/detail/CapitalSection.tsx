@@ -3,8 +3,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { RetryText } from '../../kit/Loaded';
-import type { Load } from '../../kit/useLoad';
+import { RetryText } from '../../kit/loading/Loaded';
+import type { Load } from '../../kit/loading/useLoad';
 
 interface CapitalSectionProps<T> {
   title: string;

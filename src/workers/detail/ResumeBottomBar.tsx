@@ -6,7 +6,7 @@ import { isHaveCatHeader } from '../../look/device';
 import { glyphs, type Glyph } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { settings } from '../../config/settings';
-import { isSame } from '../../services/isSame';
+import { isSame } from '../../services/values/isSame';
 import type { AuntRecord } from '../../shared/worker/records';
 import type { ResumeActions } from './resumeActions';
 

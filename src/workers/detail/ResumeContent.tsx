@@ -1,7 +1,7 @@
 import { memo, type ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { viewStyle } from '../../look/viewStyle';
-import { isSame } from '../../services/isSame';
+import { isSame } from '../../services/values/isSame';
 import type { AuntComment, AuntRecord } from '../../shared/worker/records';
 import { EvaluationRow } from './EvaluationRow';
 import { MediaSection } from '../../shared/worker/MediaSection';

@@ -5,7 +5,7 @@ import { Layer } from '../../look/layer/Layer';
 import { Button } from '../../kit/buttons/Button';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { MessageTips } from '../../services/MessageTips';
+import { MessageTips } from '../../services/feedback/MessageTips';
 import type { OrderDictEntry } from '../../shared/merged-order/api';
 
 export interface ResumeFeedbackModalProps {

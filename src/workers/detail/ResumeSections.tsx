@@ -9,7 +9,7 @@ import { viewStyle } from '../../look/viewStyle';
 import type { AuntRecord, FamilyMember, WorkExperience } from '../../shared/worker/records';
 import { ResumeSection } from '../../shared/worker/ResumeSection';
 import { entryText, factsText, infoRows } from './resumeText';
-import { initialOf } from '../../services/graphemes';
+import { initialOf } from '../../services/values/graphemes';
 
 /** Widths of the bars that stand for the rows while nothing is known. */
 const bars = [120, 40, 160, 60, 60, 220];

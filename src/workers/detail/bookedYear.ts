@@ -1,4 +1,4 @@
-import { dayjs } from '../../services/dates';
+import { dayjs } from '../../services/values/dates';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { Booking } from '../api';
 

@@ -1,9 +1,9 @@
 import { StackActions } from '@react-navigation/native';
 import { Platform } from 'react-native';
-import { closeModule, goBack, type Navigation } from '../../services/navigation';
-import { getRoutes } from '../../services/navigationRef';
-import { ownRoutes } from '../../services/outside';
-import type { ParamsOf } from '../../services/routeGroup';
+import { closeModule, goBack, type Navigation } from '../../services/navigation/navigation';
+import { getRoutes } from '../../services/navigation/navigationRef';
+import { ownRoutes } from '../../services/navigation/outside';
+import type { ParamsOf } from '../../services/navigation/routeGroup';
 
 /** Leaves every screen of the user's way; on Android the whole micro app. */
 export function leaveAll(navigation: Navigation): void {

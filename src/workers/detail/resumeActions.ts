@@ -1,10 +1,10 @@
 import { OperateStatisticsTypeEnum } from '../../services/enums';
-import { confirm } from '../../services/confirm';
-import { MessageTips } from '../../services/MessageTips';
-import { leaveWith, type Navigation } from '../../services/navigation';
+import { confirm } from '../../services/feedback/confirm';
+import { MessageTips } from '../../services/feedback/MessageTips';
+import { leaveWith, type Navigation } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { telTool } from '../../services/publicTool/telTool';
-import type { ParamsOf } from '../../services/routeGroup';
+import type { ParamsOf } from '../../services/navigation/routeGroup';
 import { countUse } from '../api';
 import { avatarOf } from '../../shared/worker/avatarOf';
 import type { RecommendedAunt } from '../../shared/merged-order/api';

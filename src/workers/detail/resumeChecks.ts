@@ -1,5 +1,5 @@
 import { CheckItem, hasPassed, type CreditReport } from '../../shared/credit/records';
-import { isSame } from '../../services/isSame';
+import { isSame } from '../../services/values/isSame';
 import type { Sent } from '../../services/request/sent';
 
 interface PowerNode {

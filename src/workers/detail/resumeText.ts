@@ -1,8 +1,8 @@
-import { isSame } from '../../services/isSame';
-import { joined } from '../../services/joined';
+import { isSame } from '../../services/values/isSame';
+import { joined } from '../../services/values/joined';
 import { timeTool } from '../../services/publicTool/timeTool';
-import { isEmpty } from '../../services/checks';
-import { maskIdNumber } from '../../services/maskPerson';
+import { isEmpty } from '../../services/values/checks';
+import { maskIdNumber } from '../../services/values/maskPerson';
 import { ageText } from '../../shared/worker/ageText';
 import { knownFacts } from '../../shared/worker/auntRowTexts';
 import type { AuntRecord, WorkExperience } from '../../shared/worker/records';

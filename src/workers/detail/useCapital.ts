@@ -1,4 +1,4 @@
-import { loadMissing, useLoad } from '../../kit/useLoad';
+import { loadMissing, useLoad } from '../../kit/loading/useLoad';
 import type { Id } from '../../services/request/sent';
 import { queryPayAccounts } from '../../shared/books/api';
 import { queryBankCard, queryBookings, queryMoney, queryPolicies } from '../api';

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
-import { useElapsed } from '../../kit/useElapsed';
-import { useLoad } from '../../kit/useLoad';
-import { goBack, type Navigation } from '../../services/navigation';
-import type { ParamsOf } from '../../services/routeGroup';
-import { useSend } from '../../kit/useSend';
+import { useElapsed } from '../../kit/time/useElapsed';
+import { useLoad } from '../../kit/loading/useLoad';
+import { goBack, type Navigation } from '../../services/navigation/navigation';
+import type { ParamsOf } from '../../services/navigation/routeGroup';
+import { useSend } from '../../kit/sending/useSend';
 import type { useResume } from './useResume';
 import { sendFeedback, queryDictionary, type OrderDictEntry } from '../../shared/merged-order/api';
 

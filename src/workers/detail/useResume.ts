@@ -1,10 +1,10 @@
 import { useEffect, useMemo } from 'react';
 import { useLatest } from '../../kit/useLatest';
-import { useLoad } from '../../kit/useLoad';
-import { useElapsed } from '../../kit/useElapsed';
+import { useLoad } from '../../kit/loading/useLoad';
+import { useElapsed } from '../../kit/time/useElapsed';
 import { OperateStatisticsTypeEnum } from '../../services/enums';
 import { getShopInfo } from '../../services/publicTool/shop';
-import type { ParamsOf } from '../../services/routeGroup';
+import type { ParamsOf } from '../../services/navigation/routeGroup';
 import { queryMe } from '../../services/staff';
 import { queryNewestReport } from '../../shared/credit/api';
 import { queryRecommendedAunt } from '../../shared/merged-order/api';

@@ -1,8 +1,8 @@
 import { viewStyle } from '../../look/viewStyle';
-import { menuButton, useHeaderButton } from '../../kit/useHeaderButton';
-import { useNavigatorBgColor } from '../../kit/useNavigatorBgColor';
-import { useWayBack } from '../../kit/useWayBack';
-import type { Navigation } from '../../services/navigation';
+import { menuButton, useHeaderButton } from '../../kit/bars/useHeaderButton';
+import { useNavigatorBgColor } from '../../kit/bars/useNavigatorBgColor';
+import { useWayBack } from '../../kit/leaving/useWayBack';
+import type { Navigation } from '../../services/navigation/navigation';
 
 interface ResumeHeader {
   onBack: () => void;

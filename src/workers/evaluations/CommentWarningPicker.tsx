@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ChoiceChip } from '../../kit/form/items/ChoiceChip';
 import { Grid } from '../../kit/Grid';
-import { Loaded } from '../../kit/Loaded';
+import { Loaded } from '../../kit/loading/Loaded';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { SheetFrame } from '../../kit/sheets/SheetFrame';
 import { viewStyle } from '../../look/viewStyle';
-import { useLoad } from '../../kit/useLoad';
+import { useLoad } from '../../kit/loading/useLoad';
 import { queryWarnings } from '../api';
 
 export interface CommentWarning {

@@ -9,7 +9,7 @@ import { Text, TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { useImageViewer } from '../../kit/viewers/useImageViewer';
-import { MessageTips } from '../../services/MessageTips';
+import { MessageTips } from '../../services/feedback/MessageTips';
 
 const MOST = 9;
 

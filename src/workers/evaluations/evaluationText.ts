@@ -1,6 +1,6 @@
-import { isSame } from '../../services/isSame';
+import { isSame } from '../../services/values/isSame';
 import type { AuntComment } from '../../shared/worker/records';
-import { maskName } from '../../services/maskPerson';
+import { maskName } from '../../services/values/maskPerson';
 
 const CUSTOMER = 1;
 const CONTRACT = 1;

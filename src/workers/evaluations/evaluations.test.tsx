@@ -11,7 +11,7 @@ import {
 } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { commenterOf, listOf, scoresOf } from './evaluationText';
-import { maskName } from '../../services/maskPerson';
+import { maskName } from '../../services/values/maskPerson';
 
 const fail = () => {
   throw new ApiFailure('服务繁忙');

@@ -1,8 +1,8 @@
 import { usePages } from '../../kit/list/usePages';
-import { loadMissing, useLoad } from '../../kit/useLoad';
-import { isSame } from '../../services/isSame';
+import { loadMissing, useLoad } from '../../kit/loading/useLoad';
+import { isSame } from '../../services/values/isSame';
 import type { Id } from '../../services/request/sent';
-import { useSend } from '../../kit/useSend';
+import { useSend } from '../../kit/sending/useSend';
 import {
   CommenterType,
   deleteComment,

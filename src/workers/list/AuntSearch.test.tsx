@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { after, openScreen, pull, tap, type } from '../../../simulator/phone/openScreen';
-import { deviceStorage } from '../../services/deviceStorage';
+import { deviceStorage } from '../../services/login/deviceStorage';
 
 const SEARCH = '/b/aunt/searchByPhoneAndName';
 const HINT = '请输入姓名或手机号';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PagedRows } from '../../kit/list/PagedRows';
 import { usePages } from '../../kit/list/usePages';
 import { SearchPage } from '../../kit/SearchPage';
-import { goBack, type ScreenProps } from '../../services/navigation';
+import { goBack, type ScreenProps } from '../../services/navigation/navigation';
 import { searchAunts } from '../api';
 import { AuntCellSortTypeEnum } from '../../shared/worker/records';
 import { AuntListCell } from '../../shared/worker/AuntListCell';

@@ -1,6 +1,6 @@
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { WhyEmpty } from '../../kit/Loaded';
+import { WhyEmpty } from '../../kit/loading/Loaded';
 import { SubmitButton } from '../../kit/buttons/SubmitButton';
 import { viewStyle } from '../../look/viewStyle';
 import { FormPage, FormRows } from '../../kit/form/FormPage';
@@ -11,9 +11,9 @@ import { usePhotoChoice } from '../../kit/form/items/usePhotoChoice';
 import { Icon } from '../../look/Icon';
 import { TouchableOpacity } from '../../look/primitives';
 import { glyphs } from '../../look/glyphs';
-import { getAuntCallName } from '../../services/auntCallName';
-import type { ScreenProps } from '../../services/navigation';
-import { loadMissing, useLoad } from '../../kit/useLoad';
+import { getAuntCallName } from '../../services/login/auntCallName';
+import type { ScreenProps } from '../../services/navigation/navigation';
+import { loadMissing, useLoad } from '../../kit/loading/useLoad';
 import { queryBanks } from '../api';
 import { useBankCard } from './useBankCard';
 

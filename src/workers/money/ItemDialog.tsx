@@ -6,8 +6,8 @@ import { Button } from '../../kit/buttons/Button';
 import { TextBox } from '../../kit/form/items/TextBox';
 import { Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import { MessageTips } from '../../services/MessageTips';
-import { graphemesOf } from '../../services/graphemes';
+import { MessageTips } from '../../services/feedback/MessageTips';
+import { graphemesOf } from '../../services/values/graphemes';
 
 interface ItemDialogProps {
   onClose: () => void;

@@ -1,5 +1,5 @@
-import { isSum } from '../../services/checks';
-import { graphemesOf } from '../../services/graphemes';
+import { isSum } from '../../services/values/checks';
+import { graphemesOf } from '../../services/values/graphemes';
 
 const payTypeNames: Record<number, string | undefined> = {
   1: '支付宝支付',

@@ -10,7 +10,7 @@ import {
   toasts,
   type,
 } from '../../../simulator/phone/openScreen';
-import { navigationRef } from '../../services/navigationRef';
+import { navigationRef } from '../../services/navigation/navigationRef';
 import { refusalOf } from './bookkeeping';
 
 const wu = { auntId: 10063, auntName: '吴玉兰' };

@@ -3,7 +3,7 @@ import type { Handlers } from '../../../simulator/backend/handlers';
 import { after, openScreen, routes, shown, tap, toasts } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
-import { navigationRef } from '../../services/navigationRef';
+import { navigationRef } from '../../services/navigation/navigationRef';
 import { appConfig } from '../../config/appConfig';
 
 const answers: Handlers = {

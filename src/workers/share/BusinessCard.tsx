@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '../../kit/Card';
 import { Image, Text } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
-import type { ShopInfo } from '../../services/loginRecord';
+import type { ShopInfo } from '../../services/login/loginRecord';
 import { settings } from '../../config/settings';
 import { avatarOf } from '../../shared/worker/avatarOf';
 import type { AuntRecord } from '../../shared/worker/records';

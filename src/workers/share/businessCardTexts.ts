@@ -1,4 +1,4 @@
-import { isEmpty } from '../../services/checks';
+import { isEmpty } from '../../services/values/checks';
 import { ageText } from '../../shared/worker/ageText';
 import type { AuntRecord, WorkExperience } from '../../shared/worker/records';
 import { workPeriodText } from '../../shared/worker/workPeriodText';

@@ -1,4 +1,4 @@
-import { useLoad } from '../../kit/useLoad';
+import { useLoad } from '../../kit/loading/useLoad';
 import { getShopInfo } from '../../services/publicTool/shop';
 import type { Id } from '../../services/request/sent';
 import { queryShopSharing } from '../../shared/resume-sharing/api';

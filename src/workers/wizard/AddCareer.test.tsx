@@ -10,8 +10,8 @@ import {
   type OpenOptions,
 } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
-import { dayjs } from '../../services/dates';
-import type { ParamsOf } from '../../services/routeGroup';
+import { dayjs } from '../../services/values/dates';
+import type { ParamsOf } from '../../services/navigation/routeGroup';
 import { entryText } from './careerEntry';
 
 const march = new Date(2014, 2, 1).getTime();

@@ -4,10 +4,10 @@ import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
 import { ChipsRow, PhoneRow, SumRow, TextRow } from '../../kit/form/rows';
 import { viewStyle } from '../../look/viewStyle';
 import { useForm } from '../../kit/form/useForm';
-import { useHeaderButton } from '../../kit/useHeaderButton';
-import { withoutNulls } from '../../services/withoutNulls';
-import { leaveWith, type ScreenProps } from '../../services/navigation';
-import { isDigits } from '../../services/checks';
+import { useHeaderButton } from '../../kit/bars/useHeaderButton';
+import { withoutNulls } from '../../services/values/withoutNulls';
+import { leaveWith, type ScreenProps } from '../../services/navigation/navigation';
+import { isDigits } from '../../services/values/checks';
 import { optionTexts } from '../../shared/worker/AuntCommonOption';
 import { AuntOptionData } from '../AuntOptionData';
 

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useLatest } from '../../kit/useLatest';
 import { umeng } from '../../services/nativeAPI/umeng';
-import type { ParamsOf } from '../../services/routeGroup';
+import type { ParamsOf } from '../../services/navigation/routeGroup';
 import type { AuntRecord } from '../../shared/worker/records';
 
 export type Report = ReturnType<typeof useReport>;

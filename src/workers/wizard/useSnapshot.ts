@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { Id } from '../../services/request/sent';
-import { useSend } from '../../kit/useSend';
+import { useSend } from '../../kit/sending/useSend';
 import { saveSnapshot } from '../api';
 import type { useWorkingAunt } from './workingAunt';
 

@@ -4,18 +4,23 @@ import type { TabViewHandle } from '../../kit/bars/TabView';
 import { useTypedRefusal } from '../../kit/form/items/typedTexts';
 import { useFilling } from '../../kit/form/useFilling';
 import { useLatest } from '../../kit/useLatest';
-import { useNewest } from '../../kit/useNewest';
+import { useNewest } from '../../kit/loading/useNewest';
 import { useInstance } from '../../look/layer/instances';
-import { isAnother } from '../../services/isAnother';
-import { confirm } from '../../services/confirm';
-import { MessageTips } from '../../services/MessageTips';
+import { isAnother } from '../../services/navigation/isAnother';
+import { confirm } from '../../services/feedback/confirm';
+import { MessageTips } from '../../services/feedback/MessageTips';
 import { umeng } from '../../services/nativeAPI/umeng';
-import { goBack, leaveWith, replaceScreen, type Navigation } from '../../services/navigation';
-import { ownRoutes } from '../../services/outside';
+import {
+  goBack,
+  leaveWith,
+  replaceScreen,
+  type Navigation,
+} from '../../services/navigation/navigation';
+import { ownRoutes } from '../../services/navigation/outside';
 import { openAndReport, pageTool } from '../../services/publicTool/pageTool';
-import type { ParamsOf } from '../../services/routeGroup';
-import { noteUnsaved } from '../../services/unsaved';
-import { useSend } from '../../kit/useSend';
+import type { ParamsOf } from '../../services/navigation/routeGroup';
+import { noteUnsaved } from '../../services/navigation/unsaved';
+import { useSend } from '../../kit/sending/useSend';
 import { queryAunt, saveAunt } from '../api';
 import type { AuntRecord } from '../../shared/worker/records';
 import { DocumentKind } from './steps/stepProps';

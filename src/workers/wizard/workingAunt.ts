@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { isEqual, mergedRecord } from '../../services/mergedRecord';
+import { isEqual, mergedRecord } from '../../services/values/mergedRecord';
 import type { AuntRecord } from '../../shared/worker/records';
 import { changeAunt, type AuntChange } from './auntChange';
 

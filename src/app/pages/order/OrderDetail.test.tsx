@@ -9,7 +9,7 @@ import {
   type,
 } from '../../../../simulator/phone/openScreen';
 import { ApiFailure } from '../../../../simulator/backend/handlers';
-import { navigationRef } from '../../../services/navigationRef';
+import { navigationRef } from '../../../services/navigation/navigationRef';
 import type { OrderRecord } from '../../../shared/order/api';
 import { mayCancel, mayComplete, orderRows, refundAnswer } from './orderRecord';
 

@@ -1,9 +1,9 @@
 import { viewStyle } from '../../../look/viewStyle';
-import { isSame } from '../../../services/isSame';
-import { yuanOf } from '../../../services/money';
+import { isSame } from '../../../services/values/isSame';
+import { yuanOf } from '../../../services/values/money';
 import { timeTool } from '../../../services/publicTool/timeTool';
 import type { Sent } from '../../../services/request/sent';
-import { isEmpty } from '../../../services/checks';
+import { isEmpty } from '../../../services/values/checks';
 import type { OrderRecord } from '../../../shared/order/api';
 
 /** The company's settings for online refunds. */

@@ -6,7 +6,7 @@ import { TouchableOpacity } from '../../../look/primitives';
 import { glyphs, type Glyph } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
 import { share as hostShare } from '../../../services/nativeAPI/share';
-import type { ScreenProps } from '../../../services/navigation';
+import type { ScreenProps } from '../../../services/navigation/navigation';
 import type { PdfButton } from '../../../services/publicTool/pageTool';
 import { WebPage } from '../../../shared/web-page/WebPage';
 import { PdfFileView } from '../../../shared/web-page/PdfFileView';

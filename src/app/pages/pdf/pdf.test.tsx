@@ -3,7 +3,7 @@ import { Dimensions, StyleSheet, View } from 'react-native';
 import { after, openScreen, tap, toasts } from '../../../../simulator/phone/openScreen';
 import { phone } from '../../../../simulator/phone/phone';
 import { startPhone } from '../../../../simulator/phone/testPhone';
-import * as hostViews from '../../../services/hostView';
+import * as hostViews from '../../../services/nativeAPI/hostView';
 import type { PdfButton } from '../../../services/publicTool/pageTool';
 import { PdfFileView } from '../../../shared/web-page/PdfFileView';
 

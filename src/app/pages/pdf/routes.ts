@@ -4,7 +4,7 @@ export const TRouterNameEnum_ToolPage = {
   PdfView: 'PdfView',
 } as const;
 
-declare module '../../../services/routeGroup' {
+declare module '../../../services/navigation/routeGroup' {
   interface RouteParams {
     PdfView: {
       title?: string;

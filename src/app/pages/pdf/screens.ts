@@ -1,4 +1,4 @@
-import { type RouterStackScreenItem, screen } from '../../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../../services/navigation/routeGroup';
 import { PdfView } from './PdfView';
 import { TRouterNameEnum_ToolPage as Route } from './routes';
 

@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { after, openScreen, tap } from '../../../../simulator/phone/openScreen';
 import { phone } from '../../../../simulator/phone/phone';
-import type { ParamsOf } from '../../../services/routeGroup';
+import type { ParamsOf } from '../../../services/navigation/routeGroup';
 
 const PICTURE = 'https://picture.example.com/sample/room-1.png';
 

@@ -5,10 +5,10 @@ import { Image } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import { countShare } from '../../../shared/advertising/api';
 import { SharePlatform, SingleImagePreviewTypeEnum } from '../../../services/enums';
-import { MessageTips } from '../../../services/MessageTips';
+import { MessageTips } from '../../../services/feedback/MessageTips';
 import { share as hostShare } from '../../../services/nativeAPI/share';
-import type { ScreenProps } from '../../../services/navigation';
-import { queryPictureSize } from '../../../services/pictureSize';
+import type { ScreenProps } from '../../../services/navigation/navigation';
+import { queryPictureSize } from '../../../services/pictures/pictureSize';
 
 /** Milliseconds in which a host has opened WeChat. It may not tell whether the user has shared there. */
 const LONGEST = 10_000;

@@ -8,12 +8,12 @@ import {
   turnApp,
 } from '../../../../simulator/phone/openScreen';
 import { pressBack } from '../../../../simulator/phone/BackHandler';
-import type { ParamsOf } from '../../../services/routeGroup';
+import type { ParamsOf } from '../../../services/navigation/routeGroup';
 import { phone } from '../../../../simulator/phone/phone';
-import { globalValueConfig } from '../../../services/globalValueConfig';
+import { globalValueConfig } from '../../../services/login/globalValueConfig';
 import { WebViewActionEnum } from '../../../services/enums';
-import { navigationRef } from '../../../services/navigationRef';
-import { endLogin } from '../../../services/session';
+import { navigationRef } from '../../../services/navigation/navigationRef';
+import { endLogin } from '../../../services/login/session';
 import { isOwnPage } from '../../../shared/web-page/ownPages';
 import { loginScript } from '../../../shared/web-page/loginScript';
 

@@ -6,8 +6,8 @@ import { Text, TouchableOpacity } from '../../../look/primitives';
 import { glyphs, type Glyph } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
 import { WebViewActionEnum } from '../../../services/enums';
-import { goBack, whenShown, type ScreenProps } from '../../../services/navigation';
-import { isEmpty } from '../../../services/checks';
+import { goBack, whenShown, type ScreenProps } from '../../../services/navigation/navigation';
+import { isEmpty } from '../../../services/values/checks';
 import { useLoginScript } from '../../../shared/web-page/loginScript';
 import { dialFromMessage, isPhoneLink, openPhoneLink } from '../../../shared/web-page/phoneLinks';
 import {

@@ -4,21 +4,25 @@ import { AddSubtractChooseBtn } from '../../../kit/buttons/AddSubtractChooseBtn'
 import { ChooseRow, DateRow, NotesRow } from '../../../kit/form/rows';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
 import { useForm } from '../../../kit/form/useForm';
-import { Loaded } from '../../../kit/Loaded';
+import { Loaded } from '../../../kit/loading/Loaded';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { RowArrow } from '../../../kit/RowArrow';
 import { useListSheet } from '../../../kit/sheets/useListSheet';
 import { viewStyle } from '../../../look/viewStyle';
-import { useLeaveIf } from '../../../kit/useLeaveIf';
-import { useLoad } from '../../../kit/useLoad';
-import { dayjs } from '../../../services/dates';
+import { useLeaveIf } from '../../../kit/leaving/useLeaveIf';
+import { useLoad } from '../../../kit/loading/useLoad';
+import { dayjs } from '../../../services/values/dates';
 import { Failure } from '../../../services/failure';
-import { isSame } from '../../../services/isSame';
-import { MessageTips } from '../../../services/MessageTips';
-import { leaveWhenShown, replaceScreen, type ScreenProps } from '../../../services/navigation';
+import { isSame } from '../../../services/values/isSame';
+import { MessageTips } from '../../../services/feedback/MessageTips';
+import {
+  leaveWhenShown,
+  replaceScreen,
+  type ScreenProps,
+} from '../../../services/navigation/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
-import { leaveIfChanged } from '../../../services/stillAs';
-import { fenToSend } from '../../../services/typedNumber';
+import { leaveIfChanged } from '../../../services/request/stillAs';
+import { fenToSend } from '../../../services/values/typedNumber';
 import { stillFree, whyTaken } from '../../orders/stillInState';
 import { addWorkOrder, queryPackageProjects } from '../api';
 import { BottomConfirmBar } from '../../pieces/BottomConfirmBar';

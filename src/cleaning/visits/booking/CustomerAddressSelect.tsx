@@ -4,8 +4,8 @@ import { glyphs } from '../../../look/glyphs';
 import { Icon } from '../../../look/Icon';
 import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
-import { isSame } from '../../../services/isSame';
-import { leaveWith, type ScreenProps } from '../../../services/navigation';
+import { isSame } from '../../../services/values/isSame';
+import { leaveWith, type ScreenProps } from '../../../services/navigation/navigation';
 import { AddressList } from '../../clients/AddressList';
 
 /** Chooses where an appointment takes place. */

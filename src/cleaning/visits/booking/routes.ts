@@ -7,7 +7,7 @@ export const TRouterNameEnum_Cleaning_Order = {
   CustomerAddressSelect: 'CustomerAddressSelect',
 } as const;
 
-declare module '../../../services/routeGroup' {
+declare module '../../../services/navigation/routeGroup' {
   interface RouteParams {
     /** `state` is that of the visits to begin with: by itself 0, those without workers. */
     AppointmentRecord: { orderId: Id; state?: number };

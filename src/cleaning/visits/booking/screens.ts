@@ -1,4 +1,4 @@
-import { type RouterStackScreenItem, screen } from '../../../services/routeGroup';
+import { type RouterStackScreenItem, screen } from '../../../services/navigation/routeGroup';
 import { AppointmentRecord } from './AppointmentRecord';
 import { CreateAppointment } from './CreateAppointment';
 import { CustomerAddressSelect } from './CustomerAddressSelect';

@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Card } from '../../../kit/Card';
-import { Loaded } from '../../../kit/Loaded';
+import { Loaded } from '../../../kit/loading/Loaded';
 import { thumbnail } from '../../../kit/form/items/thumbnail';
 import { Image, Text } from '../../../look/primitives';
 import { Stars } from '../../../kit/Stars';
 import { viewStyle } from '../../../look/viewStyle';
-import { useLoad } from '../../../kit/useLoad';
-import type { ScreenProps } from '../../../services/navigation';
+import { useLoad } from '../../../kit/loading/useLoad';
+import type { ScreenProps } from '../../../services/navigation/navigation';
 import { timeTool } from '../../../services/publicTool/timeTool';
 import { queryReview } from '../api';
 import type { ServiceReview } from '../records';

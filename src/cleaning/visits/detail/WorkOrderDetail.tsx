@@ -1,21 +1,21 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../../kit/buttons/Button';
-import { Loaded } from '../../../kit/Loaded';
+import { Loaded } from '../../../kit/loading/Loaded';
 import { viewStyle } from '../../../look/viewStyle';
-import { menuButton, useHeaderButton } from '../../../kit/useHeaderButton';
-import { useLoad } from '../../../kit/useLoad';
-import { useOnLeave } from '../../../kit/useOnLeave';
-import { dayjs, lastDay } from '../../../services/dates';
-import { askMeanwhile, isWanted } from '../../../services/confirm';
+import { menuButton, useHeaderButton } from '../../../kit/bars/useHeaderButton';
+import { useLoad } from '../../../kit/loading/useLoad';
+import { useOnLeave } from '../../../kit/leaving/useOnLeave';
+import { dayjs, lastDay } from '../../../services/values/dates';
+import { askMeanwhile, isWanted } from '../../../services/feedback/confirm';
 import { silentFailure, unlessStale } from '../../../services/failure';
-import { isSame } from '../../../services/isSame';
+import { isSame } from '../../../services/values/isSame';
 import { openDate } from '../../../kit/pickers/openDate';
-import type { ScreenProps } from '../../../services/navigation';
+import type { ScreenProps } from '../../../services/navigation/navigation';
 import { componentTool } from '../../../kit/menus/componentTool';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { timeTool } from '../../../services/publicTool/timeTool';
-import { useSend } from '../../../kit/useSend';
+import { useSend } from '../../../kit/sending/useSend';
 import { queryLog } from '../../api';
 import {
   cancelWorkOrder,

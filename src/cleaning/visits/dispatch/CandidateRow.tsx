@@ -4,7 +4,7 @@ import { ChoiceMark } from '../../../kit/ChoiceMark';
 import { Button } from '../../../kit/buttons/Button';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
-import { joined } from '../../../services/joined';
+import { joined } from '../../../services/values/joined';
 import { telTool } from '../../../services/publicTool/telTool';
 import { timeTool } from '../../../services/publicTool/timeTool';
 import type { AssignAuntItem } from '../records';

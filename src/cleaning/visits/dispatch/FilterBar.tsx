@@ -6,8 +6,8 @@ import { Line } from '../../../kit/Line';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
-import { useBackKey } from '../../../kit/useBackKey';
-import type { Navigation } from '../../../services/navigation';
+import { useBackKey } from '../../../kit/leaving/useBackKey';
+import type { Navigation } from '../../../services/navigation/navigation';
 import type { Id } from '../../../services/request/sent';
 
 /** Without a value it narrows nothing. */

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SelectTimeRange } from '../../../kit/pickers/SelectTimeRange';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
-import { dayjs } from '../../../services/dates';
+import { dayjs } from '../../../services/values/dates';
 
 /** Bounds are texts; without them any time counts. */
 export interface Days {

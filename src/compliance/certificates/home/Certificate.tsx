@@ -4,10 +4,14 @@ import { WhiteTabBar } from '../../../kit/bars/WhiteTabBar';
 import { TabView, type TabViewHandle } from '../../../kit/bars/TabView';
 import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
-import { useHeaderButton } from '../../../kit/useHeaderButton';
-import { useLoad } from '../../../kit/useLoad';
+import { useHeaderButton } from '../../../kit/bars/useHeaderButton';
+import { useLoad } from '../../../kit/loading/useLoad';
 import { customCertificateConfig } from '../../../services/certificateConfig';
-import { replaceScreen, type Navigation, type ScreenProps } from '../../../services/navigation';
+import {
+  replaceScreen,
+  type Navigation,
+  type ScreenProps,
+} from '../../../services/navigation/navigation';
 import { queryCatalogue } from '../api';
 import { shareExplanation } from '../sharePages';
 import { ExamineApply } from './ExamineApply';

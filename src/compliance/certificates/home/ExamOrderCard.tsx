@@ -7,7 +7,7 @@ import { RowArrow } from '../../../kit/RowArrow';
 import { StateTag } from '../../../kit/StateTag';
 import { viewStyle } from '../../../look/viewStyle';
 import { stateConfig } from '../orderStates';
-import type { Navigation } from '../../../services/navigation';
+import type { Navigation } from '../../../services/navigation/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import type { ExamOrderRecord } from '../records';
 import { examResult } from './examResult';

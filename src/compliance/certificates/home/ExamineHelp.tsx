@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { WebPage } from '../../../shared/web-page/WebPage';
 import { viewStyle } from '../../../look/viewStyle';
-import { globalValueConfig } from '../../../services/globalValueConfig';
+import { globalValueConfig } from '../../../services/login/globalValueConfig';
 
 /** How certificates are applied for, and what they look like. */
 export const ExamineHelp = () => (

@@ -4,7 +4,7 @@ import { Icon } from '../../../look/Icon';
 import { TouchableOpacity } from '../../../look/primitives';
 import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
-import type { Navigation } from '../../../services/navigation';
+import type { Navigation } from '../../../services/navigation/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { InsuredPersonItem } from '../../insurance/InsuredPersonItem';
 import type { ChosenAunt } from '../../../shared/worker/records';

@@ -1,4 +1,4 @@
-import { isSame } from '../../../services/isSame';
+import { isSame } from '../../../services/values/isSame';
 import type { ExamineAnswer, ExamineQuestion } from '../records';
 
 /** The right ones come as a list, or in one text: "A", "A,B" or "AB". */

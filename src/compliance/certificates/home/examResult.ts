@@ -1,5 +1,5 @@
 import { viewStyle } from '../../../look/viewStyle';
-import { isSame } from '../../../services/isSame';
+import { isSame } from '../../../services/values/isSame';
 import type { ExamStudent } from '../records';
 
 const { main, green, red } = viewStyle.font.color;

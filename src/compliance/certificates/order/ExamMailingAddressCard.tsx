@@ -5,9 +5,9 @@ import { Text, TouchableOpacity } from '../../../look/primitives';
 import { RowArrow } from '../../../kit/RowArrow';
 import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
-import type { Navigation } from '../../../services/navigation';
+import type { Navigation } from '../../../services/navigation/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
-import { isEmpty } from '../../../services/checks';
+import { isEmpty } from '../../../services/values/checks';
 import type { ExamOrderRecord } from '../records';
 
 interface ExamMailingAddressCardProps {

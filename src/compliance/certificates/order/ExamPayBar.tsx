@@ -1,20 +1,20 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../../kit/buttons/Button';
-import { usePurchase } from '../../../kit/usePurchase';
+import { usePurchase } from '../../../kit/sending/usePurchase';
 import { Icon } from '../../../look/Icon';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { ShareBottomModal } from '../../../kit/sheets/ShareBottomModal';
 import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
-import { useLoad } from '../../../kit/useLoad';
+import { useLoad } from '../../../kit/loading/useLoad';
 import { settings } from '../../../config/settings';
-import { confirm } from '../../../services/confirm';
-import { replaceScreen, type Navigation } from '../../../services/navigation';
-import { PayRoad } from '../../../services/purchase';
+import { confirm } from '../../../services/feedback/confirm';
+import { replaceScreen, type Navigation } from '../../../services/navigation/navigation';
+import { PayRoad } from '../../../services/payment/purchase';
 import type { ExamOrderRecord } from '../records';
 import { feeText } from './feeText';
-import { queryBalance } from '../../../services/balance';
+import { queryBalance } from '../../../services/payment/balance';
 
 interface ExamPayBarProps {
   orderDetail: ExamOrderRecord;

@@ -3,7 +3,7 @@ import { usePhotoChoice } from '../../../kit/form/items/usePhotoChoice';
 import { fitting, takeMedia } from '../../../kit/form/takeMedia';
 import { useTaking } from '../../../kit/form/useTaking';
 import { Grid } from '../../../kit/Grid';
-import { MessageTips } from '../../../services/MessageTips';
+import { MessageTips } from '../../../services/feedback/MessageTips';
 import { openSheet } from '../../../kit/pickers/openSheet';
 import { AddPhotoCell } from './AddPhotoCell';
 import { PhotoCell } from './PhotoCell';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { SingleChooseBtn } from '../../../kit/buttons/SingleChooseBtn';
 import { viewStyle } from '../../../look/viewStyle';
-import { isSame } from '../../../services/isSame';
+import { isSame } from '../../../services/values/isSame';
 import type { SharedEvidence } from '../api';
 import { isEnableOperation } from '../orderStates';
 import type { ExamOrderRecord } from '../records';

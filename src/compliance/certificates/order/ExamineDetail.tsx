@@ -2,19 +2,19 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Card } from '../../../kit/Card';
 import { PreveiwControlContext } from '../../../kit/form/PreveiwControlContext';
 import { usePreviewMode } from '../../../kit/form/usePreviewMode';
-import { WhyEmpty } from '../../../kit/Loaded';
+import { WhyEmpty } from '../../../kit/loading/Loaded';
 import { viewStyle } from '../../../look/viewStyle';
-import { menuButton, useHeaderButton } from '../../../kit/useHeaderButton';
-import { useLoad } from '../../../kit/useLoad';
+import { menuButton, useHeaderButton } from '../../../kit/bars/useHeaderButton';
+import { useLoad } from '../../../kit/loading/useLoad';
 import { useImageViewer } from '../../../kit/viewers/useImageViewer';
-import { isSame } from '../../../services/isSame';
+import { isSame } from '../../../services/values/isSame';
 import { Failure } from '../../../services/failure';
-import { confirm } from '../../../services/confirm';
-import { leaveWhenShown, type ScreenProps } from '../../../services/navigation';
+import { confirm } from '../../../services/feedback/confirm';
+import { leaveWhenShown, type ScreenProps } from '../../../services/navigation/navigation';
 import { queryMe } from '../../../services/staff';
-import { stillAs } from '../../../services/stillAs';
+import { stillAs } from '../../../services/request/stillAs';
 import { componentTool } from '../../../kit/menus/componentTool';
-import { useSend } from '../../../kit/useSend';
+import { useSend } from '../../../kit/sending/useSend';
 import { deleteExamOrder, queryExamOrder, saveOrderAddress } from '../api';
 import {
   ORDER_STATE_POST_OK,

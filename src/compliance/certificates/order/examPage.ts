@@ -1,6 +1,6 @@
-import { globalValueConfig } from '../../../services/globalValueConfig';
-import { myCompany } from '../../../services/session';
-import { pageAddress } from '../../../services/pageAddress';
+import { globalValueConfig } from '../../../services/login/globalValueConfig';
+import { myCompany } from '../../../services/login/session';
+import { pageAddress } from '../../../services/sharing/pageAddress';
 import type { ExamStudent } from '../records';
 
 /** Where an exam is taken: one student's own page, or the one on which each signs in. */

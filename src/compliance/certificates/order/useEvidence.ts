@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
-import type { Load } from '../../../kit/useLoad';
-import { useSend } from '../../../kit/useSend';
+import type { Load } from '../../../kit/loading/useLoad';
+import { useSend } from '../../../kit/sending/useSend';
 import { Failure } from '../../../services/failure';
-import { isContested, mergedRecord } from '../../../services/mergedRecord';
+import { isContested, mergedRecord } from '../../../services/values/mergedRecord';
 import type { Id } from '../../../services/request/sent';
 import { saveEvidence, type Evidence, type SharedEvidence, type StudentPhotos } from '../api';
 import type { ExamOrderRecord, ExamStudent } from '../records';

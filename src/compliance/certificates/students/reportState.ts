@@ -1,5 +1,5 @@
 import { viewStyle } from '../../../look/viewStyle';
-import { isSame } from '../../../services/isSame';
+import { isSame } from '../../../services/values/isSame';
 import { ORDER_STATE_DELETE, stateConfig } from '../orderStates';
 import type { CourseStudentRel } from '../../../shared/student/records';
 

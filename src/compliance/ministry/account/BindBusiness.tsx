@@ -2,7 +2,7 @@ import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
 import { RegionRow, TextRow } from '../../../kit/form/rows';
 import { useForm } from '../../../kit/form/useForm';
-import { type ScreenProps } from '../../../services/navigation';
+import { type ScreenProps } from '../../../services/navigation/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { bind } from '../api';
 

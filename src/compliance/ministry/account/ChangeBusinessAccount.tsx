@@ -8,10 +8,10 @@ import { useForm } from '../../../kit/form/useForm';
 import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import { settings } from '../../../config/settings';
-import { isSame } from '../../../services/isSame';
-import { MessageTips } from '../../../services/MessageTips';
-import { leaveWhenShown, type ScreenProps } from '../../../services/navigation';
-import { tellFailure } from '../../../services/tellFailure';
+import { isSame } from '../../../services/values/isSame';
+import { MessageTips } from '../../../services/feedback/MessageTips';
+import { leaveWhenShown, type ScreenProps } from '../../../services/navigation/navigation';
+import { tellFailure } from '../../../services/feedback/tellFailure';
 import { updateAccount } from '../api';
 import { useTasks } from '../tasks/useTasks';
 

@@ -4,8 +4,8 @@ import { phoneNumber, plainCode } from '../../../kit/form/items/inputText';
 import { TextRow } from '../../../kit/form/rows';
 import type { TextRowProps } from '../../../kit/form/rows/TextRow';
 import { useForm } from '../../../kit/form/useForm';
-import { useLoad } from '../../../kit/useLoad';
-import { goBack, type ScreenProps } from '../../../services/navigation';
+import { useLoad } from '../../../kit/loading/useLoad';
+import { goBack, type ScreenProps } from '../../../services/navigation/navigation';
 import { queryBusinessInfo, saveBusinessInfo, type CompanyData } from '../api';
 import { FormHeading } from './FormHeading';
 

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { ChooseRow } from '../../../kit/form/rows';
 import { FormRows } from '../../../kit/form/FormPage';
-import { Loaded } from '../../../kit/Loaded';
+import { Loaded } from '../../../kit/loading/Loaded';
 import { shownValue } from '../../../kit/ValueRow';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
-import { useLoad } from '../../../kit/useLoad';
-import type { ScreenProps } from '../../../services/navigation';
+import { useLoad } from '../../../kit/loading/useLoad';
+import type { ScreenProps } from '../../../services/navigation/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { queryAccountName } from '../api';
 

@@ -3,9 +3,9 @@ import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
 import { Image } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import { settings } from '../../../config/settings';
-import { type ScreenProps } from '../../../services/navigation';
+import { type ScreenProps } from '../../../services/navigation/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
-import { useSend } from '../../../kit/useSend';
+import { useSend } from '../../../kit/sending/useSend';
 import { createApplication } from '../api';
 
 const picture = `${settings.hosts.objectStore}/queloresource/appimage/ministry_create_app.png`;

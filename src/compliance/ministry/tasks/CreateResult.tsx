@@ -1,4 +1,4 @@
-import type { ScreenProps } from '../../../services/navigation';
+import type { ScreenProps } from '../../../services/navigation/navigation';
 import { TaskPage } from './TaskPage';
 
 /** The company's application on the ministry's platform is being created. */

@@ -1,4 +1,4 @@
-import type { ScreenProps } from '../../../services/navigation';
+import type { ScreenProps } from '../../../services/navigation/navigation';
 import { TaskPage } from './TaskPage';
 
 /** Credit information is being fetched from the ministry's platform. */

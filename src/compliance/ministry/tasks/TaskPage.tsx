@@ -5,10 +5,10 @@ import { Icon } from '../../../look/Icon';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { glyphs, type Glyph } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
-import { MessageTips } from '../../../services/MessageTips';
-import { goBack, type Navigation } from '../../../services/navigation';
+import { MessageTips } from '../../../services/feedback/MessageTips';
+import { goBack, type Navigation } from '../../../services/navigation/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
-import { tellFailure } from '../../../services/tellFailure';
+import { tellFailure } from '../../../services/feedback/tellFailure';
 import { useTaskOffer } from './useTaskOffer';
 import { useTasks } from './useTasks';
 

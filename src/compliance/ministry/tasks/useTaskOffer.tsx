@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { MessageTips } from '../../../services/MessageTips';
-import { whenShown, type Navigation } from '../../../services/navigation';
+import { MessageTips } from '../../../services/feedback/MessageTips';
+import { whenShown, type Navigation } from '../../../services/navigation/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import type { TaskOffer } from '../records';
 import { MinistryTipModal } from './MinistryTipModal';

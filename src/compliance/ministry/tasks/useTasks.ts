@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useCallback, useContext, useEffect, useRef } from 'react';
 import { useIsGone } from '../../../kit/useIsGone';
 import { useLatest } from '../../../kit/useLatest';
-import { isSame } from '../../../services/isSame';
+import { isSame } from '../../../services/values/isSame';
 import { queryTask } from '../api';
 import type { MinistryTaskResult } from '../records';
 

@@ -1,5 +1,5 @@
 import { viewStyle } from '../../../look/viewStyle';
-import { dayjs } from '../../../services/dates';
+import { dayjs } from '../../../services/values/dates';
 import { timeTool } from '../../../services/publicTool/timeTool';
 import { MinistrySyncState, type ReportedAunt } from '../records';
 

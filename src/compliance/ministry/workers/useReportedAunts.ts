@@ -1,6 +1,6 @@
-import { whenShown, type Navigation } from '../../../services/navigation';
+import { whenShown, type Navigation } from '../../../services/navigation/navigation';
 import type { Page } from '../../../services/request/page';
-import { isMobile } from '../../../services/checks';
+import { isMobile } from '../../../services/values/checks';
 import { useEffect, useRef } from 'react';
 import { usePages } from '../../../kit/list/usePages';
 import { queryReportedAunts } from '../api';

@@ -10,7 +10,7 @@ import {
   type,
 } from '../../../../simulator/phone/openScreen';
 import type { Handler } from '../../../../simulator/backend/handlers';
-import { outside } from '../../../services/outside';
+import { outside } from '../../../services/navigation/outside';
 
 const LIST = '/b/aunt/list';
 const SYNC = '/b/mofcom/batchSync';

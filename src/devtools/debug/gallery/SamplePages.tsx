@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { SingleChooseText } from '../../../published/form/SingleChooseText';
 import { viewStyle } from '../../../look/viewStyle';
-import { navigationRef } from '../../../services/navigationRef';
+import { navigationRef } from '../../../services/navigation/navigationRef';
 import { pageTool } from '../../../services/publicTool/pageTool';
 
 const pages = [

@@ -6,7 +6,7 @@ import { PublishMergeOrderBtn } from '../../../kit/buttons/PublishMergeOrderBtn'
 import { SearchBarSelect, type SearchBarSelectProps } from '../../../kit/condition/SearchBarSelect';
 import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
-import { navigationRef } from '../../../services/navigationRef';
+import { navigationRef } from '../../../services/navigation/navigationRef';
 import type { Sample } from './sample';
 
 const optionsOf = (...texts: string[]) => texts.map((text, value) => ({ text, value }));

@@ -16,7 +16,7 @@ import { TextView } from '../../../published/form/TextView';
 import { SortableGrid } from '../../../kit/form/SortableGrid';
 import { PublicButton } from '../../../kit/buttons/PublicButton';
 import { Image } from '../../../look/primitives';
-import { MessageTips } from '../../../services/MessageTips';
+import { MessageTips } from '../../../services/feedback/MessageTips';
 import type { Sample } from './sample';
 
 /** Keeps the value that a screen would keep for the item. */

@@ -9,10 +9,10 @@ import type { MapAddress, MapPosition } from '../../../kit/map/places';
 import { PlatformMap } from '../../../kit/map/PlatformMap';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
-import { MessageTips } from '../../../services/MessageTips';
-import { navigationRef } from '../../../services/navigationRef';
+import { MessageTips } from '../../../services/feedback/MessageTips';
+import { navigationRef } from '../../../services/navigation/navigationRef';
 import { pageTool } from '../../../services/publicTool/pageTool';
-import type { ParamsOf } from '../../../services/routeGroup';
+import type { ParamsOf } from '../../../services/navigation/routeGroup';
 import type { Sample } from './sample';
 
 const address: MapAddress = {

@@ -7,7 +7,7 @@ import { TimePicker } from '../../../published/form/TimePicker';
 import { showPicker } from '../../../kit/pickers/wheel/showPicker';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
-import { dayjs } from '../../../services/dates';
+import { dayjs } from '../../../services/values/dates';
 import type { Sample } from './sample';
 
 const amounts = ['4000', '5000', '6000', '7000', '8000', '9000'];

@@ -4,7 +4,7 @@ import { Image, TouchableOpacity } from '../../../look/primitives';
 import { isHaveCatHeader } from '../../../look/device';
 import { ViewPage } from '../../../kit/ViewPage';
 import { settings } from '../../../config/settings';
-import { isHvRApp } from '../../../services/versionGate';
+import { isHvRApp } from '../../../services/nativeAPI/versionGate';
 
 function guidePictures(): string[] {
   const notch = isHaveCatHeader() ? '_x' : '';

@@ -13,8 +13,8 @@ import {
 import { phone, type PhoneOS } from '../../../../simulator/phone/phone';
 import { startPhone } from '../../../../simulator/phone/testPhone';
 import { Image } from '../../../look/primitives';
-import { globalValueConfig } from '../../../services/globalValueConfig';
-import { deviceStorage } from '../../../services/deviceStorage';
+import { globalValueConfig } from '../../../services/login/globalValueConfig';
+import { deviceStorage } from '../../../services/login/deviceStorage';
 
 /** Stands on the form of a phone that has seen the guide. */
 async function openForm({

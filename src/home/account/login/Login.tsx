@@ -6,13 +6,17 @@ import { pictures } from '../../../look/pictures';
 import { FieldScroll } from '../../../kit/FieldScroll';
 import { KeyboardRoom } from '../../../kit/KeyboardRoom';
 import { viewStyle } from '../../../look/viewStyle';
-import { useBackKey } from '../../../kit/useBackKey';
-import { useLoad } from '../../../kit/useLoad';
-import { tellRouteDrawn } from '../../../services/hostPages';
-import { globalValueConfig } from '../../../services/globalValueConfig';
-import { deviceStorage } from '../../../services/deviceStorage';
+import { useBackKey } from '../../../kit/leaving/useBackKey';
+import { useLoad } from '../../../kit/loading/useLoad';
+import { tellRouteDrawn } from '../../../services/nativeAPI/hostPages';
+import { globalValueConfig } from '../../../services/login/globalValueConfig';
+import { deviceStorage } from '../../../services/login/deviceStorage';
 import { WebViewActionEnum } from '../../../services/enums';
-import { closeModule, type Navigation, type ScreenProps } from '../../../services/navigation';
+import {
+  closeModule,
+  type Navigation,
+  type ScreenProps,
+} from '../../../services/navigation/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { queryCompany } from '../api';
 import { CompanyHeader } from '../CompanyHeader';

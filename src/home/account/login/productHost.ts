@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
-import { globalValueConfig } from '../../../services/globalValueConfig';
-import { equalsCode } from '../../../services/matching';
+import { globalValueConfig } from '../../../services/login/globalValueConfig';
+import { equalsCode } from '../../../services/values/companyCodes';
 import { settings } from '../../../config/settings';
 import { appTool } from '../../../services/publicTool/appTool';
 

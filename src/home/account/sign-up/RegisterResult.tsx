@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Loaded } from '../../../kit/Loaded';
+import { Loaded } from '../../../kit/loading/Loaded';
 import { Text } from '../../../look/primitives';
 import { bottomSafeHeight } from '../../../look/device';
 import { viewStyle } from '../../../look/viewStyle';
-import { loadMissing, useLoad } from '../../../kit/useLoad';
+import { loadMissing, useLoad } from '../../../kit/loading/useLoad';
 import { timeTool } from '../../../services/publicTool/timeTool';
 import { queryRegistration, queryReview } from '../api';
 import { RegisterProgressLine } from './RegisterProgressLine';

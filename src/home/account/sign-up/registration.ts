@@ -1,5 +1,5 @@
 import type { MapAddress } from '../../../kit/map/places';
-import { deviceStorage } from '../../../services/deviceStorage';
+import { deviceStorage } from '../../../services/login/deviceStorage';
 import type { Id, Sent } from '../../../services/request/sent';
 
 /** A company's sign-up as the back end keeps it, and the form that is filled in for it. */

@@ -11,8 +11,8 @@ import {
 } from '../../../../simulator/phone/openScreen';
 import { phone } from '../../../../simulator/phone/phone';
 import { startPhone } from '../../../../simulator/phone/testPhone';
-import { deviceStorage } from '../../../services/deviceStorage';
-import { navigationRef } from '../../../services/navigationRef';
+import { deviceStorage } from '../../../services/login/deviceStorage';
+import { navigationRef } from '../../../services/navigation/navigationRef';
 
 const PATH = '/core/customerregisterinfo';
 const PLACE = {

@@ -6,7 +6,7 @@ import { CertificatePhotoType } from '../../../services/enums';
 import { takePhoto } from '../../../services/nativeAPI/media';
 import { appTool } from '../../../services/publicTool/appTool';
 import type { Sent } from '../../../services/request/sent';
-import { told } from '../../../services/tellFailure';
+import { told } from '../../../services/feedback/tellFailure';
 import { readIdCardPhoto, readLicense } from '../api';
 import type { Certificates } from './registration';
 import type { useCertificates } from './useCertificates';

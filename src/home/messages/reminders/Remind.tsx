@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ChipsRow } from '../../../kit/form/rows';
 import { StyleSheet, View } from 'react-native';
-import { getRootState } from '../../../services/navigationRef';
+import { getRootState } from '../../../services/navigation/navigationRef';
 import { SegmentTabBar } from '../../../kit/bars/SegmentTabBar';
 import { TabView } from '../../../kit/bars/TabView';
 import { Icon } from '../../../look/Icon';
@@ -9,7 +9,7 @@ import { TouchableOpacity } from '../../../look/primitives';
 import { navBarToStatusBar } from '../../../look/device';
 import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
-import type { ScreenProps } from '../../../services/navigation';
+import type { ScreenProps } from '../../../services/navigation/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { AddRemindModal } from '../../../shared/reminders/AddRemindModal';
 import { RemindState } from './api';

@@ -1,15 +1,15 @@
 import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useLatest } from '../../../kit/useLatest';
-import { useToday } from '../../../kit/useToday';
+import { useToday } from '../../../kit/time/useToday';
 import { PagedSectionList } from '../../../kit/list/PagedSectionList';
 import { swipeMenus } from '../../../kit/list/SwipeRow';
 import { sortBy } from '../../../services/request/page';
 import { usePages } from '../../../kit/list/usePages';
 import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
-import type { Navigation } from '../../../services/navigation';
-import { useSend } from '../../../kit/useSend';
+import type { Navigation } from '../../../services/navigation/navigation';
+import { useSend } from '../../../kit/sending/useSend';
 import { messageGoto } from '../messageGoto';
 import { deleteReminder, queryReminders, RemindState } from './api';
 import { dateGroups } from './dateGroups';

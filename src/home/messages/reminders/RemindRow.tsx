@@ -4,7 +4,7 @@ import { Text, TouchableOpacity } from '../../../look/primitives';
 import { RowArrow } from '../../../kit/RowArrow';
 import { viewStyle } from '../../../look/viewStyle';
 import { timeTool } from '../../../services/publicTool/timeTool';
-import { graphemesOf } from '../../../services/graphemes';
+import { graphemesOf } from '../../../services/values/graphemes';
 import type { TaskRemind } from './records';
 
 export interface RemindRowProps {

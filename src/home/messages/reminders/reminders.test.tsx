@@ -13,7 +13,7 @@ import {
 } from '../../../../simulator/phone/openScreen';
 import { startPhone } from '../../../../simulator/phone/testPhone';
 import { TouchableOpacity } from '../../../look/primitives';
-import { dayjs } from '../../../services/dates';
+import { dayjs } from '../../../services/values/dates';
 import { AddRemindForm } from '../../../shared/reminders/AddRemindForm';
 import { WorkspaceRemindPanel, type WorkspaceRemindPanelHandle } from './ReminderPanel';
 import { alertTimeOf, labelsOf, timeChoices } from '../../../shared/reminders/reminderTimes';

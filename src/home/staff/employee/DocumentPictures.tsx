@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { DocumentPager } from '../../../kit/form/DocumentPager';
 import { PictureBox } from '../../../kit/form/PictureBox';
-import { isSame } from '../../../services/isSame';
+import { isSame } from '../../../services/values/isSame';
 import { ID_CARD, PASSPORT, type EmployeeDraft } from './employeeDraft';
 import type { PictureKind } from './employeePictures';
 

@@ -1,6 +1,6 @@
 import { settings } from '../../../config/settings';
-import { isSame } from '../../../services/isSame';
-import type { Navigation } from '../../../services/navigation';
+import { isSame } from '../../../services/values/isSame';
+import type { Navigation } from '../../../services/navigation/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { FormRows } from '../../../kit/form/FormPage';
 import { ChooseRow, PhoneRow, TextRow } from '../../../kit/form/rows';

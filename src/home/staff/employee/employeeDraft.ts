@@ -1,5 +1,5 @@
 import type { EmployeeRecord } from '../../../services/staff';
-import { isEmpty } from '../../../services/checks';
+import { isEmpty } from '../../../services/values/checks';
 import type { Digit } from '../../../services/request/sent';
 
 /** An employee as the form holds one: without `id` a new one. */

@@ -1,5 +1,5 @@
 import { takeMedia } from '../../../kit/form/takeMedia';
-import { readIdCard, readPassport } from '../../../services/readDocument';
+import { readIdCard, readPassport } from '../../../services/pictures/readDocument';
 import { ID_CARD, PASSPORT, type EmployeeDraft } from './employeeDraft';
 
 export type PictureKind = 'ID_CARD' | 'PASSPORT' | 'HEAD_IMG';

@@ -10,12 +10,12 @@ import { sortBy } from '../../../services/request/page';
 import { usePages } from '../../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
-import { MessageTips } from '../../../services/MessageTips';
-import type { ScreenProps } from '../../../services/navigation';
+import { MessageTips } from '../../../services/feedback/MessageTips';
+import type { ScreenProps } from '../../../services/navigation/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
-import { isSame } from '../../../services/isSame';
+import { isSame } from '../../../services/values/isSame';
 import { queryEmployees, type EmployeeRecord } from '../../../services/staff';
-import { holdsMobile } from '../../../services/checks';
+import { holdsMobile } from '../../../services/values/checks';
 import { StaffRow } from './StaffRow';
 
 const PAGE_SIZE = 10;

@@ -7,7 +7,7 @@ import { usePages } from '../../../kit/list/usePages';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
-import { leaveWith, type ScreenProps } from '../../../services/navigation';
+import { leaveWith, type ScreenProps } from '../../../services/navigation/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { queryPosts } from '../api';
 import type { PostAuthRecord } from '../records';

@@ -4,7 +4,7 @@ import { ListEmptyView } from '../../../kit/list/ListEmptyView';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { RowArrow } from '../../../kit/RowArrow';
 import { viewStyle } from '../../../look/viewStyle';
-import type { Navigation } from '../../../services/navigation';
+import type { Navigation } from '../../../services/navigation/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import type { PowerTree, PowerTreeNode } from '../records';
 import { configData } from './powerTree';

@@ -6,8 +6,8 @@ import { ListEmptyView } from '../../../kit/list/ListEmptyView';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
-import { useOnLeave } from '../../../kit/useOnLeave';
-import type { ScreenProps } from '../../../services/navigation';
+import { useOnLeave } from '../../../kit/leaving/useOnLeave';
+import type { ScreenProps } from '../../../services/navigation/navigation';
 import type { PowerTreeNode } from '../records';
 import { blocksOf, isChosen, isSection, withChoice } from './powerTree';
 

@@ -1,10 +1,10 @@
 import { useMemo, useState } from 'react';
 import { PublicPageBtn } from '../../../kit/buttons/PublicPageBtn';
 import { SelectBoxGrid } from '../../../kit/form/items/SelectBoxGrid';
-import type { Navigation } from '../../../services/navigation';
+import type { Navigation } from '../../../services/navigation/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
-import { isEmpty } from '../../../services/checks';
-import { graphemesOf } from '../../../services/graphemes';
+import { isEmpty } from '../../../services/values/checks';
+import { graphemesOf } from '../../../services/values/graphemes';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
 import { ChooseRow, NotesRow, TextRow } from '../../../kit/form/rows';
 import { useForm, type StoredRecord } from '../../../kit/form/useForm';

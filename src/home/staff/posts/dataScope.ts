@@ -1,4 +1,4 @@
-import { isSame } from '../../../services/isSame';
+import { isSame } from '../../../services/values/isSame';
 import type { PostAuthRecord } from '../records';
 
 /** Whose records a post may see. */

@@ -1,5 +1,5 @@
 import type { Id } from '../../../services/request/sent';
-import { isSame } from '../../../services/isSame';
+import { isSame } from '../../../services/values/isSame';
 import type { PostAuthRecord, PowerTree, PowerTreeNode } from '../records';
 
 /** The tree as the screens hold it: every node with the ids of its ancestors, those of `chosen` marked. */

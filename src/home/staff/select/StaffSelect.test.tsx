@@ -3,7 +3,7 @@ import type { BackendState } from '../../../../simulator/backend/server';
 import { after, openScreen, tap, tapQuickly, toasts } from '../../../../simulator/phone/openScreen';
 import { phone } from '../../../../simulator/phone/phone';
 import { startPhone } from '../../../../simulator/phone/testPhone';
-import { deviceStorage } from '../../../services/deviceStorage';
+import { deviceStorage } from '../../../services/login/deviceStorage';
 
 const CACHE = 'StaffSelectCache';
 const QUERY = '/b/employee/queryPageList';

@@ -1,12 +1,12 @@
 import { memo, useMemo, type ReactNode } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 import { listBehaviour } from '../../../kit/list/listBehaviour';
-import { WhyEmpty } from '../../../kit/Loaded';
+import { WhyEmpty } from '../../../kit/loading/Loaded';
 import { useLatest } from '../../../kit/useLatest';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import { native_action } from '../../../services/nativeAPI/native_action';
-import { leaveWith, type ScreenProps } from '../../../services/navigation';
+import { leaveWith, type ScreenProps } from '../../../services/navigation/navigation';
 import type { EmployeeRecord } from '../../../services/staff';
 import { roleOf } from '../records';
 import { staffGroups } from './staffGroups';

@@ -1,7 +1,7 @@
-import { useLoad } from '../../../kit/useLoad';
-import { globalValueConfig } from '../../../services/globalValueConfig';
-import { myCompany } from '../../../services/session';
-import { deviceStorage } from '../../../services/deviceStorage';
+import { useLoad } from '../../../kit/loading/useLoad';
+import { globalValueConfig } from '../../../services/login/globalValueConfig';
+import { myCompany } from '../../../services/login/session';
+import { deviceStorage } from '../../../services/login/deviceStorage';
 import { queryEmployees, type EmployeeRecord } from '../../../services/staff';
 import { sortBy } from '../../../services/request/page';
 

@@ -3,7 +3,7 @@ import { Icon } from '../../../look/Icon';
 import { Image, TouchableOpacity } from '../../../look/primitives';
 import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
-import type { Navigation } from '../../../services/navigation';
+import type { Navigation } from '../../../services/navigation/navigation';
 import { InviteActivityModal } from './InviteActivityModal';
 import { LaunchAdvertModal } from './LaunchAdvertModal';
 import { useInvitation } from './useInvitation';

@@ -8,7 +8,7 @@ import {
   type OpenOptions,
 } from '../../../../simulator/phone/openScreen';
 import { phone } from '../../../../simulator/phone/phone';
-import { globalValueConfig } from '../../../services/globalValueConfig';
+import { globalValueConfig } from '../../../services/login/globalValueConfig';
 import { invitationAmount } from '../../../shared/activity/records';
 
 const PRIZES = '/b/activity/prizedInfo';

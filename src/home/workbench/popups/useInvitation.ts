@@ -1,13 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { useLatest } from '../../../kit/useLatest';
-import { useNewest } from '../../../kit/useNewest';
-import { globalValueConfig } from '../../../services/globalValueConfig';
-import { equalsCode } from '../../../services/matching';
+import { useNewest } from '../../../kit/loading/useNewest';
+import { globalValueConfig } from '../../../services/login/globalValueConfig';
+import { equalsCode } from '../../../services/values/companyCodes';
 import { settings } from '../../../config/settings';
-import { isSame } from '../../../services/isSame';
+import { isSame } from '../../../services/values/isSame';
 import { umeng } from '../../../services/nativeAPI/umeng';
-import type { Navigation } from '../../../services/navigation';
+import type { Navigation } from '../../../services/navigation/navigation';
 import { appTool } from '../../../services/publicTool/appTool';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { messageGoto } from '../../messages/messageGoto';

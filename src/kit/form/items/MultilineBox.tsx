@@ -9,7 +9,7 @@ import {
 import type { SentText } from '../../../services/request/sent';
 import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
-import { graphemesOf } from '../../../services/graphemes';
+import { graphemesOf } from '../../../services/values/graphemes';
 import { TextBox } from './TextBox';
 
 type BoxProps = Pick<

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { MessageTips } from '../../../services/MessageTips';
-import { isSame } from '../../../services/isSame';
+import { MessageTips } from '../../../services/feedback/MessageTips';
+import { isSame } from '../../../services/values/isSame';
 import { component } from '../../pickers/component';
 import { tellNothing } from '../../pickers/tellNothing';
 import { useFollowedState } from '../useFollowedState';

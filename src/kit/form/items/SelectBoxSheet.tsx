@@ -12,7 +12,7 @@ import { BottomPanel } from '../../pickers/wheel/BottomPanel';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
-import { isSame } from '../../../services/isSame';
+import { isSame } from '../../../services/values/isSame';
 import { DrawnInTurn } from '../../DrawnInTurn';
 import { matches, type Choice } from './choice';
 import { ChoiceChip } from './ChoiceChip';

@@ -1,8 +1,8 @@
 import { useLayoutEffect, useRef, useState, type Ref } from 'react';
 import { Platform, StyleSheet, type TextInputProps } from 'react-native';
 import { TextInput, type TextInputHandle } from '../../../look/primitives';
-import { MessageTips } from '../../../services/MessageTips';
-import { plainDigits } from '../../../services/typedNumber';
+import { MessageTips } from '../../../services/feedback/MessageTips';
+import { plainDigits } from '../../../services/values/typedNumber';
 import { mayBeComposed, withinLimit } from './inputText';
 import { useTellRefusal, useUnread } from './typedTexts';
 

@@ -1,4 +1,4 @@
-import { hostVersions } from '../../../services/hostVersions';
+import { hostVersions } from '../../../services/nativeAPI/hostVersions';
 import { hostDraws } from '../../hostDraws';
 import { matches, toggled, type Choice } from './choice';
 

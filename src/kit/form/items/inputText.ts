@@ -1,6 +1,6 @@
-import { isDigits, isMobile } from '../../../services/checks';
-import { graphemesOf } from '../../../services/graphemes';
-import { plainSum } from '../../../services/typedNumber';
+import { isDigits, isMobile } from '../../../services/values/checks';
+import { graphemesOf } from '../../../services/values/graphemes';
+import { plainSum } from '../../../services/values/typedNumber';
 
 /** Whatever a keyboard has for the dash in a number: a Chinese one gives two long ones at once. */
 const DASHES = /[‐-―−]+/g;

@@ -11,7 +11,7 @@ import { Icon } from '../../../look/Icon';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
-import { isSame } from '../../../services/isSame';
+import { isSame } from '../../../services/values/isSame';
 import type { SentText } from '../../../services/request/sent';
 import { openSheet } from '../../pickers/openSheet';
 import { openWheels } from '../../pickers/openWheels';

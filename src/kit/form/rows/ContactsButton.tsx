@@ -3,10 +3,10 @@ import { glyphs } from '../../../look/glyphs';
 import { Icon } from '../../../look/Icon';
 import { TouchableOpacity } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
-import { hostHasPage } from '../../../services/hostPages';
+import { hostHasPage } from '../../../services/nativeAPI/hostPages';
 import { appTool } from '../../../services/publicTool/appTool';
-import { tellFailure } from '../../../services/tellFailure';
-import { MessageTips } from '../../../services/MessageTips';
+import { tellFailure } from '../../../services/feedback/tellFailure';
+import { MessageTips } from '../../../services/feedback/MessageTips';
 import { phoneLength, phoneNumber } from '../items/inputText';
 
 interface Contact {

@@ -1,4 +1,4 @@
-import type { Navigation } from '../../../services/navigation';
+import type { Navigation } from '../../../services/navigation/navigation';
 import { addressText, type HeldAddress, type MapAddress } from '../../map/places';
 import { useMapAddress } from '../../map/useMapAddress';
 import { ChooseRow, type ChooseRowLooks } from './ChooseRow';

@@ -1,4 +1,4 @@
-import { plainSum, readSum } from '../../../services/typedNumber';
+import { plainSum, readSum } from '../../../services/values/typedNumber';
 import { wholeNumber } from '../items/inputText';
 import { TextRow, type TextRowProps } from './TextRow';
 

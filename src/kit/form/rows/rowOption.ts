@@ -1,4 +1,4 @@
-import { isSame } from '../../../services/isSame';
+import { isSame } from '../../../services/values/isSame';
 import type { SentText } from '../../../services/request/sent';
 
 /** A choice of a row: a text that is its own value, or one that stands for another. */

@@ -1,4 +1,4 @@
-import { dayjs, lastDay } from '../../../services/dates';
+import { dayjs, lastDay } from '../../../services/values/dates';
 import { viewStyle } from '../../../look/viewStyle';
 import {
   dateColumns,

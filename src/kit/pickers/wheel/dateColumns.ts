@@ -1,5 +1,5 @@
 import type { Dayjs } from 'dayjs';
-import { dayjs } from '../../../services/dates';
+import { dayjs } from '../../../services/values/dates';
 
 export type DateMode = 'date' | 'datetime' | 'time';
 

@@ -1,6 +1,6 @@
 import { overlaySlot } from '../../../look/layer/overlaySlot';
 import { viewStyle } from '../../../look/viewStyle';
-import { standOn, type PickerData, type PickerValue } from '../../../services/pickerData';
+import { standOn, type PickerData, type PickerValue } from '../../../services/values/pickerData';
 import { lettersOf } from '../../form/formLook';
 import { ITEM_HEIGHT, PickerPanel, plainRow } from './PickerPanel';
 import { useWheels, type KeptChoice } from './useWheels';

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { usePages } from '../../../kit/list/usePages';
 import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
-import type { Navigation } from '../../../services/navigation';
+import type { Navigation } from '../../../services/navigation/navigation';
 import { queryAunts } from '../../../shared/worker/api';
 import type { ChartFilter } from '../api';
 import { AuntGrid } from '../AuntGrid';

@@ -1,5 +1,5 @@
-import { useLoad } from '../../../kit/useLoad';
-import type { ScreenProps } from '../../../services/navigation';
+import { useLoad } from '../../../kit/loading/useLoad';
+import type { ScreenProps } from '../../../services/navigation/navigation';
 import { queryStaff } from '../../../services/staff';
 import { queryProducts } from '../api';
 import { BlueTabView } from '../BlueTabView';

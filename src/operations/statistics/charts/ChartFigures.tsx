@@ -1,9 +1,9 @@
 import { useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { WhyEmpty } from '../../../kit/Loaded';
+import { WhyEmpty } from '../../../kit/loading/Loaded';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
-import { useLoad } from '../../../kit/useLoad';
+import { useLoad } from '../../../kit/loading/useLoad';
 import { queryClueCounts, queryContractCounts, type ChartFilter } from '../api';
 import type { ClueCounts, ContractCounts } from '../records';
 import { withBounds } from '../filters/StatisticsDateOptions';

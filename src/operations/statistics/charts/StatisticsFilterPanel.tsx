@@ -4,7 +4,7 @@ import { DrawnInTurn } from '../../../kit/DrawnInTurn';
 import { DropDownPanel } from '../../../kit/DropDownPanel';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
-import { isSame } from '../../../services/isSame';
+import { isSame } from '../../../services/values/isSame';
 import type { Id } from '../../../services/request/sent';
 import type { ChartFilter } from '../api';
 import { StatisticsDateOptions } from '../filters/StatisticsDateOptions';

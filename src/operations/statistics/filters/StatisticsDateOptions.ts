@@ -1,6 +1,6 @@
-import { dayjs } from '../../../services/dates';
+import { dayjs } from '../../../services/values/dates';
 import type { Bound, ChartFilter } from '../api';
-import { ALL_TIME, periodsAt } from '../../../services/periods';
+import { ALL_TIME, periodsAt } from '../../../services/values/periods';
 
 /** A period to choose, with its bounds. */
 export interface PeriodOption {

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import type { Choice } from '../../../kit/form/items/choice';
-import { useLoad } from '../../../kit/useLoad';
-import { isMarked } from '../../../services/isSame';
-import { me } from '../../../services/session';
+import { useLoad } from '../../../kit/loading/useLoad';
+import { isMarked } from '../../../services/values/isSame';
+import { me } from '../../../services/login/session';
 import { queryMe, queryStaff } from '../../../services/staff';
 import { querySources } from '../api';
 import { StatisticsDateOptions, type PeriodOption } from './StatisticsDateOptions';

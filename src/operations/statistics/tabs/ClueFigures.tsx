@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
-import { yuanOf } from '../../../services/money';
+import { yuanOf } from '../../../services/values/money';
 import type { ClueCounts } from '../records';
 
 const { text, space, font, grey, colours } = viewStyle;

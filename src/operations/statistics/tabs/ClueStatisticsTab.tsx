@@ -1,4 +1,4 @@
-import { useLoad } from '../../../kit/useLoad';
+import { useLoad } from '../../../kit/loading/useLoad';
 import { queryClueCounts, queryClueLabels } from '../api';
 import { ChoiceFilter } from '../../../kit/form/ChoiceFilter';
 import { labelOptions, labelText } from '../filters/labelOptions';

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FormRows } from '../../../kit/form/FormPage';
-import { WhyEmpty } from '../../../kit/Loaded';
+import { WhyEmpty } from '../../../kit/loading/Loaded';
 import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
-import type { Load } from '../../../kit/useLoad';
+import type { Load } from '../../../kit/loading/useLoad';
 import type { Filters } from '../filters/useFilters';
 
 interface FilteredHeadProps {

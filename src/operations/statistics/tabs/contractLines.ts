@@ -1,4 +1,4 @@
-import { isSame } from '../../../services/isSame';
+import { isSame } from '../../../services/values/isSame';
 import type { ContractStateCount } from '../records';
 
 /** Stands for all contracts that are new in the period, whatever their state by now. */

@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '../../../look/Icon';
-import { WhyEmpty } from '../../../kit/Loaded';
+import { WhyEmpty } from '../../../kit/loading/Loaded';
 import { Text, TouchableOpacity } from '../../../look/primitives';
 import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
-import { useLoad } from '../../../kit/useLoad';
-import { dayjs } from '../../../services/dates';
-import { MessageTips } from '../../../services/MessageTips';
-import { wholeDays } from '../../../services/periods';
+import { useLoad } from '../../../kit/loading/useLoad';
+import { dayjs } from '../../../services/values/dates';
+import { MessageTips } from '../../../services/feedback/MessageTips';
+import { wholeDays } from '../../../services/values/periods';
 import { queryBrowseDays, queryOperateDays } from '../api';
 import { browseCells, browseTitles, operateCells, operateTitles, totalOf } from './monthColumns';
 

@@ -1,6 +1,6 @@
-import { getAuntCallName } from '../../../services/auntCallName';
+import { getAuntCallName } from '../../../services/login/auntCallName';
 import { OperateStatisticsModuleEnum, OperateStatisticsTypeEnum } from '../../../services/enums';
-import { isSame } from '../../../services/isSame';
+import { isSame } from '../../../services/values/isSame';
 import { timeTool } from '../../../services/publicTool/timeTool';
 import type { BrowseDayRecord, OperateDayRecord } from '../records';
 

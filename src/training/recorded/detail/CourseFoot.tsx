@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Button } from '../../../kit/buttons/Button';
 import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
-import { isSame } from '../../../services/isSame';
+import { isSame } from '../../../services/values/isSame';
 import { isOnShelf } from '../../coursePrice';
 import { CourseActions, SmallAction } from '../../course-page/CourseActions';
 import type { CourseRecord } from '../../records';

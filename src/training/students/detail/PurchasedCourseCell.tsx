@@ -4,7 +4,7 @@ import { Line } from '../../../kit/Line';
 import { Text } from '../../../look/primitives';
 import { StateTag } from '../../../kit/StateTag';
 import { viewStyle } from '../../../look/viewStyle';
-import { yuanOf } from '../../../services/money';
+import { yuanOf } from '../../../services/values/money';
 import { timeTool } from '../../../services/publicTool/timeTool';
 import type { PurchasedCourse } from '../records';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { HeldButton } from '../../../kit/buttons/HeldButton';
 import type { useDictation } from '../../../kit/useDictation';
-import { useLater } from '../../../kit/useLater';
+import { useLater } from '../../../kit/time/useLater';
 import { glyphs } from '../../../look/glyphs';
 import { Icon } from '../../../look/Icon';
 import { Text, TouchableOpacity } from '../../../look/primitives';

@@ -6,7 +6,7 @@ import { RowArrow } from '../../../kit/RowArrow';
 import { shownValue } from '../../../kit/ValueRow';
 import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
-import { joined } from '../../../services/joined';
+import { joined } from '../../../services/values/joined';
 import { LabelLine } from '../../../shared/labels/LabelLine';
 import type { StudentFollowRecord } from '../records';
 

@@ -12,14 +12,14 @@ import { glyphs } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
 import type { useDictation } from '../../../kit/useDictation';
 import { useLatest } from '../../../kit/useLatest';
-import { usePassedTime } from '../../../kit/usePassedTime';
-import { dayjs, lastDay } from '../../../services/dates';
+import { usePassedTime } from '../../../kit/time/usePassedTime';
+import { dayjs, lastDay } from '../../../services/values/dates';
 import { openDate } from '../../../kit/pickers/openDate';
 import { timeTool } from '../../../services/publicTool/timeTool';
 import { followStates } from '../followStates';
 import type { FollowEntry } from '../records';
 import { SpeakOrType } from './SpeakOrType';
-import { tenOn } from '../../../services/tenOn';
+import { tenOn } from '../../../services/values/tenOn';
 
 /** When the student is to be contacted next: 10 o'clock in one or two days, or a picked time. */
 export interface NextTime {

@@ -2,10 +2,10 @@ import { ADD_VALUE } from '../../../kit/form/items/gridSheet';
 import { SelectBoxGrid } from '../../../kit/form/items/SelectBoxGrid';
 import { ChooseRow, withRetired } from '../../../kit/form/rows';
 import { useListSheet } from '../../../kit/sheets/useListSheet';
-import { useLoad } from '../../../kit/useLoad';
-import { useSend } from '../../../kit/useSend';
-import { confirm } from '../../../services/confirm';
-import { isSame } from '../../../services/isSame';
+import { useLoad } from '../../../kit/loading/useLoad';
+import { useSend } from '../../../kit/sending/useSend';
+import { confirm } from '../../../services/feedback/confirm';
+import { isSame } from '../../../services/values/isSame';
 import { addEntry, deleteEntry, DictionaryType, queryCourses, querySources } from '../api';
 
 interface DictionaryRowProps {

@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { deleteLabel, LabelType, type Label } from '../../../shared/labels/api';
-import { Loaded } from '../../../kit/Loaded';
+import { Loaded } from '../../../kit/loading/Loaded';
 import { Moving } from '../../../look/Moving';
 import { viewStyle } from '../../../look/viewStyle';
-import { useLoad } from '../../../kit/useLoad';
+import { useLoad } from '../../../kit/loading/useLoad';
 import { LabelChip } from '../../../shared/labels/LabelChip';
-import { useSend } from '../../../kit/useSend';
-import { isSame } from '../../../services/isSame';
+import { useSend } from '../../../kit/sending/useSend';
+import { isSame } from '../../../services/values/isSame';
 import { TypedLabel } from './TypedLabel';
 import { loadStudentLabels, useNewLabel } from './useNewLabel';
 

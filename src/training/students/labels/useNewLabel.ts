@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { addLabel, LabelType, queryLabels, type Label } from '../../../shared/labels/api';
-import type { Load } from '../../../kit/useLoad';
+import type { Load } from '../../../kit/loading/useLoad';
 import { fieldsFor, LabelOperationType, refusalOf } from '../../../shared/labels/typedLabel';
-import { MessageTips } from '../../../services/MessageTips';
+import { MessageTips } from '../../../services/feedback/MessageTips';
 import { silentFailure } from '../../../services/failure';
 import { given } from '../../../services/request/envelope';
-import { useSend } from '../../../kit/useSend';
+import { useSend } from '../../../kit/sending/useSend';
 import { LONGEST } from './TypedLabel';
 
 export const loadStudentLabels = () => queryLabels(LabelType.student, { pageSize: 500 });

@@ -5,7 +5,7 @@ import { PagedRows } from '../../../kit/list/PagedRows';
 import { usePages } from '../../../kit/list/usePages';
 import { SearchPage } from '../../../kit/SearchPage';
 import { viewStyle } from '../../../look/viewStyle';
-import type { ScreenProps } from '../../../services/navigation';
+import type { ScreenProps } from '../../../services/navigation/navigation';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { queryFollowUps } from '../api';
 import { fromRows, useFollowPanel } from '../follow/useFollowPanel';

@@ -6,7 +6,7 @@ import { StateTag } from '../../../kit/StateTag';
 import { useWechatCopy } from '../../../kit/useWechatCopy';
 import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
-import { MessageTips } from '../../../services/MessageTips';
+import { MessageTips } from '../../../services/feedback/MessageTips';
 import { telTool } from '../../../services/publicTool/telTool';
 import type { StudentRow } from '../records';
 import { studentTexts } from './studentTexts';

@@ -1,5 +1,5 @@
-import { joined } from '../../../services/joined';
-import { yuanOf } from '../../../services/money';
+import { joined } from '../../../services/values/joined';
+import { yuanOf } from '../../../services/values/money';
 import { timeTool } from '../../../services/publicTool/timeTool';
 import type { StudentFollowRecord } from '../records';
 

@@ -6,7 +6,7 @@ import { useTaking } from '../../../kit/form/useTaking';
 import { Image, TouchableOpacity } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
 import { useImageViewer } from '../../../kit/viewers/useImageViewer';
-import { readIdCard, readPassport } from '../../../services/readDocument';
+import { readIdCard, readPassport } from '../../../services/pictures/readDocument';
 import type { AuntIdentity } from '../../../shared/worker/records';
 import { identityOfCard, identityOfPassport } from './identityFacts';
 import { DocumentKind, type StepProps } from './stepProps';

@@ -1,4 +1,4 @@
-import { joined } from '../../../services/joined';
+import { joined } from '../../../services/values/joined';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import type { FamilyMember } from '../../../shared/worker/records';
 import { EntryList } from './EntryList';

@@ -8,13 +8,13 @@ import {
   TextRow,
 } from '../../../kit/form/rows';
 import { plainCode } from '../../../kit/form/items/inputText';
-import { lastDay } from '../../../services/dates';
-import { isSame } from '../../../services/isSame';
-import { joined } from '../../../services/joined';
+import { lastDay } from '../../../services/values/dates';
+import { isSame } from '../../../services/values/isSame';
+import { joined } from '../../../services/values/joined';
 import { selectNativePlace } from '../../../kit/pickers/selectNativePlace';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { timeTool } from '../../../services/publicTool/timeTool';
-import { tellFailure } from '../../../services/tellFailure';
+import { tellFailure } from '../../../services/feedback/tellFailure';
 import { AuntOptionData } from '../../AuntOptionData';
 import { DocumentPicture } from './DocumentPicture';
 import { ID_NUMBER_LENGTH } from './identityFacts';

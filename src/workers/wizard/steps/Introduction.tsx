@@ -6,8 +6,8 @@ import { fitted } from '../../../kit/form/items/TextBox';
 import { NotesRow } from '../../../kit/form/rows';
 import { useLatest } from '../../../kit/useLatest';
 import { viewStyle } from '../../../look/viewStyle';
-import { joined } from '../../../services/joined';
-import { MessageTips } from '../../../services/MessageTips';
+import { joined } from '../../../services/values/joined';
+import { MessageTips } from '../../../services/feedback/MessageTips';
 import { OptionSheet } from './OptionSheet';
 import type { OptionStepProps } from './stepProps';
 

@@ -1,7 +1,7 @@
 import { LabelType } from '../../../shared/labels/api';
 import { FormRows } from '../../../kit/form/FormPage';
 import { ChipsRow, ChooseRow } from '../../../kit/form/rows';
-import { useLoad } from '../../../kit/useLoad';
+import { useLoad } from '../../../kit/loading/useLoad';
 import { NO_SERVICES } from '../../../shared/lead/clueTexts';
 import { textChoice } from '../../../shared/worker/AuntCommonOption';
 import type { AuntRecord, AuntSkills } from '../../../shared/worker/records';

@@ -1,6 +1,6 @@
-import type { IdCardFacts, PassportFacts } from '../../../services/readDocument';
-import { isSame } from '../../../services/isSame';
-import { withoutNulls } from '../../../services/withoutNulls';
+import type { IdCardFacts, PassportFacts } from '../../../services/pictures/readDocument';
+import { isSame } from '../../../services/values/isSame';
+import { withoutNulls } from '../../../services/values/withoutNulls';
 import type { AuntIdentity } from '../../../shared/worker/records';
 
 export const ID_NUMBER_LENGTH = 18;

@@ -1,6 +1,6 @@
 import { useState, type ComponentType } from 'react';
 import { openScreen, type OpenOptions } from '../../../../simulator/phone/openScreen';
-import type { Navigation } from '../../../services/navigation';
+import type { Navigation } from '../../../services/navigation/navigation';
 import type { AuntCommonOption } from '../../../shared/worker/AuntCommonOption';
 import type { AuntRecord } from '../../../shared/worker/records';
 import { RouterStackScreen_AuntManage } from '../../screens';

@@ -1,4 +1,4 @@
-import type { Navigation } from '../../../services/navigation';
+import type { Navigation } from '../../../services/navigation/navigation';
 import type { Hold } from '../../../kit/form/useFilling';
 import type { AuntCommonOption } from '../../../shared/worker/AuntCommonOption';
 import type { AuntRecord } from '../../../shared/worker/records';

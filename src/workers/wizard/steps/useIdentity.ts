@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useLookedUp } from '../../../kit/form/useLookedUp';
 import { useLatest } from '../../../kit/useLatest';
-import { dayjs } from '../../../services/dates';
+import { dayjs } from '../../../services/values/dates';
 import { timeTool } from '../../../services/publicTool/timeTool';
-import type { IdCardFacts } from '../../../services/readDocument';
+import type { IdCardFacts } from '../../../services/pictures/readDocument';
 import type { AuntIdentity, Day } from '../../../shared/worker/records';
 import { queryIdNumber } from '../../api';
 import { datesOf, factsOfNumber, ID_NUMBER_LENGTH } from './identityFacts';

@@ -1,8 +1,8 @@
 import { addLabel, queryLabels, type LabelType } from '../../../shared/labels/api';
 import { sortBy } from '../../../services/request/page';
-import { useLoad } from '../../../kit/useLoad';
-import { MessageTips } from '../../../services/MessageTips';
-import { tellFailure } from '../../../services/tellFailure';
+import { useLoad } from '../../../kit/loading/useLoad';
+import { MessageTips } from '../../../services/feedback/MessageTips';
+import { tellFailure } from '../../../services/feedback/tellFailure';
 
 const LENGTH = 6;
 

@@ -1,0 +1,38 @@
+import { useEffect, useRef, useState } from 'react';
+import { useInstance } from '../../look/layer/instances';
+import { goBackIfShown, isLeaving, type Navigation } from '../../services/navigation/navigation';
+import { isSameRecord } from '../../services/values/isSameRecord';
+import { askToLose, noteUnsaved } from '../../services/navigation/unsaved';
+import { useLatest } from '../useLatest';
+import { useWayBack } from './useWayBack';
+
+/**
+ * Nobody leaves a form by mistake with `typed` in it, unless it is what the form
+ * began with. Gives the way back, for a screen that draws its own header.
+ */
+export function useAskToLeave(
+  navigation: Navigation,
+  typed: object,
+  question?: string,
+  /** Where a form that opens filled asks as well: what an empty one holds. */
+  nothing = typed,
+): () => void {
+  const [start] = useState(nothing);
+  const isChanged = !isSameRecord(typed, start);
+  const leave = () => goBackIfShown(navigation);
+  const takeBack = useRef<() => void>(undefined);
+  // Only with the form: whoever wants to leave does, also once there is nothing to lose any more.
+  useEffect(() => () => takeBack.current?.(), []);
+  const instance = useInstance();
+  const askBefore = useLatest((lose: () => void) => {
+    if (isLeaving(navigation)) return lose();
+    takeBack.current = askToLose(lose, question);
+  });
+  useEffect(() => {
+    return isChanged ? noteUnsaved({ instance, ask: askBefore }) : undefined;
+  }, [isChanged, instance, askBefore]);
+  const ask = () => askBefore(leave);
+  const back = isChanged ? ask : leave;
+  useWayBack(navigation, back, { gestureEnabled: !isChanged });
+  return back;
+}

@@ -1,0 +1,221 @@
+import { askMeanwhile, isWanted } from '../feedback/confirm';
+import { Failure, failureOf, silentFailure, unlessStale } from '../failure';
+import { isSame } from '../values/isSame';
+import { yuanOf } from '../values/money';
+import type { Navigation } from '../navigation/navigation';
+import {
+  isPaidLater,
+  PAYMENT_FAILED,
+  payFromBalance,
+  payPrepared,
+  preparePayment,
+  queryPayment,
+  UNCERTAIN,
+  type Payer,
+  type PayResult,
+} from './payment';
+import {
+  pendingOperations,
+  type OperationKey,
+  type PendingOperation,
+} from '../login/pendingOperations';
+import { reasonOr } from '../request/reasonOr';
+import { notePayment } from '../request/changes';
+import { LOGIN_ENDED } from '../request/envelope';
+import type { Id } from '../request/sent';
+import { myToken, whileItHolds } from '../login/session';
+import { tellFailure } from '../feedback/tellFailure';
+
+export interface Goods {
+  /** What is bought: the product, the number, the person. */
+  what: OperationKey;
+  /** In fen, as the user has seen it. An order over another sum is not paid. */
+  sum?: number;
+  order: () => Promise<Id>;
+  /** Nobody buys it twice: once paid it is not ordered again, whatever a screen still offers. */
+  isUnique?: boolean;
+}
+
+/** Who pays, or how somebody else is asked to. */
+export type PayRoad = 'wechat' | 'balance' | ((orderId: Id) => Promise<unknown>);
+
+/** An order whose payment may not have ended. A second order for the same goods would be paid as well. */
+type Order = PendingOperation & {
+  id: Id | Promise<Id>;
+  /** The back end does not have it paid any more. */
+  isRefused?: boolean;
+};
+
+/** Milliseconds after which the back end has heard of each payment: a day. */
+const HEARD = 24 * 3600_000;
+
+const wants = (navigation: Navigation, ...question: Parameters<typeof isWanted>) =>
+  askMeanwhile(navigation, () => isWanted(...question));
+
+/**
+ * How an order stands: missing without an answer, null where the back end does not give the order.
+ * A login that has ended tells nothing of it.
+ */
+const stateOf = (id: Id) =>
+  queryPayment(id).catch(
+    unlessStale(({ isUnanswered, rescode }) =>
+      isUnanswered || rescode === LOGIN_ENDED || !myToken() ? undefined : null,
+    ),
+  );
+
+const wordsOf = reasonOr(PAYMENT_FAILED);
+
+const UNKNOWN = '暂时无法确认上次支付的结果，请稍后重试';
+const MAY_BE_PAID = '这笔订单可能已付款，结果稍后更新。再次支付可能会重复扣款，是否继续？';
+const GONE = '查不到上次的订单。如果当时已付款，请勿重复购买。是否重新下单？';
+
+/**
+ * The order of the try before, as long as it can be paid. It may turn out to be paid,
+ * because only the answer to its payment was lost or late, or the app has ended meanwhile:
+ * then that is the answer to the user's tap. Where the back end may only not have heard of
+ * it yet, he is asked. An order whose state can't be read is no leave for another. One that
+ * the back end refuses to give has mostly been dropped unpaid, but only the user can tell.
+ */
+async function stillToPay(
+  navigation: Navigation,
+  goods: Goods,
+  held: Order,
+): Promise<{ order: Order; isPaid: boolean } | undefined> {
+  const id = await held.id;
+  let state = await stateOf(id);
+  // What he knows to be paid he buys once more.
+  const isAnother = held.isTold && !goods.isUnique;
+  if (isAnother && state?.isPaid !== false) return undefined;
+  // Earlier versions did not count the tries.
+  const { openTries = 1, since } = held;
+  const mayBePaid = openTries > 0 && Date.now() - Number(since) < HEARD;
+  if (state && !state.isPaid && !state.isEnded && mayBePaid) {
+    if (!(await wants(navigation, MAY_BE_PAID, '继续支付'))) throw silentFailure();
+    // The back end may have heard of it meanwhile.
+    state = await stateOf(id);
+  }
+  if (state === undefined) throw new Failure(UNKNOWN);
+  if (state === null) {
+    if (await wants(navigation, GONE, '重新下单')) return undefined;
+    throw silentFailure();
+  }
+  const { isPaid, isEnded, sum } = state;
+  const isSameSum = goods.sum === undefined || sum === undefined || isSame(sum, goods.sum);
+  if (!isPaid && (isAnother || isEnded || held.isRefused || !isSameSum)) return undefined;
+  held.isTold = false;
+  return { order: held, isPaid };
+}
+
+/** The order to pay: that of the try before, or a new one. */
+export async function orderToPay(
+  navigation: Navigation,
+  goods: Goods,
+): Promise<{ order: Order; isPaid: boolean }> {
+  const { what } = goods;
+  await pendingOperations.whenKnown();
+  const held = pendingOperations.find(what) as Order | undefined;
+  const found = held && (await stillToPay(navigation, goods, held));
+  if (found) return found;
+  const order: Order = {
+    // One whose answer was lost is paid by nobody: the next tap makes another.
+    id: goods.order().catch(
+      unlessStale((failure) => {
+        pendingOperations.end(what);
+        throw new Failure(wordsOf(failure), { isTold: failure.isTold });
+      }),
+    ),
+    openTries: 0,
+  };
+  // Who taps again meanwhile waits for the same one.
+  pendingOperations.note(what, order);
+  order.id = await order.id;
+  pendingOperations.note(what, order);
+  return { order, isPaid: false };
+}
+
+/**
+ * Takes a step of a payment. The order is paid when the back end says so, whatever
+ * the host or a lost answer has told: then there is nothing more to do, and nothing
+ * is given back. Fails with words when it is not paid, or nobody knows.
+ */
+async function unlessPaid<Answer>(
+  order: Order,
+  take: (orderId: Id) => Promise<Answer>,
+): Promise<Answer | undefined> {
+  const id = await order.id;
+  try {
+    // The host may answer when somebody else is signed in.
+    return await whileItHolds(() => take(id));
+  } catch (thrown) {
+    const failure = failureOf(thrown);
+    if (failure.isStale) throw failure;
+    const state = await stateOf(id);
+    if (state?.isPaid) return undefined;
+    if (failure.rescode && !failure.isUnanswered) order.isRefused = true;
+    // The back end may hear of it later.
+    notePayment();
+    throw new Failure(state ? wordsOf(failure) : UNCERTAIN);
+  }
+}
+
+/** Takes the step that pays an order. Until it is refused, the order may be paid. */
+async function payOnce(order: Order, pay: (orderId: Id) => Promise<unknown>): Promise<void> {
+  const countTry = (step: number, news?: PendingOperation) =>
+    pendingOperations.learn(order, { openTries: (order.openTries ?? 1) + step, ...news });
+  // The app may end while he pays.
+  countTry(1, { since: Date.now() });
+  await unlessPaid(order, pay).catch(
+    unlessStale((failure) => {
+      // A refusal says nothing of the other tries.
+      if (failure.message !== UNCERTAIN) countTry(-1);
+      throw failure;
+    }),
+  );
+}
+
+/**
+ * Pays from the balance, which shows no sum before, as WeChat does: another one than
+ * the user has seen is asked about. The order may have been paid elsewhere meanwhile.
+ */
+async function payByBalance(navigation: Navigation, order: Order, shown?: number): Promise<void> {
+  const state = await stateOf(await order.id);
+  if (state?.isPaid) return;
+  const sum = state?.sum ?? shown;
+  if (!state || sum === undefined) throw new Failure('订单加载失败，尚未扣款，请稍后重试');
+  if (!isSame(sum, shown)) {
+    const price = shown === undefined ? '订单金额为' : '价格已变为';
+    const question = `${price}${yuanOf(sum)}元，是否继续支付？`;
+    if (!(await wants(navigation, question, '继续支付'))) throw silentFailure();
+  }
+  await payOnce(order, payFromBalance);
+}
+
+/** Pays an order, or gives what the user needs to pay it. Nothing more is to be done when it is paid. */
+export const beginPayment = async (
+  navigation: Navigation,
+  order: Order,
+  road: 'wechat' | 'balance',
+  shown?: number,
+): Promise<PayResult | undefined> =>
+  road === 'wechat'
+    ? unlessPaid(order, preparePayment)
+    : void (await payByBalance(navigation, order, shown));
+
+/** Has the user pay what was prepared. */
+export const finishPayment = (navigation: Payer, order: Order, payment: PayResult): Promise<void> =>
+  payOnce(order, (id) => payPrepared(navigation, id, payment)).catch(
+    unlessStale(async (failure) => {
+      if (failure.message !== UNCERTAIN) throw failure;
+      tellFailure(failure);
+      if (!(await isPaidLater(await order.id))) throw silentFailure();
+    }),
+  );
+
+/** Takes note that an order was paid; tells whether that is news. */
+export function endPurchase({ what }: Goods, order: Order): boolean {
+  notePayment();
+  if (pendingOperations.find(what) !== order || order.isTold) return false;
+  // The back end may not have heard of it yet: until then it is no leave for another.
+  pendingOperations.learn(order, { isTold: true });
+  return true;
+}

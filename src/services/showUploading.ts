@@ -1,6 +1,0 @@
-import { MessageTips } from './MessageTips';
-import { LONGEST_INDICATOR } from './request/upload';
-
-/** The indicator of an upload. One that never ends gives the screen back all the same. Gives what ends it. */
-export const showUploading = (): (() => void) =>
-  MessageTips.showLoading('上传中...', LONGEST_INDICATOR);
