@@ -8,12 +8,12 @@ interface SettingCellProps {
   name: string;
   /** How the setting stands. */
   rightName?: SentText;
-  clickEenvt: () => void;
+  onPress: () => void;
 }
 
 /** A row that opens a setting. */
-export const SettingCell = ({ name, rightName, clickEenvt }: SettingCellProps) => (
-  <TouchableOpacity accessibilityRole="button" style={styles.row} onPress={clickEenvt}>
+export const SettingCell = ({ name, rightName, onPress }: SettingCellProps) => (
+  <TouchableOpacity accessibilityRole="button" style={styles.row} onPress={onPress}>
     <Text style={styles.name}>{name}</Text>
     <Text numberOfLines={1} style={styles.rightName}>
       {rightName}

@@ -35,7 +35,7 @@ export function ClientList3({ params, navigation }: ClientList3Props) {
           item={order}
           index={index}
           onCellActionClick={act}
-          midlePress={({ id }) =>
+          onPress={({ id }) =>
             pageTool.navigate(navigation, 'WorkOrderDetail', { serverOrderId: id })
           }
         />

@@ -18,7 +18,7 @@ export function ClientMeal({ navigation, route }: ScreenProps<'ClientMeal'>) {
         renderItem={(meal) => (
           <MealCard
             item={meal}
-            midlePress={() =>
+            onPress={() =>
               pageTool.navigate(navigation, 'ClientMealProject', {
                 id: meal.id,
                 orderNo: meal.orderNo ?? '',

@@ -18,7 +18,7 @@ import { STATE_LIST, textOf } from './states';
 
 interface MealCardProps {
   item: ClientPackage;
-  midlePress: (item: ClientPackage) => void;
+  onPress: (item: ClientPackage) => void;
   boxStyle?: StyleProp<ViewStyle>;
 }
 
@@ -26,7 +26,7 @@ export const usesLeft = ({ serviceAllNum, useAllNum }: Partial<ClientPackage>) =
   (serviceAllNum ?? 0) - (useAllNum ?? 0);
 
 /** A package of visits with what is left of it. */
-export function MealCard({ item, midlePress, boxStyle }: MealCardProps) {
+export function MealCard({ item, onPress, boxStyle }: MealCardProps) {
   const navigation = useNavigation<Navigation>();
   const { orderNo, orderAddressVo, receiverPhone } = item;
   const lines: [Glyph, string][] = [[glyphs.place, _getAddr({ ...item, houseNumber: '' })]];
@@ -41,7 +41,7 @@ export function MealCard({ item, midlePress, boxStyle }: MealCardProps) {
           {isSame(item.payState, 0) ? '待支付' : textOf(STATE_LIST, item.state)}
         </Text>
       </CardTitle>
-      <TouchableOpacity accessibilityRole="button" onPress={() => midlePress(item)}>
+      <TouchableOpacity accessibilityRole="button" onPress={() => onPress(item)}>
         <Text numberOfLines={1} style={styles.name}>
           {`${item.packageName ?? ''}（${usesLeft(item)}/${item.serviceAllNum ?? 0})`}
         </Text>

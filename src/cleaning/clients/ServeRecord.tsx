@@ -21,7 +21,7 @@ interface ServeRecordProps {
   /** Its place in the list. */
   index: number;
   onCellActionClick: (action: VisitAction, item: CleanServiceOrder, index: number) => void;
-  midlePress: (item: CleanServiceOrder) => void;
+  onPress: (item: CleanServiceOrder) => void;
   boxStyle?: StyleProp<ViewStyle>;
 }
 
@@ -33,7 +33,7 @@ const mayPay = ({ state, commissionFlag, serviceTime }: CleanServiceOrder) =>
 
 /** One visit, as a client's records show it. */
 export function ServeRecord(props: ServeRecordProps) {
-  const { item, index, onCellActionClick, midlePress, boxStyle } = props;
+  const { item, index, onCellActionClick, onPress, boxStyle } = props;
   const aunts = nowAssigned(item);
   const leader = aunts.find(({ leaderFlag }) => isSame(leaderFlag, 1)) ?? aunts[0];
   const kind = isSame(item.orderType, 2) ? '套' : isSame(item.orderType, 0) ? '单' : '';
@@ -51,7 +51,7 @@ export function ServeRecord(props: ServeRecordProps) {
           {textOf(STATE_LIST2, item.state)}
         </Text>
       </CardTitle>
-      <TouchableOpacity accessibilityRole="button" onPress={() => midlePress(item)}>
+      <TouchableOpacity accessibilityRole="button" onPress={() => onPress(item)}>
         <View style={styles.product}>
           {!!kind && <Badge text={kind} />}
           <Text numberOfLines={1} style={styles.name}>

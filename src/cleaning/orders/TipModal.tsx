@@ -7,7 +7,7 @@ interface TipModalProps {
   visiable?: boolean;
   title?: string;
   content?: string;
-  cancleBtn?: string;
+  cancelBtn?: string;
   confirmBtn?: string;
   onClose?: () => void;
   onConfirm?: () => void;
@@ -18,14 +18,14 @@ export const TipModal = ({
   visiable,
   title = '提示',
   content = '',
-  cancleBtn = '取消',
+  cancelBtn = '取消',
   confirmBtn = '确认',
   onClose,
   onConfirm,
 }: TipModalProps) => (
   <MoneyDialog
     isShown={!!visiable}
-    buttons={[cancleBtn, confirmBtn]}
+    buttons={[cancelBtn, confirmBtn]}
     onClose={onClose}
     onConfirm={onConfirm}
   >

@@ -151,7 +151,7 @@ export function AddServiceItem({ navigation, route }: ScreenProps<'AddServiceIte
           setChoosingKind(false);
           enter({ type: kind.type });
         }}
-        calcel={() => setChoosingKind(false)}
+        onClose={() => setChoosingKind(false)}
       />
     </FormPage>
   );

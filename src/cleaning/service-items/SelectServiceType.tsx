@@ -9,7 +9,7 @@ interface SelectServiceTypeProps {
   visible: boolean;
   dataList?: ServiceKind[];
   ok: (kind: ServiceKind) => void;
-  calcel: () => void;
+  onClose: () => void;
 }
 
 /** A sheet that offers the kinds of services, each with what it is for. */
@@ -17,9 +17,9 @@ export const SelectServiceType = ({
   visible,
   dataList = SelectServiceItemList,
   ok,
-  calcel,
+  onClose,
 }: SelectServiceTypeProps) => (
-  <EntrySheet visible={visible} onClose={calcel}>
+  <EntrySheet visible={visible} onClose={onClose}>
     <ScrollView style={styles.panel} contentContainerStyle={styles.content}>
       {dataList.map((kind) => (
         <View key={kind.type}>
@@ -32,7 +32,7 @@ export const SelectServiceType = ({
           <Line />
         </View>
       ))}
-      <TouchableOpacity accessibilityRole="button" style={styles.row} onPress={calcel}>
+      <TouchableOpacity accessibilityRole="button" style={styles.row} onPress={onClose}>
         <Text style={text.row}>取消</Text>
       </TouchableOpacity>
     </ScrollView>

@@ -146,8 +146,8 @@ export function SiteLookForm({ navigation, stored, record, choices }: SiteLookFo
       </FormPage>
       {isMakingLogo && (
         <TextLogoGenerator
-          handelClose={() => setMakingLogo(false)}
-          handelCallBack={(address) => {
+          onClose={() => setMakingLogo(false)}
+          onMade={(address) => {
             takeLogo(false, address);
             setMakingLogo(false);
           }}

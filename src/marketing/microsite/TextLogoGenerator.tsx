@@ -13,13 +13,13 @@ const LONGEST = 6;
 
 interface TextLogoGeneratorProps {
   /** The user cancels. */
-  handelClose: () => void;
+  onClose: () => void;
   /** Gets the address of the new logo. */
-  handelCallBack: (address: string) => void;
+  onMade: (address: string) => void;
 }
 
 /** Makes a logo of a short name, for shops that have none. */
-export function TextLogoGenerator({ handelClose, handelCallBack }: TextLogoGeneratorProps) {
+export function TextLogoGenerator({ onClose, onMade }: TextLogoGeneratorProps) {
   const tile = useRef<View>(null);
   const [name, setName] = useState('');
   const { send } = useSend({
@@ -27,7 +27,7 @@ export function TextLogoGenerator({ handelClose, handelCallBack }: TextLogoGener
     loading: '正在生成...',
     done: '生成成功',
     failed: '上传失败',
-    next: handelCallBack,
+    next: onMade,
   });
   function generate() {
     if (!name) MessageTips.showTips('不可为空,请输入字符,1-6个字符以内');
@@ -36,7 +36,7 @@ export function TextLogoGenerator({ handelClose, handelCallBack }: TextLogoGener
     else void send();
   }
   return (
-    <EntrySheet visible onClose={handelClose}>
+    <EntrySheet visible onClose={onClose}>
       <View style={styles.panel}>
         <Text style={text.title}>请输入企业简称，不得多于6个字</Text>
         <TextInput
@@ -52,7 +52,7 @@ export function TextLogoGenerator({ handelClose, handelCallBack }: TextLogoGener
           </Text>
         </View>
         <View style={styles.buttons}>
-          <Button outlined size="foot" title="取消" style={styles.button} onPress={handelClose} />
+          <Button outlined size="foot" title="取消" style={styles.button} onPress={onClose} />
           <Button size="foot" title="确定" style={styles.button} onPress={generate} />
         </View>
       </View>

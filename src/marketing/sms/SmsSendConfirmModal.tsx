@@ -6,17 +6,17 @@ import { EntrySheet } from '../../kit/sheets/EntrySheet';
 import { viewStyle } from '../../look/viewStyle';
 
 interface SmsSendConfirmModalProps {
-  cotent: { type: string; msg: string; personTips: string };
+  content: { type: string; msg: string; personTips: string };
   visible: boolean;
-  sunmit: () => void;
+  onConfirm: () => void;
   onCancel: () => void;
 }
 
 /** What will go out, and to whom, before it does. */
 export const SmsSendConfirmModal = ({
-  cotent: { type, msg, personTips },
+  content: { type, msg, personTips },
   visible,
-  sunmit,
+  onConfirm,
   onCancel,
 }: SmsSendConfirmModalProps) => (
   <EntrySheet
@@ -35,7 +35,7 @@ export const SmsSendConfirmModal = ({
       <Text style={text.title}>{`确认给 ${personTips} 发送 ${type}类型的信息？`}</Text>
       <View style={styles.buttons}>
         <Button outlined size="foot" title="取消" style={styles.button} onPress={onCancel} />
-        <Button size="foot" title="确定" style={styles.button} onPress={sunmit} />
+        <Button size="foot" title="确定" style={styles.button} onPress={onConfirm} />
       </View>
     </View>
   </EntrySheet>

@@ -253,10 +253,10 @@ export function SmsSendTab({ balance, navigation }: SmsSendTabProps) {
         ))}
       </View>
       <SmsSendConfirmModal
-        cotent={{ type: type.name, msg, personTips: receivers ?? '' }}
+        content={{ type: type.name, msg, personTips: receivers ?? '' }}
         visible={isAsking}
         onCancel={() => setAsking(false)}
-        sunmit={() => {
+        onConfirm={() => {
           setAsking(false);
           submit();
         }}

@@ -61,13 +61,13 @@ export function MoreSettings({ navigation }: ScreenProps<'moreSettings'>) {
         </View>
       )}
       <FormRows isMenu>
-        {!iosReview && !isForCustomers && <SettingCell name="版本更新" clickEenvt={update} />}
-        {isProduct && <SettingCell name="帮助" clickEenvt={openHelp} />}
-        <SettingCell name="意见反馈" clickEenvt={() => pageTool.navigate(navigation, 'Feedback')} />
+        {!iosReview && !isForCustomers && <SettingCell name="版本更新" onPress={update} />}
+        {isProduct && <SettingCell name="帮助" onPress={openHelp} />}
+        <SettingCell name="意见反馈" onPress={() => pageTool.navigate(navigation, 'Feedback')} />
         {hasPrivacyPage && (
           <SettingCell
             name="隐私政策"
-            clickEenvt={() =>
+            onPress={() =>
               pageTool.navigate(navigation, 'Webview', {
                 url: staticWebUrl.appPrivacyPage,
                 title: '隐私政策',

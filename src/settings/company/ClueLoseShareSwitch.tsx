@@ -34,7 +34,7 @@ export function ClueLoseShareSwitch({ route }: ScreenProps<'ClueLoseShareSwitch'
   return (
     <FormPage>
       <FormRows isMenu>
-        <SettingCell name="失效客户自动共享" rightName={stateEnum[state]} clickEenvt={choose} />
+        <SettingCell name="失效客户自动共享" rightName={stateEnum[state]} onPress={choose} />
       </FormRows>
       <Note>{help}</Note>
     </FormPage>

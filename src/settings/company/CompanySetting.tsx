@@ -106,7 +106,7 @@ export function CompanySetting({ navigation }: ScreenProps<'CompanySetting'>) {
         <SettingCell
           name="修改管理员手机号"
           rightName={phone && `${phone}(当前)`}
-          clickEenvt={() =>
+          onPress={() =>
             phone
               ? pageTool.navigate(navigation, 'SafeValid', {
                   nextPageName: 'NewPhone',
@@ -126,32 +126,30 @@ export function CompanySetting({ navigation }: ScreenProps<'CompanySetting'>) {
         <SettingCell
           name="失效客户自动共享"
           rightName={stateEnum[lostState]}
-          clickEenvt={() =>
-            pageTool.navigate(navigation, 'ClueLoseShareSwitch', { state: lostState })
-          }
+          onPress={() => pageTool.navigate(navigation, 'ClueLoseShareSwitch', { state: lostState })}
         />
         <SettingCell
           name="设置资金账户和收款二维码"
-          clickEenvt={() => pageTool.navigate(navigation, 'FundSetting')}
+          onPress={() => pageTool.navigate(navigation, 'FundSetting')}
         />
       </FormRows>
       <FormRows isMenu>
         <SettingCell
           name={`${callName}简历下方联系电话`}
           rightName={resumePhones.find(({ value }) => isSame(value, resumePhone))?.text}
-          clickEenvt={choosePhone}
+          onPress={choosePhone}
         />
         <SettingCell
           name={`${callName}级别和工资`}
-          clickEenvt={() => pageTool.navigate(navigation, 'AuntLevelAndSalary')}
+          onPress={() => pageTool.navigate(navigation, 'AuntLevelAndSalary')}
         />
       </FormRows>
       <FormRows isMenu>
-        <SettingCell name="热文推广引导关注链接" clickEenvt={() => edit(openLink)} />
+        <SettingCell name="热文推广引导关注链接" onPress={() => edit(openLink)} />
         <SettingCell
           name="家政诚信联盟计划"
           rightName={config.value && (Number(valueOf(ConfigItem.sharePlan)) ? '开' : '关')}
-          clickEenvt={() =>
+          onPress={() =>
             edit(() =>
               pageTool.navigate(navigation, 'CreditBlackPlan', {
                 state: valueOf(ConfigItem.sharePlan) ?? 0,
@@ -159,10 +157,7 @@ export function CompanySetting({ navigation }: ScreenProps<'CompanySetting'>) {
             )
           }
         />
-        <SettingCell
-          name="服务项目"
-          clickEenvt={() => pageTool.navigate(navigation, 'ViewService')}
-        />
+        <SettingCell name="服务项目" onPress={() => pageTool.navigate(navigation, 'ViewService')} />
       </FormRows>
       {isLinkOpen && (
         <FollowLinkDialog

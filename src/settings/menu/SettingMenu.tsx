@@ -44,46 +44,46 @@ export function SettingMenu({ navigation }: ScreenProps<'setting'>) {
       <FormRows isMenu>
         <SettingCell
           name={employee.value ? `${name ?? ''}(${powerGroupName ?? ''}${phone ?? ''})` : '--'}
-          clickEenvt={() => pageTool.navigate(navigation, 'PersonSetting')}
+          onPress={() => pageTool.navigate(navigation, 'PersonSetting')}
         />
       </FormRows>
       <FormRows isMenu>
         {may('CompanySetting') && (
           <SettingCell
             name="公司设置"
-            clickEenvt={() => pageTool.navigate(navigation, 'CompanySetting')}
+            onPress={() => pageTool.navigate(navigation, 'CompanySetting')}
           />
         )}
         {may('ContractSetup') && (
-          <SettingCell name="公司电子合同设置" clickEenvt={() => openContracts(company)} />
+          <SettingCell name="公司电子合同设置" onPress={() => openContracts(company)} />
         )}
       </FormRows>
       <FormRows isMenu>
         {may('ShopManagger') && (
           <SettingCell
             name="门店管理"
-            clickEenvt={() => pageTool.navigate(navigation, 'ShopManagger')}
+            onPress={() => pageTool.navigate(navigation, 'ShopManagger')}
           />
         )}
         {may('staffmanage') && (
           <SettingCell
             name="员工管理"
             rightName={`共${staff.value ?? '--'}个`}
-            clickEenvt={() => pageTool.navigate(navigation, 'staffmanage')}
+            onPress={() => pageTool.navigate(navigation, 'staffmanage')}
           />
         )}
         {may('ShopContractSetup') && (
-          <SettingCell name="门店电子合同设置" clickEenvt={() => openContracts(ofShop)} />
+          <SettingCell name="门店电子合同设置" onPress={() => openContracts(ofShop)} />
         )}
       </FormRows>
       <FormRows isMenu>
         <SettingCell
           name="更多"
           rightName={appConfig.appVersion}
-          clickEenvt={() => pageTool.navigate(navigation, 'moreSettings')}
+          onPress={() => pageTool.navigate(navigation, 'moreSettings')}
         />
         {appTool.isHvRApp() && (
-          <SettingCell name="邀请朋友下载软件" rightName="邀请得积分" clickEenvt={invite} />
+          <SettingCell name="邀请朋友下载软件" rightName="邀请得积分" onPress={invite} />
         )}
       </FormRows>
       <Button

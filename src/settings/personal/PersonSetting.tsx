@@ -61,7 +61,7 @@ export function PersonSetting({ navigation }: ScreenProps<'PersonSetting'>) {
         <SettingCell
           name="对外称呼"
           rightName={name}
-          clickEenvt={() =>
+          onPress={() =>
             edit(() => pageTool.navigate(navigation, 'EditCall', { name: name ?? '' }))
           }
         />
@@ -72,7 +72,7 @@ export function PersonSetting({ navigation }: ScreenProps<'PersonSetting'>) {
       <FormRows isMenu>
         <SettingCell
           name="修改密码"
-          clickEenvt={() =>
+          onPress={() =>
             phone
               ? pageTool.navigate(navigation, 'SafeValid', {
                   nextPageName: 'ModifyPassword',
@@ -85,7 +85,7 @@ export function PersonSetting({ navigation }: ScreenProps<'PersonSetting'>) {
         <SettingCell
           name="编辑地址"
           rightName={postDetail}
-          clickEenvt={() =>
+          onPress={() =>
             edit(() =>
               pageTool.navigate(navigation, 'AddressEdit', { employeeInfo: own.value ?? {} }),
             )

@@ -58,7 +58,7 @@ export function ExamModeBlock({
             <AddPhotoCell
               title={'点击\n扫码考试'}
               fontColor={font.color.red}
-              click={() => card.current?.showPulbicCard()}
+              click={() => card.current?.showPublicCard()}
               style={styles.code}
             />
             <Text style={styles.note}>

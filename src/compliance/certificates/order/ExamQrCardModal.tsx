@@ -14,7 +14,7 @@ import { CARD, ExamQrCard } from './ExamQrCard';
 
 export interface ExamQrCardHandle {
   /** For all students of the order. */
-  showPulbicCard: () => void;
+  showPublicCard: () => void;
   showPrivateCard: (student: ExamStudent) => void;
 }
 
@@ -47,7 +47,7 @@ export function ExamQrCardModal({ ref, orderDetail }: ExamQrCardModalProps) {
       tellFailure,
     );
   useImperativeHandle(ref, () => ({
-    showPulbicCard: () => void show(),
+    showPublicCard: () => void show(),
     showPrivateCard: (student) => void show(student),
   }));
 
