@@ -34,7 +34,7 @@ const linesOf = (order?: CleanServiceOrder | null): DispatchedAunt[] =>
     id: auntId ?? '',
     name: auntName ?? '',
     // What is typed before a 0 would be ten times as much.
-    auntCommission: auntCommission ? yuanOf(auntCommission) : '',
+    auntCommission: Number(auntCommission) ? yuanOf(auntCommission) : '',
   }));
 
 /** Commissions in yuan, by the worker's id: those of workers who come no more are left out. */
