@@ -291,16 +291,3 @@ test('what may have been done by a try without an answer is not called undone', 
     'Toast 系统繁忙\n上次提交可能已经成功，请到“订单”核对',
   ]);
 });
-
-test('what was chosen elsewhere is offered again after a failure', async () => {
-  const ask = jest.spyOn(MessageTips, 'showNormalAlertTips').mockImplementation(() => {});
-  const run = jest.fn().mockRejectedValueOnce(new Failure('系统繁忙')).mockResolvedValue(null);
-  const { result } = renderHook(() =>
-    useSend({ send: (ids: number[]) => run(ids), lacks: (maybe) => `名单${maybe}没有保存` }),
-  );
-  await after(100, () => void result.current.send([1, 2]));
-  const [{ desc, buttons }] = ask.mock.lastCall!;
-  expect(desc).toBe('系统繁忙\n名单没有保存');
-  await after(100, buttons![1]!.clickCallback);
-  expect(run.mock.calls).toEqual([[[1, 2]], [[1, 2]]]);
-});
