@@ -78,8 +78,7 @@ export function Home({ navigation }: ScreenProps<'Home'>) {
         <Tabs.Screen
           key={tab.name}
           name={tab.name}
-          // From the workbench one reaches the settings, where also who can't be known signs out.
-          getComponent={() => framed(tab, tab.name === 'workSpace')}
+          getComponent={() => framed(tab)}
           listeners={{
             focus: () => setWhite(!!tab.isWhite),
             tabPress: () => {

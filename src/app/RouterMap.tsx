@@ -23,17 +23,18 @@ import {
 import type { RouterStackScreenItem } from '../services/navigation/routeGroup';
 import { androidSlide } from './androidSlide';
 import { framed } from './framed';
-import { navigationScreens, screensForAll } from './screenList';
+import { navigationScreens } from './screenList';
 import { StackScreen } from './StackScreen';
 // Follows the stacks before a screen does: what is taken up again there may use it.
 import '../services/navigation/navigationRef';
 
 /** Evaluated on its first visit, as the rows of the screen list are. */
 const HOME = {
+  isForAll: true,
   get component() {
     return require('./Home').Home;
   },
-};
+} as const;
 
 const Stack = createStackNavigator<ParamListBase>();
 
@@ -110,14 +111,14 @@ export function RouterMap({ initial, launched, param }: RouterMapProps) {
           <Stack.Screen
             key={item.name}
             name={item.name}
-            getComponent={() => framed(item, screensForAll.has(item))}
+            getComponent={() => framed(item)}
             options={({ route }) => optionsOf(item, route.params)}
             initialParams={{ ...(item.name === asked && param), ...item.initialParams }}
           />
         ))}
         <Stack.Screen
           name="Home"
-          getComponent={() => framed(HOME, true)}
+          getComponent={() => framed(HOME)}
           options={{ headerShown: false }}
         />
         <Stack.Screen

@@ -1,11 +1,14 @@
 import { screen } from '@testing-library/react-native';
 import { after, openScreen, tap, toasts } from '../../../simulator/phone/openScreen';
+import { phone } from '../../../simulator/phone/phone';
 import { startPhone } from '../../../simulator/phone/testPhone';
+import { beginLogin } from '../login/session';
 import { ask, change } from '../request/request';
 import { tellFailure, tellWords } from './tellFailure';
 
 test('a change without an answer is told as unknown, a question as failed', async () => {
   const backend = startPhone('android');
+  beginLogin({ token: phone.token, userInfo: { id: 'E1001' } });
   backend.state = 'offline';
   await change('/b/shoplibrary/add').catch(tellFailure);
   await ask('/b/shoplibrary/queryPageList').catch(tellFailure);
