@@ -1,4 +1,4 @@
-import { act, cleanup, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, cleanup, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { AppState, Modal, RefreshControl, type AppStateStatus } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { homeTabs } from '../../src/app/homeTabs';
@@ -135,15 +135,45 @@ export const turnApp = (state: AppStateStatus) =>
 /** What a user would press: text, accessibility label, or the thing itself. */
 type Target = string | RegExp | ReactTestInstance;
 
-function find(target: Target): ReactTestInstance {
+/** Most words of a screen that a failure names. */
+const MOST_WORDS = 60;
+
+/** Names what is there in place of what is missing, and the line of the test that looked for it. */
+function missing(target: string | RegExp): Error {
+  // It may be an answer: the back end lacks the path, or knows no such record.
+  const refused = asked?.refused.map((each) => `The back end refused ${each}\n`).join('') ?? '';
+  const words = [
+    ...screen.queryAllByText(/[\p{L}\p{N}]/u).map(({ children }) => children.join('')),
+    ...screen.queryAllByPlaceholderText(/./).map(({ props }) => props.placeholder),
+  ];
+  const there = [...new Set(words)].slice(-MOST_WORDS).join(', ');
+  const error = new Error(
+    `${refused}Not on the screen: ${target}. There is: ${there || 'nothing'}`,
+  );
+  const inTest = (line: string) => !/node_modules|openScreen\.tsx|\(<anonymous>\)/.test(line);
+  error.stack = error.stack?.split('\n').filter(inTest).join('\n');
+  return error;
+}
+
+/** Where several things bear the text. */
+interface Place {
+  /** A title beside the one that is meant, such as that of its row or card. */
+  in: string | RegExp;
+}
+
+function find(target: Target, place?: Place): ReactTestInstance {
   if (!(typeof target === 'string' || target instanceof RegExp)) return target;
-  try {
-    return screen.queryAllByText(target).at(-1) ?? screen.getAllByLabelText(target).at(-1)!;
-  } catch (error) {
-    // What is missing may be an answer: the back end lacks the path, or knows no such record.
-    const refused = asked?.refused.map((each) => `The back end refused ${each}\n`).join('') ?? '';
-    throw new Error(refused + (error as Error).message);
+  let around: Pick<typeof screen, 'queryAllByText' | 'queryAllByLabelText'> = screen;
+  let title = place && find(place.in);
+  const found = () =>
+    around.queryAllByText(target).at(-1) ?? around.queryAllByLabelText(target).at(-1);
+  for (; title; title = title.parent ?? undefined) {
+    around = within(title);
+    if (found()) break;
   }
+  const met = found();
+  if (!met) throw missing(target);
+  return met;
 }
 
 const isInLayer = ({ type, parent }: ReactTestInstance): boolean =>
@@ -156,12 +186,18 @@ function press(target: ReactTestInstance, place?: object) {
   fireEvent.press(target, event);
 }
 
-/** Presses the target; where several bear the text, the one drawn last. */
-export const tap = (target: Target, ms = 500) => after(ms, () => press(find(target)));
+/**
+ * Presses the target; where several bear the text, the one drawn last, or the one in a place:
+ * `tap('明天10:00', { in: '下次跟进时间' })`.
+ */
+export const tap = (target: Target, how: number | Place = 500) =>
+  typeof how === 'number'
+    ? after(how, () => press(find(target)))
+    : after(500, () => press(find(target, how)));
 
 /** Presses all of them before the screen can change, as quick fingers do. */
 export function tapQuickly(...targets: Target[]) {
-  const found = targets.map(find);
+  const found = targets.map((target) => find(target));
   return after(500, () => found.forEach((target) => press(target)));
 }
 
@@ -183,7 +219,8 @@ export async function tapTwice(pause: number, first: Find, then: Find = first) {
 export const type = (field: string | RegExp, text: string) =>
   after(0, () => {
     const found =
-      screen.queryAllByPlaceholderText(field).at(-1) ?? screen.getAllByLabelText(field).at(-1)!;
+      screen.queryAllByPlaceholderText(field).at(-1) ?? screen.queryAllByLabelText(field).at(-1);
+    if (!found) throw missing(field);
     enterField(found);
     fireEvent.changeText(found, text);
   });
