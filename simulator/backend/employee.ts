@@ -4,6 +4,7 @@ import { newId, type Database } from './database';
 import { ApiFailure, type Handlers } from './handlers';
 import { checkCode, needProof, setPassword } from './login';
 import { decrypt } from './keys';
+import { posts } from './permission';
 import { publishers } from './publishers';
 import { findRow, listing, matching, type Filters } from './rows';
 import { samplePicture } from './sample';
@@ -24,6 +25,12 @@ function checkPhone(all: Employee[], phone: string, id?: string) {
 
 const administratorOf = (db: Database) =>
   employees(db).find(({ adminFlag }) => String(adminFlag) === '1');
+
+/** The names that go with the ids of a form, whatever it calls them. */
+const namesOf = (db: Database, { shopId, powerGroupId }: Partial<Employee>) => ({
+  shopName: findRow(shops(db), shopId).name,
+  powerGroupName: posts(db).find(({ id }) => isSame(id, powerGroupId))?.name ?? '',
+});
 
 export const employee: Handlers = {
   '/b/employee/query': ({ db, body, user }) =>
@@ -47,7 +54,7 @@ export const employee: Handlers = {
       id: `E${newId(db)}`,
       companyId: company(db).id,
       companyName: company(db).name,
-      shopName: findRow(shops(db), record.shopId).name,
+      ...namesOf(db, record),
       addTime: Date.now(),
     };
     employees(db).push(added);
@@ -56,7 +63,9 @@ export const employee: Handlers = {
   },
   '/b/employee/update': ({ db, body }) => {
     checkPhone(employees(db), body.phone, body.id);
-    Object.assign(findRow(employees(db), body.id), body);
+    const stored = findRow(employees(db), body.id);
+    Object.assign(stored, body);
+    Object.assign(stored, namesOf(db, stored));
     return null;
   },
   '/b/employee/updateInfo': ({ body, user }) => Object.assign(user, body),

@@ -85,7 +85,7 @@ const allNodes = (nodes: PowerNode[]): PowerNode[] =>
 
 const everyPower = allNodes(operationTree()).map(({ tree }) => tree.id);
 
-const posts = stored<Post[]>(() =>
+export const posts = stored<Post[]>(() =>
   postNames.map((name, index) => ({
     id: `P${index + 1}`,
     name,

@@ -21,6 +21,7 @@ keepRecords([
     from: '/b/employee/query',
     odd: { name: long, powerGroupId: '999', powerGroupName: '旧岗位', idcard: null },
     to: '/b/employee/update',
+    unsent: { 所属门店: 'is set once, with a new employee' },
   },
   {
     route: 'AddPostAuth',
@@ -28,6 +29,7 @@ keepRecords([
     odd: { name: long, remark: long },
     save: ['确认'],
     to: '/b/powergroup/update',
+    isPart: true,
     goesAs: ({ powerIdList }) => ({ powerIdList: expect.arrayContaining(powerIdList) }),
   },
   {
@@ -36,6 +38,7 @@ keepRecords([
     readAt: '/b/employee/query',
     odd: { ...post, postDetail: long },
     to: '/b/employee/updateInfo',
+    isPart: true,
   },
   {
     route: 'ExamineOrderPostAddress',
@@ -43,6 +46,7 @@ keepRecords([
     sample: { ...post, postDetail: '翠苑小区' },
     odd: { postDetail: long },
     to: '/b/employee/updateInfo',
+    isPart: true,
   },
   {
     route: 'EditFundSetting',
@@ -56,18 +60,21 @@ keepRecords([
     readAt: '/b/mofcom/getBusinessInfo',
     odd: { companyName: long, email: 'a'.repeat(80) + '@b.cn' },
     to: '/b/mofcom/saveBusinessInfo',
+    isPart: true,
   },
   {
     route: 'InviteSetting',
     from: '/b/globalconfig/query',
     odd: { auntInviteToggle: 1, auntInviteReward: 12300 },
     to: '/b/globalconfig/update',
+    isPart: true,
   },
   {
     route: 'ReferralSetting',
     from: '/b/courseconfig/query',
     odd: { referralRewardFlag: 0, referralRewardAmount: 12300 },
     to: '/b/courseconfig/save',
+    isPart: true,
   },
   {
     route: 'RecordClassPrice',
@@ -76,6 +83,7 @@ keepRecords([
     odd: { salePrice: 19955, marketPrice: 29999 },
     save: ['确认提交'],
     to: '/b/courseinfo/updatePrice',
+    isPart: true,
   },
   {
     route: 'StudentFollowUpAdd',
@@ -83,6 +91,7 @@ keepRecords([
     readAt: '/b/coursestudentclue/follow/query',
     odd: { source: '旧来源', courseName: '旧课程,月嫂', remark: long, studentName: long },
     to: '/b/coursestudentclue/follow/update',
+    isPart: true,
   },
   {
     route: 'AlliancesInfos',
@@ -109,6 +118,7 @@ keepRecords([
     odd: { remark: long, auntId: '10001', auntName: '王芳' },
     others: { 客户: ['修改', /^董先生/, '确定'], 家政员: ['添加', /^张丽萍/] },
     to: '/b/trtcinterview/updateTrtcInterview',
+    isPart: true,
   },
   {
     route: 'MicrositeSetting',
@@ -142,6 +152,7 @@ keepRecords([
     odd: { title: long, content: '<p class="旧">旧<o:p></o:p><br></p>' },
     save: ['预览并保存'],
     to: '/b/article/updateArticle',
+    isPart: true,
   },
   {
     route: 'LiveClassEdit',

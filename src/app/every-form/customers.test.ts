@@ -27,6 +27,7 @@ keepRecords([
     way: [/^合同记录/, /^上下户时间/],
     save: ['确定'],
     to: '/b/contractassignrecord/update',
+    isPart: true,
     goesAs: ({ dataList }) => dataList[0].contractAssignRecordList[0],
   },
   {
@@ -54,6 +55,7 @@ keepRecords([
       },
     },
     to: '/b/clue/update',
+    isPart: true,
     goesAs: ({ productList }) => ({ productIdList: productList.map(({ id }: any) => id) }),
   },
   {
@@ -63,6 +65,7 @@ keepRecords([
     save: ['完成'],
     others: { 标签: [/^删除/] },
     to: '/b/clue/updateLab',
+    isPart: true,
   },
   {
     route: 'ContractAdd',
@@ -78,6 +81,7 @@ keepRecords([
       customContentList: [{ title: long, content: long }],
     },
     to: '/b/contract/update',
+    isPart: true,
     // The photos are asked for anew.
     goesAs: () => ({ enclosureList: expect.any(Array) }),
   },
@@ -104,6 +108,7 @@ keepRecords([
     odd: { name: long, sellingPoint: long, salePrice: 4555, floorNum: 0 },
     save: ['确定'],
     to: '/b/serviceproject/update',
+    isPart: true,
   },
   {
     route: 'AdditionalInfo',
@@ -115,6 +120,7 @@ keepRecords([
     },
     save: ['确定'],
     to: '/b/order/updateAdditionalInfo',
+    isPart: true,
   },
   {
     route: 'SetupCommission',
@@ -124,6 +130,7 @@ keepRecords([
     odd: { notes: long, commissionPayType: 99, commissionPayTypeName: '旧方式' },
     save: ['确定'],
     to: '/b/cleanserviceorder/updateCommission',
+    isPart: true,
   },
   {
     route: 'WorkOrderReminder',

@@ -30,8 +30,8 @@ export interface EditForm extends Sending {
   odd: object | string;
   /** Fields that go back under another name, or reckoned otherwise. */
   goesAs?: (record: any) => object;
-  /** Nothing of the record may be left out. */
-  isWhole?: boolean;
+  /** It sends a part of the record, and the back end keeps the rest. Else nothing may be left out. */
+  isPart?: boolean;
 }
 
 const isObject = (value: unknown): value is object =>
@@ -84,7 +84,7 @@ async function saveUntouched(form: EditForm, os: 'android' | 'ios', odd?: unknow
   const sent = travelled(backend.bodiesTo(to)[0]);
   const expected: Record<string, unknown> = { ...(isObject(came) && came), ...goesAs?.(came) };
   // What goes along with the record, and what the form leaves alone.
-  const names = Object.keys(form.isWhole ? { ...expected, ...sent } : sent);
+  const names = Object.keys(form.isPart ? sent : { ...expected, ...sent });
   const kept = names.map((name) => [name, name in expected ? expected[name] : sent[name]]);
   expect(sent).toEqual(Object.fromEntries(kept));
 }

@@ -31,7 +31,7 @@ const odd = {
 
 /** The step that is saved, by the button under it. */
 const step = (name: string, way: (string | RegExp)[], save: string[], sample = {}) => ({
-  ...{ route: 'AuntEdit' as const, from: record, sample, odd, way, save, isWhole: true },
+  ...{ route: 'AuntEdit' as const, from: record, sample, odd, way, save },
   to: `/b/aunt/saveAunt${name}Step`,
 });
 
@@ -73,6 +73,7 @@ keepRecords([
     },
     save: ['确认档期'],
     to: '/b/auntworkschedule/update',
+    isPart: true,
   },
 ]);
 
