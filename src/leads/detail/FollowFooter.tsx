@@ -58,8 +58,8 @@ export function FollowFooter(props: FollowFooterProps) {
 
   const saveAs =
     (kind: 'input' | 'audio'): AddFollow =>
-    async (...follow) => {
-      const isSaved = await addFollow(...follow);
+    async (draft) => {
+      const isSaved = await addFollow(draft);
       if (isSaved) {
         setEntry(undefined);
         setMode((held) => ({ ...held, isTyping: false, wasTyped: kind === 'input' }));

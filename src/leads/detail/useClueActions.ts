@@ -23,6 +23,7 @@ import { useSend } from '../../kit/sending/useSend';
 import { deleteClue, updateClueState } from '../api';
 import { ClueState } from '../../shared/lead/clueState';
 import { leaveNote } from '../follow/noteCall';
+import type { FollowDraft } from '../follow/useFollowDraft';
 import { stillSeen } from '../stillSeen';
 import { reasonOr } from '../../services/request/reasonOr';
 import { buildMapText } from '../share/shareTexts';
@@ -139,9 +140,9 @@ export function useClueActions(
       umeng.onEventWithMap('addContract', { source: '客户线索' });
       umeng.onEventWithMap('clueAddContract', {});
     },
-    addFollow: (state: string, nextTime: string, content: string) =>
+    addFollow: ({ state, text, nextTime }: FollowDraft) =>
       add({
-        content,
+        content: text,
         picUrlList: [],
         ...(state && { clueState: state }),
         ...(nextTime && { nextFollowTime: dayjs(nextTime).valueOf() }),

@@ -16,6 +16,7 @@ import { MessageTips } from '../../services/feedback/MessageTips';
 import type { Id } from '../../services/request/sent';
 import type { ClueInfo } from '../../shared/lead/records';
 import { NextFollowTimePicker } from './NextFollowTimePicker';
+import type { FollowDraft } from './useFollowDraft';
 
 interface AddFollowModalProps {
   visible: boolean;
@@ -23,7 +24,7 @@ interface AddFollowModalProps {
   /** Draws the panel within the screen. */
   insertView?: boolean;
   /** Answers whether the follow-up was saved: what was entered stays until then. */
-  addFollow: (lead: ClueInfo, text: string, nextTime: string) => Promise<boolean>;
+  addFollow: (lead: ClueInfo, draft: Draft) => Promise<boolean>;
   onCancel: () => void;
   /** Whether it holds a text that leaving the screen would lose. */
   onBegun?: (isBegun: boolean) => void;
@@ -31,10 +32,7 @@ interface AddFollowModalProps {
 
 const MOST = 200;
 
-interface Draft {
-  text: string;
-  nextTime: string;
-}
+type Draft = Omit<FollowDraft, 'state'>;
 
 const nothing: Draft = { text: '', nextTime: '' };
 
@@ -73,14 +71,15 @@ interface PanelProps extends Pick<AddFollowModalProps, 'addFollow' | 'onCancel'>
   onChange: (fields: Partial<Draft>) => void;
 }
 
-function Panel({ lead, draft: { text, nextTime }, onChange, addFollow, onCancel }: PanelProps) {
+function Panel({ lead, draft, onChange, addFollow, onCancel }: PanelProps) {
+  const { text, nextTime } = draft;
   const setText = (typed: string) => onChange({ text: typed });
   const { isListening, start, stop, finish, end, edit } = useDictation(text, MOST, setText);
 
   const confirm = useLatest(async () => {
     if (!text.trim()) return MessageTips.showTips('请填写跟进信息');
     end();
-    if (await addFollow(lead, text, nextTime)) onChange(nothing);
+    if (await addFollow(lead, draft)) onChange(nothing);
   });
 
   return (

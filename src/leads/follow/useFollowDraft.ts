@@ -1,7 +1,14 @@
 import { useState } from 'react';
 
+export interface FollowDraft {
+  /** The state into which it puts the lead. */
+  state: string;
+  text: string;
+  nextTime: string;
+}
+
 /** Saves a follow-up; the entry keeps what it holds unless this answers true. */
-export type AddFollow = (state: string, nextTime: string, text: string) => Promise<boolean>;
+export type AddFollow = (draft: FollowDraft) => Promise<boolean>;
 
 /** What the entries of the lead detail hold, until it has been saved. */
 export function useFollowDraft(leadState: string, addFollow: AddFollow) {
@@ -21,7 +28,7 @@ export function useFollowDraft(leadState: string, addFollow: AddFollow) {
     setText,
     /** Tells whether the entry is free for the next one. */
     async save(): Promise<boolean> {
-      const isSaved = await addFollow(state, nextTime, text);
+      const isSaved = await addFollow({ state, text, nextTime });
       if (isSaved) {
         setText('');
         setNextTime('');

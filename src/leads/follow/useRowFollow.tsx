@@ -3,6 +3,7 @@ import { dayjs } from '../../services/values/dates';
 import { useSend } from '../../kit/sending/useSend';
 import type { ClueInfo } from '../../shared/lead/records';
 import { AddFollowModal } from './AddFollowModal';
+import type { FollowDraft } from './useFollowDraft';
 import { createClueFollow, queryClue } from '../../shared/lead/api';
 import { reasonOr } from '../../services/request/reasonOr';
 
@@ -14,13 +15,13 @@ export function useRowFollow(onBegun?: (isBegun: boolean) => void) {
   const [lead, setLead] = useState<ClueInfo>();
   const [isOpen, setOpen] = useState(false);
   const { send: addFollow } = useSend({
-    send: async ({ id }: ClueInfo, content: string, nextTime: string) => {
+    send: async ({ id }: ClueInfo, { text, nextTime }: Omit<FollowDraft, 'state'>) => {
       // The row may be old, and a lead that a colleague has signed stays signed.
       const { state } = await queryClue(id);
       await createClueFollow({
         clueId: id,
         clueState: state ?? undefined,
-        content,
+        content: text,
         nextFollowTime: nextTime ? dayjs(nextTime).valueOf() : null,
       });
     },
@@ -29,7 +30,7 @@ export function useRowFollow(onBegun?: (isBegun: boolean) => void) {
     failed: reasonOr('保存失败'),
     stays: true,
     what: ({ id }) => ['follow', id],
-    typed: (_, content) => ({ content }),
+    typed: (_, { text }) => ({ content: text }),
     next: () => setOpen(false),
   });
   return {
