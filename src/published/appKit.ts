@@ -3,7 +3,7 @@ import { forHosts } from './forHosts';
 
 /** The app kit in one piece, for the hosts' other modules. This one imports the files themselves. */
 export { viewStyle } from '../look/viewStyle';
-export { AddSubtractChooseBtn } from '../kit/buttons/AddSubtractChooseBtn';
+export { AddSubtractChooseBtn } from './AddSubtractChooseBtn';
 export { InlineAddSubtractChooseBtn } from '../kit/buttons/InlineAddSubtractChooseBtn';
 export { InlineSwitchBtn } from '../kit/buttons/InlineSwitchBtn';
 export { PublicButton } from '../kit/buttons/PublicButton';

@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { AddSubtractChooseBtn } from '../../kit/buttons/AddSubtractChooseBtn';
-import { ChooseRow, DateRow, SumRow } from '../../kit/form/rows';
+import { ChooseRow, CounterRow, DateRow, SumRow } from '../../kit/form/rows';
 import { FormRows } from '../../kit/form/FormPage';
 import { viewStyle } from '../../look/viewStyle';
 import { dayjs } from '../../services/values/dates';
@@ -58,14 +57,14 @@ export function ProjectRows({
           />
         )}
         {isService && (
-          <AddSubtractChooseBtn
+          <CounterRow
             // It counts anew after each choice, also of the same service.
             key={choices}
-            needInput
-            title="数量"
+            isTyped
+            label="数量"
             value={quantity}
             min={least}
-            chooseValue={count}
+            onChange={count}
           />
         )}
         <SumRow

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AddSubtractChooseBtn } from '../../../kit/buttons/AddSubtractChooseBtn';
-import { ChooseRow, DateRow, NotesRow } from '../../../kit/form/rows';
+import { ChooseRow, CounterRow, DateRow, NotesRow } from '../../../kit/form/rows';
 import { FormPage, FormRows } from '../../../kit/form/FormPage';
 import { useForm } from '../../../kit/form/useForm';
 import { Loaded } from '../../../kit/loading/Loaded';
@@ -220,13 +219,13 @@ function AppointmentForm({
           onPress={isPackage ? sheet.open : undefined}
         />
         {isPackage ? (
-          <AddSubtractChooseBtn
+          <CounterRow
             // Another service has other visits left.
             key={project && keyOf(project)}
-            title="数量"
+            label="数量"
             value={count}
             max={project ? usesLeftOf(project) : MOST}
-            chooseValue={(next) => enter({ count: next })}
+            onChange={(next) => enter({ count: next })}
           />
         ) : (
           <ChooseRow required label="数量(次)" value={count} />

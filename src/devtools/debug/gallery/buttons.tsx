@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AddSubtractChooseBtn } from '../../../kit/buttons/AddSubtractChooseBtn';
+import { AddSubtractChooseBtn } from '../../../published/AddSubtractChooseBtn';
 import { InlineAddSubtractChooseBtn } from '../../../kit/buttons/InlineAddSubtractChooseBtn';
 import { InlineSwitchBtn } from '../../../kit/buttons/InlineSwitchBtn';
 import { PrizeTipModal } from '../../../kit/dialogs/PrizeTipModal';

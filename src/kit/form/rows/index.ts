@@ -7,6 +7,7 @@
  *       <PhoneRow label="手机号" value={phone} onChange={(number) => enter({ phone: number })} />
  *       <PasswordRow label="新密码" value={password} onChange={(text) => enter({ password: text })} />
  *       <SumRow label="押金" unit="元" value={deposit} onChange={(yuan) => enter({ deposit: yuan })} />
+ *       <CounterRow label="数量" max={9} value={count} onChange={(number) => enter({ count: number })} />
  *       <ChooseRow label="门店" value={shop.name} onPress={chooseShop} />
  *       <ChooseRow label="星座" options={signs} value={sign} onChange={(text) => enter({ sign: text })} />
  *       <ChipsRow label="性别" options={sexes} value={sex} onChange={(code) => enter({ sex: code })} />
@@ -20,6 +21,7 @@
 export { ChipsRow } from './ChipsRow';
 export { ChooseRow } from './ChooseRow';
 export { ContactsButton } from './ContactsButton';
+export { CounterRow } from './CounterRow';
 export { DateRow } from './DateRow';
 export { NotesRow } from './NotesRow';
 export { PasswordRow } from './PasswordRow';

@@ -1,10 +1,10 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { FormLabel, formLook } from '../form/formLook';
-import { viewStyle } from '../../look/viewStyle';
+import { FormLabel, formLook } from '../kit/form/formLook';
+import { viewStyle } from '../look/viewStyle';
 import {
   InlineAddSubtractChooseBtn,
   type InlineAddSubtractChooseBtnProps,
-} from './InlineAddSubtractChooseBtn';
+} from '../kit/buttons/InlineAddSubtractChooseBtn';
 
 export interface AddSubtractChooseBtnProps extends InlineAddSubtractChooseBtnProps {
   title?: string;
