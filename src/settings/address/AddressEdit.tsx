@@ -9,8 +9,6 @@ import { queryMe, saveMe } from '../../services/staff';
 import { faultOf, type PostalAddress } from '../../shared/address/postalAddress';
 import { PostalAddressRows } from '../../shared/address/PostalAddressRows';
 
-const limits = { postDetail: 100, postName: 20 };
-
 /** Where the employee's post goes, such as certificates. */
 export function AddressEdit({ navigation, route }: ScreenProps<'AddressEdit'>) {
   const { employeeInfo, callback } = route.params;
@@ -29,7 +27,7 @@ export function AddressEdit({ navigation, route }: ScreenProps<'AddressEdit'>) {
 
   return (
     <FormPage>
-      <PostalAddressRows address={values} limits={limits} onChange={enter} />
+      <PostalAddressRows isOwn address={values} onChange={enter} />
       <Button size="form" title="保存" style={styles.save} onPress={submit} />
     </FormPage>
   );

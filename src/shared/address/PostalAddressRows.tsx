@@ -8,12 +8,12 @@ import { tellFailure } from '../../services/feedback/tellFailure';
 interface PostalAddressRowsProps {
   address: PostalAddress;
   onChange: (changes: PostalAddress) => void;
-  /** Most characters of the typed rows. */
-  limits?: { postDetail: number; postName: number };
+  /** It is stored with an employee: the texts are shorter, and the number is a plain mobile one. */
+  isOwn?: boolean;
 }
 
 /** The rows of a form in which somebody tells where post goes. */
-export function PostalAddressRows({ address, onChange, limits }: PostalAddressRowsProps) {
+export function PostalAddressRows({ address, onChange, isOwn }: PostalAddressRowsProps) {
   const { postProvince, postCity, postDetail, postPhone, postName } = address;
   const choose = () =>
     selectNativePlace(
@@ -26,7 +26,7 @@ export function PostalAddressRows({ address, onChange, limits }: PostalAddressRo
       tellFailure,
     );
   // Whom a parcel reaches may have an extension.
-  const Phone = limits ? PhoneRow : TextRow;
+  const Phone = isOwn ? PhoneRow : TextRow;
   return (
     <FormRows>
       <ChooseRow
@@ -39,7 +39,7 @@ export function PostalAddressRows({ address, onChange, limits }: PostalAddressRo
         label="详细地址"
         placeholder="请输入详细地址"
         value={postDetail}
-        maxLength={limits?.postDetail}
+        maxLength={isOwn ? 100 : undefined}
         onChange={(text) => onChange({ postDetail: text })}
       />
       <Phone
@@ -53,7 +53,7 @@ export function PostalAddressRows({ address, onChange, limits }: PostalAddressRo
         label="收件人姓名"
         placeholder="请输入收件人姓名"
         value={postName}
-        maxLength={limits?.postName}
+        maxLength={isOwn ? 20 : undefined}
         onChange={(text) => onChange({ postName: text })}
       />
     </FormRows>

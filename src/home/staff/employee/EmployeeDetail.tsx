@@ -5,6 +5,7 @@ import { usePhotoChoice } from '../../../kit/form/items/usePhotoChoice';
 import { PictureBox } from '../../../kit/form/PictureBox';
 import { Text } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
+import { MessageTips } from '../../../services/feedback/MessageTips';
 import { me } from '../../../services/login/session';
 import { keepUser } from '../../../services/login/loginStorage';
 import type { ScreenProps } from '../../../services/navigation/navigation';
@@ -56,6 +57,8 @@ const labels = {
 /** A stored number belongs to the stored picture, if there is one. */
 const readIn = (picture: string | null | undefined, fields: EmployeeDraft) =>
   picture ? { of: picture, fields } : undefined;
+
+const tellShopStays = () => MessageTips.showTips('所属门店在新增员工时确定，不能修改');
 
 /** Adds an employee, or edits one. */
 export function EmployeeDetail({ navigation, route }: ScreenProps<'EmployeeDetail'>) {
@@ -159,7 +162,9 @@ export function EmployeeDetail({ navigation, route }: ScreenProps<'EmployeeDetai
           label="所属门店"
           required
           value={draft.shopName}
-          onPress={draft.id ? undefined : chooseShop}
+          // It is set once, with the employee. The arrow would promise a choice.
+          onPress={draft.id ? tellShopStays : chooseShop}
+          looks={draft.id ? { arrow: styles.noArrow } : undefined}
         />
         <ChooseRow label="岗位权限" required value={draft.powerGroupName} onPress={choosePost} />
         <PlaceRow
@@ -236,6 +241,7 @@ const styles = StyleSheet.create({
     padding: space.edge,
   },
   portraitBox: { width: 88, height: 88 },
+  noArrow: { display: 'none' },
   created: { ...text.hint, paddingTop: space.block, paddingHorizontal: space.edge },
 });
 
