@@ -75,7 +75,11 @@ function useFittingText({ value, onChangeText, maxLength, refusal, ...box }: Nam
 
 /**
  * A number or a code stays as it was typed: a part of it would be another one. Its owner gets what
- * it says, and as it is what says nothing.
+ * it says, and as it is what says nothing:
+ *
+ *     typed, and shown   the owner gets   told when the field is left
+ *     １２               12               nothing: the field then shows 12
+ *     12.5               12.5             请输入正确的数量
  */
 function useCode({ value, onChangeText, accept, maxLength, name, ...box }: NamedBoxProps) {
   const read = accept ?? (isNumber(box) ? plainDigits : inOneLine);
@@ -90,14 +94,15 @@ function useCode({ value, onChangeText, accept, maxLength, name, ...box }: Named
     const isTooFine = box.keyboardType === 'decimal-pad' && /\.\d{3,}$/.test(plainDigits(text));
     return isTooFine ? (box.refusal ?? `${name}最多2位小数`) : `请输入正确的${name || '内容'}`;
   }
+  /** Outlives the drawing of the field, as when a form hides it for a while. */
   const unread = useUnread();
-  const [last, setLast] = useState<Typed>(() => ({ text: unread.get(key) ?? '' }));
+  const [entered, setEntered] = useState<Typed>(() => ({ text: unread.get(key) ?? '' }));
   // What the owner has put in place since is what is stored.
-  const typed = saidBy(last) === value ? last : { text: value, stored: value };
+  const typed = saidBy(entered) === value ? entered : { text: value, stored: value };
   /** What the owner has by now: a busy phone may hand over several changes before the next drawing. */
-  const told = useRef(value);
+  const given = useRef(value);
   useLayoutEffect(() => {
-    told.current = value;
+    given.current = value;
   });
 
   return {
@@ -107,17 +112,17 @@ function useCode({ value, onChangeText, accept, maxLength, name, ...box }: Named
       const next = { ...typed, text };
       const says = saidBy(next);
       if (!box.secureTextEntry && refusalOf(next)) unread.set(key, says);
-      setLast(next);
+      setEntered(next);
       // The owner would look up again what belongs to it.
-      if (says === told.current) return;
-      told.current = says;
+      if (says === given.current) return;
+      given.current = says;
       onChangeText(says);
     },
     end() {
       const why = refusalOf(typed);
       if (why) MessageTips.showTips(why);
       // What was put right is seen as it goes out.
-      else setLast({ ...typed, text: value });
+      else setEntered({ ...typed, text: value });
     },
   };
 }
