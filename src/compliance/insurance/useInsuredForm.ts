@@ -10,7 +10,7 @@ import type { InsuredChangeCallBack } from './routes';
 interface InsuredChange<Values> {
   start: Values;
   refusal: (values: Values) => string | undefined;
-  /** Refuses what would do harm by now: by default any change of people that a colleague has changed since. */
+  /** Refuses what would do harm by now. By default the policy must insure those whom the form has shown. */
   check?: (values: Values) => Promise<void>;
   send: (values: Values) => Promise<unknown>;
   loading: string;
