@@ -2,12 +2,15 @@ import { StyleSheet, View } from 'react-native';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/loading/useLoad';
+import { Failure } from '../../services/failure';
+import { refetchAll } from '../../services/request/changes';
 import { dayjs } from '../../services/values/dates';
+import { withoutNulls } from '../../services/values/withoutNulls';
 import type { ScreenProps } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { addInsured, queryPricedPolicy } from './api';
+import { addInsured, queryPolicy, queryPricedPolicy } from './api';
 import { ChangePeoplePage, PeopleCard } from './ChangePeoplePage';
-import { inForce, type InsuranceOrderRecord } from './records';
+import { inForce, isAmong, type InsuranceOrderRecord } from './records';
 import { nobody, useInsuredForm, withChosen } from './useInsuredForm';
 
 const DAY = 86_400_000;
@@ -35,10 +38,21 @@ export function InsuranceAddHuman({ navigation, route }: ScreenProps<'InsuranceA
   const read = useLoad(queryPricedPolicy, [orderNo ?? ''], {
     loading: goodsPrice ? undefined : '加载中',
   });
-  const policy = read.value ?? insurance;
+  // The list may know what the policy by itself lacks, such as the price.
+  const policy: InsuranceOrderRecord = { ...insurance, ...withoutNulls(read.value ?? {}) };
   const { values, enter, submit } = useInsuredForm(navigation, policy, callBack, {
     start: nobody,
     refusal: ({ people }) => (people.length ? undefined : '请选择添加被保险人'),
+    async check({ people }) {
+      const isInsured = isAmong(inForce((await queryPolicy(orderNo ?? '')) ?? {}));
+      const insured = people.filter(isInsured);
+      if (!insured.length) return;
+      // The others can go out by the next tap.
+      enter((held) => ({ people: held.people.filter((person) => !isInsured(person)) }));
+      refetchAll();
+      const names = insured.map(({ insuredName }) => insuredName).join('、');
+      throw new Failure(`${names}已在保单中，请核对`, { saysWhy: true });
+    },
     send: ({ people }) => addInsured(orderNo ?? '', people, dayjs().format('YYYY-MM-DD HH')),
     loading: '提交中...',
     done: '加人成功',

@@ -1,17 +1,11 @@
 import { PublicPageBtn } from '../../kit/buttons/PublicPageBtn';
-import { isSame } from '../../services/values/isSame';
 import type { ScreenProps } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { removeInsured } from './api';
 import { ChangePeoplePage, PeopleCard } from './ChangePeoplePage';
 import { offeredPeople } from './offeredPeople';
-import { inForce, type PolicyPerson } from './records';
+import { inForce, isAmong } from './records';
 import { nobody, useInsuredForm, withChosen } from './useInsuredForm';
-
-const isAmong =
-  (people: readonly PolicyPerson[]) =>
-  ({ insuredNo }: PolicyPerson) =>
-    people.some((person) => isSame(person.insuredNo, insuredNo));
 
 /** Takes workers off a policy. */
 export function InsuranceDeleteHuman({ navigation, route }: ScreenProps<'InsuranceDeleteHuman'>) {

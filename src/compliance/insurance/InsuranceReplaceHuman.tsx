@@ -10,7 +10,7 @@ import { AddPersonLink } from './AddPersonLink';
 import { replaceAll, type Replacement } from './api';
 import { ChangePeoplePage } from './ChangePeoplePage';
 import { InsuredPersonItem } from './InsuredPersonItem';
-import type { PolicyPerson } from './records';
+import { isAmong, type PolicyPerson } from './records';
 import { useInsuredForm } from './useInsuredForm';
 import type { ChosenAunt } from '../../shared/worker/records';
 
@@ -34,10 +34,8 @@ function replacementsOf(
   kept: readonly PolicyPerson[],
   added: readonly NewPerson[],
 ): Replacement[] {
-  const isAmong = (people: readonly PolicyPerson[], { insuredNo }: PolicyPerson) =>
-    people.some((person) => isSame(person.insuredNo, insuredNo));
-  const stays = (person: PolicyPerson) => kept.includes(person) || isAmong(added, person);
-  const coming = added.filter((person) => !isAmong(insured, person));
+  const stays = (person: PolicyPerson) => kept.includes(person) || isAmong(added)(person);
+  const coming = added.filter((person) => !isAmong(insured)(person));
   return [
     ...insured.filter(stays).map((person) => replacementOf(person)),
     ...insured

@@ -345,6 +345,25 @@ test('workers are added to a policy that a colleague has changed since it was li
   expect(backend.requestsTo(ADD)).toHaveLength(1);
 });
 
+test('who was insured meanwhile is refused by name, and the others are added', async () => {
+  const ADD = '/b/insurance/applyAppendInsured';
+  const insurance = { ...policy, goodsPrice: 100, effectDate: Date.now() + 86_400_000 };
+  // By itself the policy has no price.
+  const answers = { [POLICY]: asListed, [ADD]: () => null };
+  const backend = await openScreen('InsuranceAddHuman', { insurance }, { answers });
+  await tap('选择家政员');
+  await choose(chosen('丁', 'N9'), chosen('戊', 'N8'));
+  screen.getByText('￥2');
+  const added = ['N9', 'N7'].map((insuredNo) => ({ insuredNo, state: 1 }));
+  backend.answers[POLICY] = () => ({ ...policy, orderGoodsBoList: [...people, ...added] });
+  await tap('提交', 2000);
+  expect(toasts()).toEqual(['丁已在保单中，请核对']);
+  expect(backend.requestsTo(ADD)).toEqual([]);
+  await tap('提交');
+  expect(toasts().at(-1)).toBe('加人成功');
+  expect(backend.bodiesTo(ADD)).toMatchObject([{ insuredInfoList: [{ insuredNo: 'N8' }] }]);
+});
+
 test('after a lost answer a worker is put on another policy without a question', async () => {
   const ADD = '/b/insurance/applyAppendInsured';
   const add = async (orderNo: string, options: OpenOptions) => {

@@ -1,4 +1,5 @@
 import type { Id, Sent } from '../../services/request/sent';
+import { isSame } from '../../services/values/isSame';
 
 /** A plan on sale, as the list of plans has it. */
 export type InsurancePlan = Sent<{ id: Id; name: string; introduce: string }> & {
@@ -73,6 +74,12 @@ export type InsuranceOrderRecord = Sent<{
 /** Those whom the policy insures now. */
 export const inForce = (policy: InsuranceOrderRecord): PolicyPerson[] =>
   (policy.orderGoodsBoList ?? []).filter(({ state }) => Number(state) === 1);
+
+/** Tells people apart by their ID numbers. */
+export const isAmong =
+  (people: readonly PolicyPerson[]) =>
+  ({ insuredNo }: PolicyPerson): boolean =>
+    people.some((person) => isSame(person.insuredNo, insuredNo));
 
 const NEWER_LINK = 5;
 

@@ -10,6 +10,8 @@ import type { InsuredChangeCallBack } from './routes';
 interface InsuredChange<Values> {
   start: Values;
   refusal: (values: Values) => string | undefined;
+  /** Refuses what would do harm by now. By default the policy must insure those whom the form has shown. */
+  check?: (values: Values) => Promise<void>;
   send: (values: Values) => Promise<unknown>;
   loading: string;
   done: string;
@@ -37,14 +39,15 @@ export const useInsuredForm = <Values extends object>(
   navigation: Navigation,
   policy: InsuranceOrderRecord,
   callBack: InsuredChangeCallBack | undefined,
-  { send, ...change }: InsuredChange<Values>,
+  { check, send, ...change }: InsuredChange<Values>,
 ) =>
   useForm(navigation, {
     ...change,
     what: () => ['insured', policy.orderNo],
     async send(values: Values) {
       try {
-        await stillInsured(policy).catch(leaveIfChanged(navigation));
+        if (check) await check(values);
+        else await stillInsured(policy).catch(leaveIfChanged(navigation));
         return await send(values);
       } catch (failure) {
         callBack?.(false, failureOf(failure).message);

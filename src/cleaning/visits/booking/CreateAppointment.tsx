@@ -66,7 +66,7 @@ function AppointmentForm({
   navigation,
   order,
 }: ScreenProps<'CreateAppointment'> & { order: OrderRecord }) {
-  // The list may have shown the order as it was before a colleague booked its visit.
+  // The list may have shown the order as it was before a colleague booked its visit or closed it.
   const [whyNot] = useState(() => whyTaken(order));
   useEffect(() => {
     if (whyNot) MessageTips.showTips(whyNot);
@@ -104,7 +104,7 @@ function AppointmentForm({
       return visit.serviceTime ? undefined : '请选择服务时间';
     },
     async send(visit) {
-      if (!isPackage) await stillFree(order.id).catch(leaveIfChanged(navigation));
+      await stillFree(order.id).catch(leaveIfChanged(navigation));
       const { project, count } = bookingOf(visit);
       const { aunts, serviceTime } = visit;
       const service = project?.productName ?? '';

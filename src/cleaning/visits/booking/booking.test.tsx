@@ -153,25 +153,44 @@ test('an order without a client record keeps its address', async () => {
   expect(toasts()).toEqual(['订单未关联客户信息']);
 });
 
-test('the one visit of a single order is not booked after a colleague has booked it or closed the order', async () => {
-  const order = { id: 'D1', title: '保洁', totalGoodsNum: 1, combineState: 0, serviceOrderNum: 0 };
+const single = { id: 'D1', title: '保洁', totalGoodsNum: 1, combineState: 0, serviceOrderNum: 0 };
+const aPackage = { ...single, orderType: 2, combineState: 1, totalGoodsNum: 5 };
+test.each([
+  ['has its only visit', single, { serviceOrderNum: 1 }, '订单已有预约，请核对'],
+  ['is closed', single, { combineState: 3 }, '订单已取消，请核对'],
+  ['is paid', single, { combineState: 1 }, '创建成功'],
+  ['is a closed package', aPackage, { combineState: 3 }, '订单已取消，请核对'],
+  ['is a package with another visit', aPackage, { serviceOrderNum: 1 }, '创建成功'],
+])('an order that %s by now gets a visit only where that does no harm', async (...row) => {
+  const [, order, change, told] = row;
   const QUERY = '/b/order/queryInfo';
   const backend = await openScreen(
     'CreateAppointment',
     { orderId: 'D1' },
-    { answers: { [QUERY]: () => order, [ADD]: () => null } },
+    {
+      answers: {
+        [QUERY]: () => order,
+        '/b/consumerpackage/queryPackageRelList': () => [{ productName: '保洁', serviceNum: 5 }],
+        [ADD]: () => null,
+      },
+    },
   );
+  if (order === aPackage) {
+    await tap('请选择项目');
+    await tap(/^保洁/);
+  }
   phone.answers['extra.showChoosePicker'] = { value: '2030-05-21 09:00:00' };
   await tap('服务时间');
-  backend.answers[QUERY] = () => ({ ...order, serviceOrderNum: 1 });
+  backend.answers[QUERY] = () => ({ ...order, ...change });
   await tap('确定', 2500);
-  expect(toasts()).toEqual(['订单已有预约，请核对']);
-  expect(backend.bodiesTo(ADD)).toEqual([]);
-  expect(shown().name).toBe('EmptyPageHint');
+  const isBooked = told === '创建成功';
+  expect(toasts()).toEqual([told]);
+  expect(backend.bodiesTo(ADD)).toHaveLength(isBooked ? 1 : 0);
+  expect(shown().name).toBe(isBooked ? 'AppointmentRecord' : 'EmptyPageHint');
+  if (isBooked) return;
 
-  backend.answers[QUERY] = () => ({ ...order, combineState: 3 });
   await openScreen('CreateAppointment', { orderId: 'D1' }, { backend });
-  expect(toasts()).toEqual(['订单已取消，请核对']);
+  expect(toasts()).toEqual([told]);
   await after(1000);
   expect(shown().name).toBe('EmptyPageHint');
 });

@@ -36,8 +36,12 @@ const samples = `${settings.hosts.image}/queloresource/appimage`;
 /** Its certificates look different. */
 const AGENCY_WITH_OWN_SAMPLE = 3;
 
+/** What the chooser gives for who has no portrait. As a photo for the certificate the order would take it for hers. */
+const figures = [1, 2].map(viewStyle.getAuntAvatar);
+
 /** The portrait as it is stored. The chooser gives a small copy, which no certificate can be printed from. */
-const original = (photo?: string) => photo?.split('?x-oss-process=')[0] ?? '';
+const original = (photo = '') =>
+  figures.includes(photo) ? '' : photo.split('?x-oss-process=')[0]!;
 
 interface ExamineApplyProps {
   navigation: Navigation;

@@ -2,11 +2,13 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SingleChooseBtn } from '../../../kit/buttons/SingleChooseBtn';
 import { Text } from '../../../look/primitives';
+import { useLoad } from '../../../kit/loading/useLoad';
 import { viewStyle } from '../../../look/viewStyle';
 import { isSame } from '../../../services/values/isSame';
 import type { Navigation } from '../../../services/navigation/navigation';
+import { queryAunts } from '../../../shared/worker/api';
 import type { StudentPhotos } from '../api';
-import { isEnableOperation } from '../orderStates';
+import { isEnableOperation, ORDER_STATE_WAIT_PAY } from '../orderStates';
 import type { ExamStudent } from '../records';
 import { AddPhotoCell } from './AddPhotoCell';
 import { ExamQrCardModal, type ExamQrCardHandle } from './ExamQrCardModal';
@@ -32,6 +34,16 @@ export function ExamModeBlock({
   const canChange = isEnableOperation(orderDetail.certOrderSate);
   // Only 0 is offline here: an order that says nothing is examined online.
   const isOffline = isSame(shared.examMode, 0);
+  const idList = students.flatMap(({ auntId }) => auntId || []);
+  // An order keeps the ID numbers that it was made with, whatever is corrected in a résumé.
+  const resumes = useLoad(
+    queryAunts,
+    isSame(orderDetail.certOrderSate, ORDER_STATE_WAIT_PAY) &&
+      idList.length && [{ idList, pageNum: 0, pageSize: idList.length }],
+    { quiet: true, onlyAfterChange: true },
+  );
+  const resumeOf = ({ auntId }: ExamStudent) =>
+    resumes.value?.dataList?.find(({ id }) => isSame(id, auntId));
   const choose = (examMode: 0 | 1) => canChange && saveForAll({ examMode });
   return (
     <View style={styles.block}>
@@ -73,6 +85,7 @@ export function ExamModeBlock({
         <ExamStudentRow
           key={student.id}
           student={student}
+          resumeIdCard={resumeOf(student)?.identity?.idcard}
           index={index}
           isOffline={isOffline}
           canChange={canChange}

@@ -21,6 +21,8 @@ const PORTRAIT = [206, 313] as const;
 
 interface ExamStudentRowProps {
   student: ExamStudent;
+  /** The ID number of her résumé, while another one can still be ordered with. */
+  resumeIdCard?: string | null;
   index: number;
   isOffline: boolean;
   canChange: boolean;
@@ -33,6 +35,7 @@ interface ExamStudentRowProps {
 /** A student with the photo for the certificate, and what tells of the exam. */
 export function ExamStudentRow({
   student,
+  resumeIdCard,
   index,
   isOffline,
   canChange,
@@ -42,6 +45,8 @@ export function ExamStudentRow({
   showImages,
 }: ExamStudentRowProps) {
   const { name, phone, idCard, free, auntId, paperworkImgUrl: portrait } = student;
+  const isCorrected =
+    !!resumeIdCard && !isSame(resumeIdCard.toUpperCase(), (idCard ?? '').toUpperCase());
   const takePortrait = useTaking(
     (onChosen, fromCamera: boolean) => takePicture(fromCamera, PORTRAIT, onChosen),
     (paperworkImgUrl) => onChange({ paperworkImgUrl }),
@@ -70,6 +75,9 @@ export function ExamStudentRow({
           {isSame(free, 1) && <Text style={styles.free}>本单免费</Text>}
           <RowArrow />
         </TouchableOpacity>
+        {isCorrected && (
+          <Text style={styles.corrected}>简历中的身份证号与本订单不同，请删除本订单后重新报名</Text>
+        )}
         {isOffline ? (
           <ExamPhotos
             photos={student.examSiteImgUrlList ?? []}
@@ -102,6 +110,7 @@ const styles = StyleSheet.create({
   row: { rowGap: space.gap, paddingVertical: space.edge },
   head: { flexDirection: 'row', alignItems: 'center', columnGap: space.gap },
   name: { ...text.body, flex: 1 },
+  corrected: { ...text.note, color: font.color.red },
   free: {
     ...text.tag,
     paddingHorizontal: 6,

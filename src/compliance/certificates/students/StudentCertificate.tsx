@@ -68,7 +68,8 @@ export function StudentCertificate({ navigation, route }: ScreenProps<'StudentCe
     if (!productId) return MessageTips.showTips('该课程暂无可报的证书');
     const student = {
       auntId: aunt.id,
-      paperworkImgUrl: aunt.auntHeadPhoto || viewStyle.defaultHeader.defaultAunt,
+      // Without one the order asks for it.
+      paperworkImgUrl: aunt.auntHeadPhoto ?? '',
       idCard: aunt.identity?.idcard ?? '',
       name: aunt.identity?.name ?? '',
       phone: aunt.phone ?? '',
