@@ -9,6 +9,7 @@ import { deviceStorage } from '../../services/login/deviceStorage';
 import { clearLoginInfo, saveLoginInfo } from '../../services/login/loginStorage';
 import { MessageTips } from '../../services/feedback/MessageTips';
 import { UNCERTAIN } from '../../services/payment/payment';
+import type { PayRoad } from '../../services/payment/purchase';
 import { change } from '../../services/request/request';
 import { beginLogin, endLogin } from '../../services/login/session';
 import { usePurchase } from './usePurchase';
@@ -37,7 +38,7 @@ function open(tells = false) {
   const what = [++bought];
   const openScreen = () => renderHook(() => usePurchase(navigation, paid, { tells })).result;
   let result = openScreen();
-  const press = (sum?: number, road?: 'balance', isUnique = false) =>
+  const press = (sum?: number, road?: PayRoad, isUnique = false) =>
     result.current({ what, sum, isUnique, order: create }, road);
   const buy = (...asked: Parameters<typeof press>) => after(3000, () => press(...asked));
   /** The user comes back to the goods. */
@@ -98,6 +99,15 @@ test('a refused payment is taken up again with the same order', async () => {
   expect(toasts()).toEqual(['用户取消支付']);
   delete phone.failures['pay.wxpay'];
   await buy();
+  expect([create, paid].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+});
+
+test('the order whose code somebody else was given is the one that WeChat pays', async () => {
+  const { buy, create, paid } = open();
+  const share = jest.fn(async () => {});
+  await buy(100, share);
+  await buy(100);
+  expect(share).toHaveBeenCalledWith(1);
   expect([create, paid].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
 });
 
