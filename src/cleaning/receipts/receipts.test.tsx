@@ -63,6 +63,9 @@ test('a code is not shown for a second payment before the first one is certain',
   expect(screen.queryByText('确定收款成功')).toBeNull();
   await tap('再次提交');
   screen.getByText('确定收款成功');
+  // It was agreed to, but has not gone out.
+  await fillAndSubmit(backend);
+  screen.getByText('再次提交');
 });
 
 test('a look-up that fails keeps the money from the wrong person', async () => {

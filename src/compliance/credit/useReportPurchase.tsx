@@ -10,7 +10,7 @@ import { MessageTips } from '../../services/feedback/MessageTips';
 import { share } from '../../services/nativeAPI/share';
 import type { Navigation } from '../../services/navigation/navigation';
 import { orderResource } from '../../services/payment/payment';
-import type { Goods, PayRoad } from '../../services/payment/purchase';
+import type { PayRoad } from '../../services/payment/purchase';
 import { useSend } from '../../kit/sending/useSend';
 import {
   advancedReport,
@@ -37,10 +37,6 @@ interface ReportPurchase {
   onOrdered: (code?: string | null) => void;
   /** An advanced report is paid for. It comes after the `former` one, the last that was there. */
   onPaid: (former?: string) => void;
-}
-
-interface ReportGoods extends Goods {
-  former?: string;
 }
 
 /** Where a report is found that its buyer is not led to. */
@@ -94,11 +90,7 @@ export function useReportPurchase(purchase: ReportPurchase) {
       setAsks('basic');
     },
   });
-  const pay = usePurchase(
-    navigation,
-    ({ former }: ReportGoods, wasPaid) => onPaid(wasPaid ? undefined : former),
-    busy,
-  );
+  const pay = usePurchase(navigation, (_goods, former) => onPaid(former), busy);
   const { send: payAdvanced } = useSend({
     send: async (_road: PayRoad) => {
       await checkNewest();

@@ -49,6 +49,7 @@ export function Withdrawal({ navigation, route }: ScreenProps<'Withdrawal'>) {
         : `提现金额最少${least}元，最多${most}元`;
     },
     send: ({ cash }) => withdraw({ ...account!, cash }),
+    what: () => ['withdrawal', account?.alipayAccount],
     loading: '保存中...',
     check: '请返回查看账户余额和流水，确认是否已提现',
     tell() {

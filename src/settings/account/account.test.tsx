@@ -200,13 +200,13 @@ test('a withdrawal: account, code, bounds, and back to a ledger that knows of it
 });
 
 test('a withdrawal whose answer was lost does not go out again unasked', async () => {
-  const extractingMoneyParam = {
-    alipayAccount: 'pay@example.com',
-    realName: '王店长',
-    verifyCode: '1',
-  };
-  const open = (backend?: Backend) =>
-    openScreen('Withdrawal', { extractingMoneyParam }, { backend });
+  const extractingMoneyParam = { realName: '王店长', verifyCode: '1' };
+  const open = (backend?: Backend, alipayAccount = 'pay@example.com') =>
+    openScreen(
+      'Withdrawal',
+      { extractingMoneyParam: { ...extractingMoneyParam, alipayAccount } },
+      { backend },
+    );
   const take = async () => {
     await type(/^提现金额/, '100');
     await tap('立即提现');
@@ -221,6 +221,9 @@ test('a withdrawal whose answer was lost does not go out again unasked', async (
   await open(backend);
   await take();
   expect(backend.bodiesTo(WITHDRAW)).toEqual([]);
+  await open(backend, 'other@example.com');
+  await take();
+  expect(backend.bodiesTo(WITHDRAW)).toHaveLength(1);
 });
 
 test('a balance that could not be read is no zero, and is asked again', async () => {

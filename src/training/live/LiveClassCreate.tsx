@@ -10,6 +10,7 @@ import { usePicture } from '../../kit/form/usePicture';
 import { useLoad } from '../../kit/loading/useLoad';
 import { Text, TouchableOpacity } from '../../look/primitives';
 import { viewStyle } from '../../look/viewStyle';
+import { Failure } from '../../services/failure';
 import { whenShown, type ScreenProps } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { isHvRApp } from '../../services/nativeAPI/versionGate';
@@ -48,10 +49,15 @@ export function LiveClassCreate({ navigation, route }: ScreenProps<'LiveClassCre
     hold,
   } = useForm(navigation, {
     start: empty,
-    // A colleague may have used the last one since it was chosen.
-    refusal: (entered) =>
-      entered.saleMode === 1 && quota <= 0 ? '免费次数已用完，请选择收费' : missingIn(entered),
-    send: (entered) => addLiveCourse(courseOf(entered)),
+    refusal: missingIn,
+    async send(entered) {
+      // A colleague may have used the last one since it was chosen, or the try before this one: of
+      // that the user is asked first.
+      if (entered.saleMode === 1 && quota <= 0) {
+        throw new Failure('免费次数已用完，请选择收费', { saysWhy: true });
+      }
+      return addLiveCourse(courseOf(entered));
+    },
     loading: '',
     done: '创建成功',
     failed: '创建失败',

@@ -154,36 +154,42 @@ test('what a lesson holds goes with it when it is deleted', async () => {
   expect(toasts().at(-1)).toBe('请设定直播课程的封面');
 });
 
+const ADD = '/b/courselive/addLiveCourse';
+async function fillAndSend(coverUrl = 'https://a/1.png') {
+  phone.answers['extra.openUri'] = { value: coverUrl };
+  phone.answers['extra.showChoosePicker'] = { value: '2026-12-24 14:30' };
+  await tap('上传图片');
+  await type('请输入课程名称', '公开课');
+  await tap(/^免费/);
+  await tap('开播时间');
+  await type('请输入课时标题', '第一讲');
+  await tap('确认创建直播课');
+}
+
 test('a course without an answer is asked about though its cover was put together anew', async () => {
-  const ADD = '/b/courselive/addLiveCourse';
-  async function fillAndSend(coverUrl: string) {
-    phone.answers['extra.openUri'] = { value: coverUrl };
-    phone.answers['extra.showChoosePicker'] = { value: '2026-12-24 14:30' };
-    await tap('上传图片');
-    await type('请输入课程名称', '公开课');
-    await tap(/^免费/);
-    await tap('开播时间');
-    await type('请输入课时标题', '第一讲');
-    await tap('确认创建直播课');
-  }
   const backend = await openScreen('LiveClassCreate', undefined, { state: 'lost' });
-  await fillAndSend('https://a/1.png');
+  await fillAndSend();
   expect(backend.bodiesTo(ADD)).toMatchObject([{ coverUrl: 'https://a/1.png' }]);
   await openScreen('LiveClassCreate', undefined, { backend, state: 'ok' });
   await fillAndSend('https://a/2.png');
   screen.getByText('再次提交');
 });
 
-test('a free course is not sent once a colleague has used the last one', async () => {
+test('a free course is not sent once the last one is used, and is asked about where that may have been this one', async () => {
   const FREE = '/b/courselive/queryFreeTimes';
   const backend = await openScreen('LiveClassCreate', undefined, {
     answers: { [FREE]: () => ({ freeTimes: 1 }) },
+    state: 'lost',
   });
-  await tap('免费(剩余1次)');
-  backend.answers[FREE] = () => ({ freeTimes: 0 });
+  await fillAndSend();
+  Object.assign(backend, { state: 'ok' }).answers[FREE] = () => ({ freeTimes: 0 });
   await after(500, refetchAll);
+  const before = toasts().length;
   await tap('确认创建直播课');
+  expect(toasts()).toHaveLength(before);
+  await tap('再次提交');
   expect(toasts().at(-1)).toBe('免费次数已用完，请选择收费');
+  expect(backend.bodiesTo(ADD)).toHaveLength(1);
 });
 
 test('a template is edited over the form, which gets the cover', async () => {

@@ -76,7 +76,7 @@ export function ExamPayBar({ orderDetail, navigation, callback }: ExamPayBarProp
               isUnique: true,
               what: ['exam order', orderId],
               sum: payCash ?? undefined,
-              order: async () => orderId,
+              order: orderId,
             },
             road as PayRoad,
           );
