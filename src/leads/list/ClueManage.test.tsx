@@ -207,13 +207,17 @@ test('a follow-up from the row stays open with its text until it is saved', asyn
   expect(screen.queryByDisplayValue('周末再打')).toBeNull();
 });
 
-test('a next time that was left in the panel does not go out once it has passed', async () => {
+test.each([
+  ['a closed', () => tap('关闭面板'), () => tap('写跟进')],
+  ['an open', () => turnApp('background'), () => turnApp('active')],
+])('a next time that was left in %s panel does not go out once it has passed', async (...part) => {
+  const [, leave, comeBack] = part;
   const { backend } = await openTab();
   await tap('写跟进');
   await tap('明天10:00');
-  await tap('关闭面板');
+  await leave();
   jest.setSystemTime(Date.now() + 48 * HOUR);
-  await tap('写跟进');
+  await comeBack();
   await type('请填写跟进信息', '周末再打');
   await tap('确定');
   expect(backend.bodiesTo(FOLLOW)).toMatchObject([{ nextFollowTime: null }]);
