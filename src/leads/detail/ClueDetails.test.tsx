@@ -306,6 +306,7 @@ test.each([
   const answers = { '/b/clue/query': () => null };
   const backend = await openScreen(route, { clueId: 20003 }, { answers });
   expect(toasts()).toEqual([told]);
+  expect(screen.queryByText(/网络/)).toBeNull();
   backend.state = 'offline';
   await tap('刷新');
   expect(toasts().at(-1)).toBe('网络差，请稍后再试。');
