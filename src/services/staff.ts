@@ -105,7 +105,7 @@ export function shopOfAll(staff: readonly EmployeeRecord[]): string {
 
 async function queryStaffIn(asked: number): Promise<EmployeeRecord[]> {
   const page = await queryEmployees({ state: asked, pageNum: 0, pageSize: 500 });
-  return (page?.dataList ?? []).filter(({ state }) => isSame(state ?? asked, asked));
+  return (page?.dataList ?? []).filter(({ state }) => isSame(state ?? 1, asked));
 }
 
 /** All who work here at present. */
