@@ -35,6 +35,8 @@ declare module '../services/navigation/routeGroup' {
           otherParams?: { nickName?: string; phone?: string; source?: string };
           visitOpenId?: Id;
           callBack?: (saved: boolean, data: null) => void;
+          /** Told what a lead has become that was edited. */
+          onEdited?: (fields: Partial<ClueInfo>) => void;
         }
       | undefined;
     ClueDetails: { clueId: Id; callBack?: (changed: boolean) => void };

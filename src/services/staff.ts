@@ -103,11 +103,17 @@ export function shopOfAll(staff: readonly EmployeeRecord[]): string {
   return others.length ? '' : (name ?? '');
 }
 
-/** All who work here at present. */
-export async function queryStaff(): Promise<EmployeeRecord[]> {
-  const page = await queryEmployees({ state: 1, pageNum: 0, pageSize: 500 });
-  return (page?.dataList ?? []).filter(({ state }) => isSame(state ?? 1, 1));
+async function queryStaffIn(asked: number): Promise<EmployeeRecord[]> {
+  const page = await queryEmployees({ state: asked, pageNum: 0, pageSize: 500 });
+  return (page?.dataList ?? []).filter(({ state }) => isSame(state ?? 1, asked));
 }
+
+/** All who work here at present. */
+export const queryStaff = () => queryStaffIn(1);
+
+/** Whom a filter offers: last come those whose account is disabled, since what they did stays. */
+export const queryStaffForFilter = async () =>
+  (await Promise.all([queryStaff(), queryStaffIn(2)])).flat();
 
 /** The company's employees, also those whose account is disabled. */
 export const queryAllEmployees = async (): Promise<EmployeeRecord[]> =>

@@ -1,4 +1,4 @@
-import type { MapAddress } from '../../kit/map/places';
+import { namedAddress, type MapAddress } from '../../kit/map/places';
 import { dayjs } from '../../services/values/dates';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { ClientAddress } from '../../shared/address/clientAddress';
@@ -13,13 +13,13 @@ const partsOf = (place?: Place | null) =>
   );
 
 /** A place found on the map, as an address holds it. */
-export const placeFields = ({ title, address, longitude, latitude, ...region }: MapAddress) => ({
-  province: region.province,
-  city: region.city,
-  district: region.district,
-  address: `${title ?? ''}${address ?? ''}`,
-  longitude: Number(longitude),
-  latitude: Number(latitude),
+export const placeFields = (place: MapAddress) => ({
+  province: place.province,
+  city: place.city,
+  district: place.district,
+  address: namedAddress(place),
+  longitude: Number(place.longitude),
+  latitude: Number(place.latitude),
 });
 
 /** An address on one line. */

@@ -145,6 +145,11 @@ test.each([
   },
 );
 
+test('without a network each failure says only what has failed', async () => {
+  await openScreen('ContractDetail', { id: ID }, { state: 'offline' });
+  expect(toasts()).toEqual(expect.arrayContaining(['获取合同信息失败', '获取合同收支信息失败']));
+});
+
 test('another contract starts the screen anew; leaving tells the opener, a deletion does not', async () => {
   const callback = jest.fn();
   const options: Parameters<typeof open>[1] = { callback, below: ['Login'] };

@@ -9,7 +9,7 @@ import { creditItemsOf } from './creditItems';
 
 /** A colleague may have deleted it, which only the back end's own words tell. */
 export const because = (what: string) => (failure: Failure) => {
-  const reason = reasonOr('')(failure);
+  const reason = !failure.isUnanswered && reasonOr('')(failure);
   return reason ? `${what}，${reason}` : what;
 };
 

@@ -48,9 +48,14 @@ export function WhyEmpty<Value>({
   return <Waiting retry={isAsked ? load : undefined} isTold={covers} />;
 }
 
-/** What the back end has answered, such as that a colleague has deleted the record. */
-const answerIn = ({ isUnanswered, rescode, message }: Partial<Failure> = {}) =>
-  rescode && !isUnanswered && message !== NETWORK_FAILURE ? message : undefined;
+/**
+ * What the back end has answered, such as that a colleague has deleted the record. Where it gives
+ * no reason, that is no fault of the network either.
+ */
+function answerIn({ isUnanswered, rescode, message }: Partial<Failure> = {}) {
+  if (!rescode || isUnanswered) return undefined;
+  return message === NETWORK_FAILURE ? '加载失败，请刷新重试' : message;
+}
 
 interface LoadFailedProps {
   retry: () => void;

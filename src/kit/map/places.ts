@@ -1,6 +1,7 @@
 import type { MapAddress } from '../../services/host/hostModules';
 import type { HostMapPlace } from '../../services/nativeAPI/hostView';
 import type { Sent } from '../../services/request/sent';
+import { joined } from '../../services/values/joined';
 import type { MapPlace, MapPoint } from './routes';
 
 export type { MapAddress };
@@ -74,6 +75,10 @@ export function addressOfPlace(place: MapPlace): MapAddress {
     title: textOf(place.name),
   };
 }
+
+/** Name and address of a place in one. A spot without a name of its own is named after its address. */
+export const namedAddress = ({ title, address }: MapAddress): string =>
+  title === address ? address : joined([title, address], '');
 
 /** The second line of a place: its name and, where it has one, its address. */
 export const placeText = ({ name, address }: MapPlace): string =>

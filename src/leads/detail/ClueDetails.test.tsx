@@ -51,6 +51,23 @@ test('texts of the header card', () => {
   expect(addressText({ city: '杭州市', address: null, extendParamList })).toBe('杭州市 楼层 3');
 });
 
+test('what was edited stands in the lead before it has been read anew', async () => {
+  const backend = await openScreen('ClueDetails', { clueId: 20002 }, { answers: told });
+  const { answers } = backend;
+  const clue = { id: 20002, customerName: '李女士', customerPhone: '13900000002', source: '58' };
+  answers['/b/clue/query'] = () => ({ ...clue, productList: [{ id: 1103, name: '月嫂' }] });
+  await tap('销售归属: ');
+  await type('您可以备注客户额外的情况', '周末来');
+  answers['/b/clue/update'] = () => {
+    answers['/b/clue/query'] = () => new Promise(() => {});
+    return null;
+  };
+  await tap('保存');
+  await after(1000);
+  expect(shown().name).toBe('ClueDetails');
+  screen.getByText('周末来');
+});
+
 test('a follow-up stays in its entry until it has been saved', async () => {
   let isDown = true;
   const createClueFollow = () => {
@@ -289,6 +306,7 @@ test.each([
   const answers = { '/b/clue/query': () => null };
   const backend = await openScreen(route, { clueId: 20003 }, { answers });
   expect(toasts()).toEqual([told]);
+  expect(screen.queryByText(/网络/)).toBeNull();
   backend.state = 'offline';
   await tap('刷新');
   expect(toasts().at(-1)).toBe('网络差，请稍后再试。');

@@ -22,6 +22,7 @@ import { useKeeping } from '../../kit/sending/useKeeping';
 import { useSend } from '../../kit/sending/useSend';
 import { deleteClue, updateClueState } from '../api';
 import { ClueState } from '../../shared/lead/clueState';
+import type { ClueInfo } from '../../shared/lead/records';
 import { leaveNote } from '../follow/noteCall';
 import type { FollowDraft } from '../follow/useFollowDraft';
 import { stillSeen } from '../stillSeen';
@@ -44,9 +45,10 @@ export function useClueActions(
 ) {
   const clue = lead.value;
   /** At once, not only when the lead has been read anew: his own change is none of a colleague's. */
-  const showState = useLatest((state: number) => {
-    if (clue) lead.setValue({ ...clue, state });
+  const showChange = useLatest((fields: Partial<ClueInfo>) => {
+    if (clue) lead.setValue({ ...clue, ...fields });
   });
+  const showState = (state: number) => showChange({ state });
 
   const { send: add } = useSend({
     send: async ({ clueState, ...follow }: Omit<FollowBody, 'clueId'>) => {
@@ -98,7 +100,7 @@ export function useClueActions(
     (picUrlList) => picUrlList.length && notePhotos(picUrlList),
   );
 
-  const edit = () => pageTool.navigate(navigation, 'ClueAdd', { clueId });
+  const edit = () => pageTool.navigate(navigation, 'ClueAdd', { clueId, onEdited: showChange });
 
   function openMap() {
     const isOld =

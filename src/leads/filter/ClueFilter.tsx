@@ -10,7 +10,7 @@ import { viewStyle } from '../../look/viewStyle';
 import { useLoad } from '../../kit/loading/useLoad';
 import { native_action } from '../../services/nativeAPI/native_action';
 import { leaveWith, type ScreenProps } from '../../services/navigation/navigation';
-import { queryStaff, shopOfAll } from '../../services/staff';
+import { queryStaffForFilter, shopOfAll } from '../../services/staff';
 import { queryProducts } from '../api';
 import type { ClueSelection } from './selection';
 import { startingFilter } from '../../services/values/startingFilter';
@@ -36,7 +36,7 @@ export function ClueFilter({ navigation, route }: ScreenProps<'ClueFilter'>) {
     quiet: true,
   });
   const sources = useLoad(queryLabels, [LabelType.clueSource, { pageSize: 100 }]);
-  const staff = useLoad(queryStaff, [], { quiet: true });
+  const staff = useLoad(queryStaffForFilter, [], { quiet: true });
   const staffOptions = optionsOf(staff.value);
   const shopName = shopOfAll(staff.value ?? []);
   const productOptions = optionsOf(products.value);

@@ -90,7 +90,7 @@ const idsOf = ({ productList }: Pick<ClueDraft, 'productList'>): string =>
 
 /** The fields of a lead, from the customer's wish to the details that somebody cares to add. */
 export function ClueForm({ navigation, params, given, record, products }: ClueFormProps) {
-  const { clueId, visitOpenId, callBack } = params;
+  const { clueId, visitOpenId, callBack, onEdited } = params;
   const [openedAt] = useState(Date.now);
   const staff = useLoad(queryStaff, [], { onlyAfterChange: true }).value ?? [];
   const [addedRows, setAddedRows] = useState<string[]>([]);
@@ -127,8 +127,9 @@ export function ClueForm({ navigation, params, given, record, products }: ClueFo
     typed: ({ customerPhone }) => ({ customerPhone }),
     loading: '保存中...',
     done: '保存成功',
-    tell(_clue, created, wantsMatches) {
-      if (!clueId) countNewClue(openedAt);
+    tell(clue, created, wantsMatches) {
+      if (clueId) onEdited?.(clue);
+      else countNewClue(openedAt);
       if (!created || !wantsMatches) callBack?.(true, null);
     },
     next(_clue, created, wantsMatches) {

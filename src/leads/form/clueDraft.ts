@@ -1,5 +1,4 @@
-import type { MapAddress } from '../../kit/map/places';
-import { joined } from '../../services/values/joined';
+import { namedAddress, type MapAddress } from '../../kit/map/places';
 import type { ParamsOf } from '../../services/navigation/routeGroup';
 import { isDigits, isEmpty, isIdNumber } from '../../services/values/checks';
 import { firstGraphemes } from '../../services/values/graphemes';
@@ -77,14 +76,13 @@ export const bodyOf = (clue: ClueDraft): ClueBody => ({
 
 /** A place that was found on the map. */
 export function placeOf(place: MapAddress) {
-  const { province, city, district, title, address } = place;
+  const { province, city, district } = place;
   return {
     province,
     city,
     district,
     houseNumber: '',
-    // A spot without a name of its own is named after its address.
-    address: title === address ? address : joined([title, address], ''),
+    address: namedAddress(place),
     longitude: Number(place.longitude) || 0,
     latitude: Number(place.latitude) || 0,
   };

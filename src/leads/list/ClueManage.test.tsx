@@ -157,6 +157,25 @@ test('the filter keeps a source that moved, and drops a label that was deleted',
   expect(onSelect).toHaveBeenCalledWith({ source: { text: '抖音', value: 1 } });
 });
 
+test('the customers of a colleague whose account is disabled are still found', async () => {
+  const onSelect = jest.fn();
+  const staff = [
+    { id: 'E1', name: '李晓梅', state: 2 },
+    { id: 'E2', name: '周倩', state: 1 },
+  ];
+  const answers: Handlers = {
+    '/b/employee/queryPageList': ({ body }) => ({
+      dataList: staff.filter(({ state }) => state === body.state),
+    }),
+  };
+  await openScreen('ClueFilter', { onSelect }, { answers });
+  const names = screen.getAllByText(/周倩|李晓梅/).map(({ props }) => props.children);
+  expect(names.slice(0, 2)).toEqual(['周倩', '李晓梅']);
+  await tap(screen.getAllByText('李晓梅')[0]!);
+  await tap('确定');
+  expect(onSelect).toHaveBeenCalledWith({ employee: { text: '李晓梅', value: 'E1' } });
+});
+
 test('a follow-up from the row stays open with its text until it is saved', async () => {
   const { backend } = await openTab();
   await tap('写跟进');
@@ -188,13 +207,17 @@ test('a follow-up from the row stays open with its text until it is saved', asyn
   expect(screen.queryByDisplayValue('周末再打')).toBeNull();
 });
 
-test('a next time that was left in the panel does not go out once it has passed', async () => {
+test.each([
+  ['a closed', () => tap('关闭面板'), () => tap('写跟进')],
+  ['an open', () => turnApp('background'), () => turnApp('active')],
+])('a next time that was left in %s panel does not go out once it has passed', async (...part) => {
+  const [, leave, comeBack] = part;
   const { backend } = await openTab();
   await tap('写跟进');
   await tap('明天10:00');
-  await tap('关闭面板');
+  await leave();
   jest.setSystemTime(Date.now() + 48 * HOUR);
-  await tap('写跟进');
+  await comeBack();
   await type('请填写跟进信息', '周末再打');
   await tap('确定');
   expect(backend.bodiesTo(FOLLOW)).toMatchObject([{ nextFollowTime: null }]);

@@ -9,6 +9,7 @@ import { glyphs } from '../../look/glyphs';
 import { viewStyle } from '../../look/viewStyle';
 import { useTimeOnScreen, wholeSeconds } from '../../kit/time/useTimeOnScreen';
 import { useHeaderButton } from '../../kit/bars/useHeaderButton';
+import { useKeptRoom } from '../../kit/useKeptRoom';
 import { useLoad } from '../../kit/loading/useLoad';
 import { getAuntCallName } from '../../services/login/auntCallName';
 import { me } from '../../services/login/session';
@@ -34,7 +35,10 @@ export function ResumeSummary({ navigation }: ScreenProps<'ResumeSummary'>) {
   const [tab, setTab] = useState<0 | 1>(0);
   const [isPendingOnly, setPendingOnly] = useState(false);
   const [hasApplicants, setHasApplicants] = useState(false);
-  const messages = useLoad(queryMessages, [], { quiet: true, once: true }).value;
+  const news = useLoad(queryMessages, [], { quiet: true, once: true });
+  const messages = Array.isArray(news.value) ? news.value : [];
+  const isNews = news.value === undefined ? undefined : messages.length > 0;
+  const hasTicker = useKeptRoom('signUps', isNews, news.state === 'failed');
   // Whoever signs up does so without this phone.
   const referrals = usePages({ inviteState: isPendingOnly ? 0 : undefined }, queryReferrals, {});
   const applicants = usePages(hasApplicants && { onlyShowReview: 1 }, queryApplicants, {});
@@ -62,9 +66,7 @@ export function ResumeSummary({ navigation }: ScreenProps<'ResumeSummary'>) {
       auntId ? { id: auntId, type: 'edit' } : { phone: phone ?? '', name: name ?? '' },
     );
 
-  const header = (
-    <HomeHead navigation={navigation} messages={Array.isArray(messages) ? messages : []} />
-  );
+  const header = <HomeHead {...{ navigation, messages, hasTicker }} />;
   const tabs = <TabSwitch tab={tab} onChange={show} />;
   return tab ? (
     <PagedSectionList
@@ -122,8 +124,15 @@ export function ResumeSummary({ navigation }: ScreenProps<'ResumeSummary'>) {
 const entries: PosterTemplateType[] = [1, 2, 3, 4];
 const TICKER = 34;
 
+interface HomeHeadProps {
+  navigation: Navigation;
+  messages: string[];
+  /** Also while they are awaited. */
+  hasTicker: boolean;
+}
+
 /** Who has signed up lately, and the ways to a poster. */
-function HomeHead({ navigation, messages }: { navigation: Navigation; messages: string[] }) {
+function HomeHead({ navigation, messages, hasTicker }: HomeHeadProps) {
   const { width } = useWindowDimensions();
   const callName = getAuntCallName();
   const { send: makePoster } = useSend({
@@ -161,21 +170,23 @@ function HomeHead({ navigation, messages }: { navigation: Navigation; messages: 
 
   return (
     <View style={styles.head}>
-      {messages.length > 0 && (
+      {hasTicker && (
         <View style={styles.ticker}>
           <Icon iconCode={glyphs.loudspeaker} style={styles.loudspeaker} />
-          <Ticker
-            isVertical
-            items={messages}
-            width={width - 2 * space.edge - 24}
-            height={TICKER}
-            pause={5000}
-            renderItem={(message) => (
-              <Text numberOfLines={1} style={styles.message}>
-                {message}
-              </Text>
-            )}
-          />
+          {messages.length > 0 && (
+            <Ticker
+              isVertical
+              items={messages}
+              width={width - 2 * space.edge - 24}
+              height={TICKER}
+              pause={5000}
+              renderItem={(message) => (
+                <Text numberOfLines={1} style={styles.message}>
+                  {message}
+                </Text>
+              )}
+            />
+          )}
         </View>
       )}
       <View style={styles.entries}>

@@ -9,6 +9,7 @@ import {
   toasts,
   type,
 } from '../../../simulator/phone/openScreen';
+import { glyphs } from '../../look/glyphs';
 import { rewardStage, rewardText } from './referralTexts';
 
 const REFERRALS = '/b/auntinvite/queryPageList';
@@ -46,6 +47,12 @@ test('each list pages by itself, and a late answer for one moves nothing in the 
   expect(pagesOf('/b/auntpossible/queryPageList')).toEqual([0, 1]);
   await tap('只看待审核');
   expect(backend.bodiesTo(REFERRALS).at(-1)).toEqual({ inviteState: 0, pageNum: 0 });
+});
+
+test('the line of those who signed up has its room before they have come', async () => {
+  const answers = { '/b/auntpossible/queryMsgList': () => new Promise(() => {}) };
+  await openScreen('ResumeSummary', undefined, { answers });
+  screen.getByText(String.fromCharCode(Number(glyphs.loudspeaker)));
 });
 
 test('a template leads to the poster editor under a new id', async () => {

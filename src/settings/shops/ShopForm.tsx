@@ -9,6 +9,7 @@ import { useForm, type StoredRecord } from '../../kit/form/useForm';
 import { PullToLoad } from '../../kit/loading/PullToLoad';
 import { viewStyle } from '../../look/viewStyle';
 import type { Load } from '../../kit/loading/useLoad';
+import { namedAddress } from '../../kit/map/places';
 import { getAuntCallName } from '../../services/login/auntCallName';
 import { keepAuntCallName } from '../../services/login/auntCallName';
 import { globalValueConfig } from '../../services/login/globalValueConfig';
@@ -149,14 +150,14 @@ export function ShopForm({ stored, shop, choices, navigation, callback }: ShopFo
           placeholder="请点击选择地址"
           value={record}
           navigation={navigation}
-          onChange={({ title, address, ...place }) =>
+          onChange={(place) =>
             enter({
               province: place.province,
               city: place.city,
               district: place.district,
               longitude: place.longitude,
               latitude: place.latitude,
-              address: `${title ?? ''}${address ?? ''}`,
+              address: namedAddress(place),
             })
           }
         />

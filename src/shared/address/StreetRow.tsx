@@ -17,13 +17,19 @@ interface StreetRowProps extends Omit<TextRowProps, 'value' | 'onChange'> {
 
 const textOf = ({ address, houseNumber }: Street) => `${address ?? ''}${houseNumber ?? ''}`;
 
-/** What follows the number of the house is a door there. */
-const streetOf = (text: string) => withoutDoor(text).replace(/号.*/, '号');
+const withoutBlanks = (text: string) => text.replace(/\s/g, '');
 
-/** Whether the map has both at one place: whoever names a door alone means another one there. */
+/** What follows the number of the house is a door there. */
+const streetOf = (text: string) => withoutBlanks(withoutDoor(text)).replace(/号.*/, '号');
+
+/**
+ * Whether the map has both at one place. It writes region, name and street in one, of which any
+ * may be left out; whoever names a door alone means another one there.
+ */
 function isSameStreet(text: string, known: string): boolean {
   const street = streetOf(text);
-  return street ? street.startsWith(streetOf(known) || known) : !!text;
+  const isPart = withoutBlanks(known).includes(street);
+  return !!text && (isPart || street.includes(streetOf(known) || known));
 }
 
 /** Street and door of a place in one field: what is typed there replaces both. */

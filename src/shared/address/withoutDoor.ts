@@ -15,7 +15,7 @@ const doors = [
   /(?<=号[\s-]*)\d+/,
   /\d+#[\s-]*\d+/,
   // At the end, unless it is the number in a street.
-  /(?<![路街道巷弄\d-]\s*)((?<![A-Za-z])[A-Za-z])?\d{3,4}\s*$/,
+  /(?<![路街道巷弄-]\s*|\d)((?<![A-Za-z])[A-Za-z])?\d{3,4}\s*$/,
 ];
 const DOOR = new RegExp(`[\\s-]*(${doors.map(({ source }) => source).join('|')})`);
 

@@ -13,7 +13,7 @@ import type { ScreenProps } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { sortBy } from '../../services/request/page';
 import type { Id } from '../../services/request/sent';
-import { queryStaff } from '../../services/staff';
+import { queryStaffForFilter } from '../../services/staff';
 import {
   queryActiveCategories,
   queryEarnings,
@@ -54,7 +54,7 @@ const tabs = [
 const NAMELESS = '**';
 
 const staffChoices = async (): Promise<Choice[]> => {
-  const staff = await queryStaff();
+  const staff = await queryStaffForFilter();
   const people = staff.map(({ id, name }) => {
     const value = String(id ?? '');
     return { text: name || NAMELESS, value, filter: { teacherId: value } };

@@ -1,5 +1,5 @@
 import { LabelType, queryLabels } from '../../shared/labels/api';
-import { queryStaff } from '../../services/staff';
+import { queryStaffForFilter } from '../../services/staff';
 import { queryServiceTypes, queryWorkerLevels, type Named } from '../api';
 import { getAuntCallName } from '../../services/login/auntCallName';
 import type { Option } from '../../shared/worker/filterRecords';
@@ -14,7 +14,7 @@ export const loadServiceTypes = async () => optionsOf((await queryServiceTypes()
 export const loadLevels = async () => optionsOf((await queryWorkerLevels())?.dataList);
 /** Told where the company has made no levels yet. */
 export const noLevels = () => `暂无级别，请到“设置>公司设置>${getAuntCallName()}级别和工资”添加`;
-export const loadStaff = async () => optionsOf(await queryStaff());
+export const loadStaff = async () => optionsOf(await queryStaffForFilter());
 export const loadSkills = async () =>
   (await queryLabels(LabelType.skill, { pageSize: 100 })).map(({ id, content }): Option => ({
     text: content,

@@ -97,6 +97,7 @@ export function AuntEvaluateItem({
               click={onDisplay}
             />
             <TouchableOpacity
+              isFinal
               accessibilityRole="button"
               hitSlop={{ top: 6, bottom: 6 }}
               style={styles.link}

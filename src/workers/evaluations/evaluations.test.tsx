@@ -110,6 +110,26 @@ test('a shown evaluation is hidden in its place, and a deleted one goes', async 
   expect(screen.getAllByText('简历上是否显示')).toHaveLength(count - 1);
 });
 
+test.each([
+  ['note', 0],
+  ['evaluation', -1],
+])('the tap that was aimed at another deletes no %s that has moved', async (_, place) => {
+  const backend = await openScreen('AuntEvaluateList', { auntId: 10003 });
+  const button = screen.getAllByText('删除').at(place)!;
+  const lieAt = (y: number) =>
+    fireEvent(button, 'layout', { nativeEvent: { layout: { x: 0, y, height: 200 } } });
+  const tapAfter = (pause: number) =>
+    after(pause).then(() =>
+      after(0, () => fireEvent.press(button, { nativeEvent: { pageX: 300, pageY: 400 } })),
+    );
+  lieAt(200);
+  lieAt(0);
+  await tapAfter(700);
+  expect(backend.requestsTo('/b/auntcomment/delete')).toEqual([]);
+  await tapAfter(400);
+  expect(backend.requestsTo('/b/auntcomment/delete')).toHaveLength(1);
+});
+
 test('a refused change of display tells its reason once', async () => {
   const answers = { '/b/auntcomment/updateDisplayFlag': fail };
   await openScreen('AuntEvaluateList', { auntId: 10001 }, { answers });

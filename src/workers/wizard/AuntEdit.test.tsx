@@ -381,6 +381,28 @@ test('another birthday takes the age and the signs with it, but for what was cho
   ]);
 });
 
+test.each([
+  ['birthday, then number', ['990000198201011235', '1985-02-08', stored.identity!.idcard!], 41],
+  ['number after a birthday of the same age', ['1982-02-08', '990000198201011235'], 44],
+])('age and signs belong to the birthday that is saved: %s', async (_, entered, age) => {
+  const identity = { ...stored.identity, age: 44, constellation: '摩羯座', chineseZodiac: '狗' };
+  const known = {
+    ...answers,
+    '/b/aunt/queryAuntDetail': () => ({ ...stored, identity }),
+    '/core/idcard/getIdCardBaseInfo': () => null,
+  };
+  await open({ id: 7, type: 'edit' }, { answers: known });
+  for (const value of entered) {
+    phone.answers['extra.showChoosePicker'] = { value };
+    await (value.includes('-') ? tap('生日') : write('身份证', value));
+  }
+  await tap('保存');
+  const birthday = entered.find((value) => value.includes('-'));
+  expect(backend.bodiesTo(firstStep)).toMatchObject([
+    { identity: { birthday, age, constellation: '', chineseZodiac: '' } },
+  ]);
+});
+
 test('a native place that was chosen stays whole, and a stored number brings its own back', async () => {
   const place = { nativePlaceProvince: '安徽省', nativePlaceCity: '阜阳市' };
   const identity = { ...stored.identity, ...place };

@@ -1,13 +1,13 @@
 import { useLoad } from '../../../kit/loading/useLoad';
 import type { ScreenProps } from '../../../services/navigation/navigation';
-import { queryStaff } from '../../../services/staff';
+import { queryStaffForFilter } from '../../../services/staff';
 import { queryProducts } from '../api';
 import { BlueTabView } from '../BlueTabView';
 import { BusinessChartTab } from './BusinessChartTab';
 
 /** The company's figures as charts. */
 export function BusinessStatistics({ navigation }: ScreenProps<'BusinessStatistics'>) {
-  const staff = useLoad(queryStaff, [], { quiet: true, onlyAfterChange: true });
+  const staff = useLoad(queryStaffForFilter, [], { quiet: true, onlyAfterChange: true });
   const products = useLoad(queryProducts, [], { onlyAfterChange: true });
   const common = { staff, products, navigation };
   return (

@@ -3,7 +3,7 @@ import type { Choice } from '../../../kit/form/items/choice';
 import { useLoad } from '../../../kit/loading/useLoad';
 import { isMarked } from '../../../services/values/isSame';
 import { me } from '../../../services/login/session';
-import { queryMe, queryStaff } from '../../../services/staff';
+import { queryMe, queryStaffForFilter } from '../../../services/staff';
 import { querySources } from '../api';
 import { StatisticsDateOptions, type PeriodOption } from './StatisticsDateOptions';
 
@@ -21,7 +21,7 @@ interface Chosen {
 /** What several tabs need to know: the screen asks for it once. */
 export const useKnown = () => ({
   employee: useLoad(queryMe, [], { onlyAfterChange: true }),
-  staff: useLoad(queryStaff, [], { quiet: true, onlyAfterChange: true }),
+  staff: useLoad(queryStaffForFilter, [], { quiet: true, onlyAfterChange: true }),
   sources: useLoad(querySources, [], { onlyAfterChange: true }),
 });
 

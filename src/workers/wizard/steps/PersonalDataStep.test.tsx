@@ -54,7 +54,12 @@ test('what is only not there yet is not called missing', async () => {
   expect(toasts()).toEqual(['选项还没有加载好，请稍后再试']);
 });
 
-test('a place on the map takes over the whole address', async () => {
+test.each([
+  ['', '文三路 1 号'],
+  ['数字街区', '数字街区文三路 1 号'],
+  // A spot that was tapped.
+  ['文三路 1 号', '文三路 1 号'],
+])('a place on the map named "%s" takes over the whole address', async (title, whole) => {
   const address = { province: '江苏省', address: '旧址', houseNumber: '3 幢' };
   const aunt = await openStep(PersonalDataStep, { address });
   phone.answers['map.view'] = {
@@ -64,13 +69,14 @@ test('a place on the map takes over the whole address', async () => {
     address: '文三路 1 号',
     longitude: '120.1',
     latitude: '30.2',
+    title,
   };
   await tap('现在住址');
   expect(aunt().address).toEqual({
     province: '浙江省',
     city: '杭州市',
     district: '西湖区',
-    address: '文三路 1 号',
+    address: whole,
     location: [120.1, 30.2],
   });
 });

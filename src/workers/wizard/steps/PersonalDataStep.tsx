@@ -1,6 +1,6 @@
 import { FormRows } from '../../../kit/form/FormPage';
 import { ChipsRow, ChooseRow, PlaceRow, SumRow, TextRow } from '../../../kit/form/rows';
-import type { MapAddress } from '../../../kit/map/places';
+import { namedAddress, type MapAddress } from '../../../kit/map/places';
 import { StreetRow } from '../../../shared/address/StreetRow';
 import { textChoice } from '../../../shared/worker/AuntCommonOption';
 import { AuntOptionData } from '../../AuntOptionData';
@@ -18,13 +18,13 @@ const toMap = ({ location, ...address }: AuntAddress) => ({
   latitude: location?.[1],
 });
 
-/** The place takes over the whole address. Not every map gives it a name. */
+/** The place takes over the whole address. */
 const fromMap = (place: MapAddress): AuntAddress => ({
   province: place.province,
   city: place.city,
   district: place.district,
   location: [Number(place.longitude), Number(place.latitude)],
-  address: `${place.title ?? ''}${place.address ?? ''}`,
+  address: namedAddress(place),
 });
 
 /** Who the worker is besides her papers. */
