@@ -7,7 +7,15 @@ export type Labels<Values> = {
 /** A record within the form whose fields are entered one by one has labels for these. */
 type Label<Value> = string | ((now: Value) => string) | Labels<NonNullable<Value>>;
 
-/** What the user has made of a field. */
+/**
+ * What the user has made of a field, such as a number that was stored as 138:
+ *
+ *     step                                  mine  known  sent
+ *     he types 139                          139   138    138
+ *     it goes out, and no answer comes      139   138    139
+ *     he types 138 again                    138   138    139   which is a change: 139 may be stored
+ *     he is told of a colleague's 136       138   136    136   and the next save puts 138 there
+ */
 export interface Change<Value> {
   mine: Value;
   /** What he knows to be stored. */

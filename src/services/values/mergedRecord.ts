@@ -66,26 +66,32 @@ function isSorted(base: List, mine: List): boolean {
   return places.some((each, index) => index > 0 && each[0]! < places[index - 1]!.at(-1)!);
 }
 
+/**
+ *     stored at first   A B C      he has made of it  A' C X      stored by now  C A B D
+ *     kept              A' C X     his own, without what a colleague has taken out
+ *     added             D          what only she has
+ *     the result        C A' X D   in her order, unless he has sorted them; X stays where he put it
+ */
 function mergedList(base: List, mine: List, theirs: List) {
-  const fresh = theirs.filter((entry) => findIn(base, entry) === undefined);
+  const added = theirs.filter((entry) => findIn(base, entry) === undefined);
   const kept = mine.flatMap((entry) => {
     const former = findIn(base, entry);
     const isHis = !isEqual(former, entry);
     // One that he has added may be stored already, by a save whose answer was lost.
     const stored =
-      findIn(theirs, entry) ?? (isHis ? fresh.find((each) => holds(each, entry)) : undefined);
+      findIn(theirs, entry) ?? (isHis ? added.find((each) => holds(each, entry)) : undefined);
     if (stored === undefined && !isHis) return [];
     return [{ stored, entry: mergedRecord(former, entry, stored ?? entry) }];
   });
-  const known = kept.filter(({ stored }) => stored !== undefined);
-  const sorted = [...known];
+  const inBoth = kept.filter(({ stored }) => stored !== undefined);
+  const inOrder = [...inBoth];
   if (!isSorted(base, mine)) {
-    sorted.sort((one, other) => theirs.indexOf(one.stored) - theirs.indexOf(other.stored));
+    inOrder.sort((one, other) => theirs.indexOf(one.stored) - theirs.indexOf(other.stored));
   }
   return [
     // What only he has stays in its place.
-    ...kept.map((each) => (sorted[known.indexOf(each)] ?? each).entry),
-    ...fresh.filter((entry) => !kept.some(({ stored }) => stored === entry)),
+    ...kept.map((each) => (inOrder[inBoth.indexOf(each)] ?? each).entry),
+    ...added.filter((entry) => !kept.some(({ stored }) => stored === entry)),
   ];
 }
 
