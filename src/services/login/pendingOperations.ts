@@ -18,7 +18,10 @@ export interface PendingOperation {
   openTries?: number;
   /** What was there before it, and might pass for what was ordered. */
   former?: string;
-  /** Nothing goes out for it that a further try would make once more: it ends with the app. */
+  /**
+   * A button has begun to send it, and no request has gone out that a further try would make once
+   * more. The first such request (`change`) has it stored by `keep`; else it ends with the app.
+   */
   isPassing?: boolean;
 }
 
@@ -125,7 +128,7 @@ export const pendingOperations = {
     Object.assign(operation, news);
     void store();
   },
-  /** What is being sent now would be made once more by a further try, also after the app has ended. */
+  /** Stores what is being sent: a request goes out now that a further try would make once more, also after the app has ended. */
   keep(): void {
     const passing = [...ofUser().pending.values()].filter(({ isPassing }) => isPassing);
     passing.forEach((operation) => (operation.isPassing = false));
