@@ -129,11 +129,17 @@ test('a lead whose labels could not be read loses none of them', async () => {
 });
 
 test('only the shop’s own labels can be deleted from the library', async () => {
-  await openScreen('ClueLabel', { objectId: 20001 });
+  const backend = await openScreen('ClueLabel', { objectId: 20001 });
   await tap('管理标签');
   expect(shown().name).toBe('MangerLabel');
   const own = screen.queryAllByLabelText(/^删除/).length;
+  backend.answers[ADD] = () => {
+    throw new ApiFailure('系统繁忙');
+  };
   await typeLabel('新标签');
+  delete backend.answers[ADD];
+  // It still stands in the dialog.
+  await tap('确定');
   expect(screen.queryAllByLabelText(/^删除/)).toHaveLength(own + 1);
   await tap('删除新标签');
   expect(screen.queryByText('新标签')).toBeNull();
