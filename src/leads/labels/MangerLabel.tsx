@@ -63,6 +63,7 @@ export function MangerLabel({ navigation, route }: ScreenProps<'MangerLabel'>) {
       {labels.map(({ id, content, shopId }, index) => (
         <Moving key={id}>
           <LabelChip
+            isFinal
             text={content}
             color={colors[Math.floor(index / 2)] ?? colours.creditBand}
             action={isSame(shopId, myShop().id) ? 'remove' : undefined}
