@@ -18,6 +18,8 @@ import { WriteFollowPanel, type NextTime, type WrittenEntry } from './WriteFollo
 /** Whom an entry is about, and the latest one about her. */
 interface Followed {
   id?: Id | null;
+  /** Missing where the screen shows nobody else. */
+  studentName?: string | null;
   followState?: number | null;
   followContent?: string | null;
   followTime?: number | null;
@@ -99,7 +101,7 @@ export function useFollowPanel(
       if (entry.followState !== undefined) {
         const changed = () => {
           // Her row may have left the list.
-          setHeld({ id, followState: now.followState });
+          setHeld({ ...followed, followState: now.followState });
           return `学员状态已改为${followStateOf(now.followState).text}，请核对后再提交`;
         };
         await stillAs(followed, async () => now, stateIn, changed, entry);
@@ -153,6 +155,7 @@ export function useFollowPanel(
         visible={isOpen}
         speakMode={speakMode}
         onSpeakMode={setSpeakMode}
+        student={student.studentName}
         content={content}
         onContent={(text) => {
           dictation.edit(text);
