@@ -45,6 +45,7 @@ export function useRichText(
   { onWritten, hold, levels = levelOfSize }: RichTextPlan,
 ) {
   const ref = useRef<EditorHandle>(null);
+  /** The user has changed the text: no stored one takes its place any more. */
   const isWritten = useRef(false);
   /** Known at once: what is written next may be told before the screen is drawn again. */
   const hasCursor = useRef(false);
