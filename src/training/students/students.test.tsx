@@ -161,7 +161,7 @@ describe('the list', () => {
     // She is listed among others now.
     dataList = [];
     await tap('写跟进');
-    screen.getByText('学员：王敏');
+    screen.getByText('跟进对象：王敏');
     await tap('文字输入');
     await type('输入跟进内容', '再联系');
     await tap('跟进中');

@@ -112,7 +112,7 @@ function Entry({ student, content, next, onNext, onFollow, ...props }: EntryProp
     <View style={styles.panel}>
       {!!student && (
         <Text numberOfLines={1} style={styles.caption}>
-          学员：{student}
+          跟进对象：{student}
         </Text>
       )}
       <FieldScroll bounces={false} style={styles.choices} contentContainerStyle={styles.rows}>
