@@ -77,8 +77,8 @@ export function useFollowPanel(
   { failed, speaks = false, id: only, studentOf }: FollowPanelOptions = {},
 ) {
   const [held, setHeld] = useState<Followed>({ id: only });
-  const now = studentOf?.(held.id) ?? undefined;
-  const student = { ...held, followState: now?.followState ?? held.followState };
+  const known = studentOf?.(held.id) ?? undefined;
+  const student = { ...held, followState: known?.followState ?? held.followState };
   const [isOpen, setOpen] = useState(false);
   const [speakMode, setSpeakMode] = useState(speaks);
   const [drafts, setDrafts] = useState<Record<Id, Draft>>({});
@@ -88,10 +88,10 @@ export function useFollowPanel(
   const enter = (fields: Partial<Draft>) =>
     setDrafts((all) => ({ ...all, [key]: { ...nothing, ...all[key], ...fields } }));
   // The next entry would be written behind it.
-  if (!isOpen && isThere(draft, now)) enter(nothing);
+  if (!isOpen && isThere(draft, known)) enter(nothing);
   const setContent = (text: string) => enter({ content: text });
   const back = useAskToLeave(useNavigation<Navigation>(), {
-    texts: Object.values(drafts).flatMap((draft) => draft.content || []),
+    texts: Object.values(drafts).flatMap((each) => each.content || []),
   });
   const dictation = useDictation(content, Infinity, setContent);
   const { send } = useSend({
@@ -137,7 +137,7 @@ export function useFollowPanel(
     if (!written.followContent.trim()) return MessageTips.showTips('请输入跟进内容');
     const entry = { ...written, followState: written.followState ?? followState };
     if (await send(student, entry)) return;
-    enter({ content: entry.followContent, next, followState: entry.followState, sentTo: now });
+    enter({ content: entry.followContent, next, followState: entry.followState, sentTo: known });
     write(student);
   }
 
