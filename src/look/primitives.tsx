@@ -106,12 +106,14 @@ export function TextInput({
   autoFocus,
   onChangeText,
   onSubmitEditing,
+  onBlur,
   ref,
   ...props
 }: TextInputProps & { ref?: Ref<NativeTextInput> }) {
   const { accessibilityLabel, placeholder = '', value = '' } = props;
   useTellTyped(accessibilityLabel || placeholder, value);
   const submit = useAfterLetter(onSubmitEditing);
+  const leave = useAfterLetter(onBlur);
   const own = useRef<NativeTextInput>(null);
   useImperativeHandle(ref, () => own.current!);
   // An Android phone opens no keyboard for a field whose window is still on its way.
@@ -134,6 +136,7 @@ export function TextInput({
         onChangeText?.(text);
       }}
       onSubmitEditing={submit}
+      onBlur={leave}
       style={[styles.input, style]}
     />
   );

@@ -4,8 +4,9 @@ import { ChooseRow, DateRow, SumRow } from '../../kit/form/rows';
 import { useForm } from '../../kit/form/useForm';
 import type { ScreenProps } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
+import { isSame } from '../../services/values/isSame';
 import { reasonOr } from '../../services/request/reasonOr';
-import { changeAssignAunt } from '../api';
+import { changeAssignAunt, queryContract } from '../api';
 import { useSeenContract, workerOf } from '../useSeenContract';
 import { WorkDayRow } from '../WorkDayRow';
 import { assignmentOf, newExchange, refusalOf, usualEnd } from './exchange';
@@ -22,6 +23,9 @@ export function ExchangeAunt({ navigation, route }: ScreenProps<'ExchangeAunt'>)
       await stillSeen();
       return changeAssignAunt(assignmentOf(exchange, params));
     },
+    // Nobody can choose who is there already.
+    found: async (exchange) =>
+      isSame((await queryContract(contractId))?.auntId, exchange.auntId) || undefined,
     loading: '保存中...',
     done: '更换成功',
     failed: reasonOr('更换失败,请稍后重试'),

@@ -363,6 +363,28 @@ test('another worker for maternity care, from the first to the last minute of he
   expect(routes()).toEqual(['Home']);
 });
 
+test('another worker is found in the contract, though the answer was lost', async () => {
+  let now = { id: 30001, auntId: '10001' };
+  const backend = await openScreen(
+    'ExchangeAunt',
+    { contractId: 30001, auntId: '10001', isMonthWoman: true },
+    { below: ['Home'], answers: { [QUERY]: () => now } },
+  );
+  backend.answers[EXCHANGE] = ({ body }) => {
+    now = { ...now, auntId: body.auntId };
+    return true;
+  };
+  await tap('请选择阿姨');
+  await tap(screen.getAllByText(/\(\*\d{4}\)$/).at(-1)!);
+  phone.answers['extra.showChoosePicker'] = {
+    value: { startTime: '2026-07-01', endTime: '2026-07-01' },
+  };
+  await tap('请选择上下户时间');
+  backend.state = 'lost';
+  await tap('保存', 3000);
+  expect([toasts(), routes()]).toEqual([['更换成功'], ['Home']]);
+});
+
 test('who was overtaken by a colleague is told, and goes on with the contract as it is now', async () => {
   const { backend } = await open(Operation.start);
   backend.answers[QUERY] = () => ({

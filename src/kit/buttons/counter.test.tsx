@@ -47,12 +47,14 @@ test('a typed count is reported as it is, and refused in words outside the bound
   const chooseValue = jest.fn();
   render(<InlineAddSubtractChooseBtn needInput value={20} min={20} chooseValue={chooseValue} />);
   const field = () => screen.getByLabelText('数量');
-  const leave = () => void fireEvent(field(), 'blur');
+  const leave = () => {
+    jest.advanceTimersByTime(0);
+    fireEvent(field(), 'blur');
+  };
   ['1', '12', '120'].forEach((text) => fireEvent.changeText(field(), text));
   leave();
   expect(toasts()).toEqual([]);
   fireEvent.changeText(field(), '15');
-  jest.advanceTimersByTime(0);
   leave();
   expect(field().props.value).toBe('15');
   expect(toasts()).toEqual(['数量应在20到9999之间']);

@@ -139,7 +139,8 @@ function Sheet(props: SheetProps) {
   }
 
   return (
-    <EntrySheet visible isBegun={!!interviewTime} onClose={onClose}>
+    // Chosen workers would have to be looked for again.
+    <EntrySheet visible isBegun={!!interviewTime || !!data.auntIdList} onClose={onClose}>
       <View style={styles.panel}>
         <FieldScroll style={styles.form} bounces={false}>
           <FormRows>

@@ -132,6 +132,9 @@ test('chosen workers are interviewed together, also without access to the calend
   await tap(boxes[0]!);
   await tap(boxes[1]!);
   await tap('确定(2)');
+  await tap('关闭');
+  screen.getByText('内容尚未保存，确认要退出吗？');
+  await tap(/^取消$/);
   await confirm();
   const [sent] = backend.bodiesTo(ADD);
   expect(sent).toMatchObject({ clueId: 20003, matchId: '', interviewPlace: 1 });

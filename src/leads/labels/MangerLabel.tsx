@@ -8,7 +8,7 @@ import { useLoad } from '../../kit/loading/useLoad';
 import { myShop } from '../../services/login/session';
 import { isSame } from '../../services/values/isSame';
 import { MessageTips } from '../../services/feedback/MessageTips';
-import { leaveWith, type ScreenProps } from '../../services/navigation/navigation';
+import { leaveWith, whenShown, type ScreenProps } from '../../services/navigation/navigation';
 import { useSend } from '../../kit/sending/useSend';
 import { AddLabelChip, LabelChip } from '../../shared/labels/LabelChip';
 import {
@@ -46,12 +46,12 @@ export function MangerLabel({ navigation, route }: ScreenProps<'MangerLabel'>) {
     stays: true,
     next: library.load,
   });
-  const take = (text: string) => {
+  async function take(text: string) {
     const known = labels.map(({ content }) => content);
     const refusal = refusalOf(text, known, labels.length);
     if (refusal) MessageTips.showTips(refusal);
-    else void add(text);
-  };
+    else if (!(await add(text))) whenShown(navigation, () => askForLabel(take, true, text));
+  }
 
   if (!library.value) return <WhyEmpty from={library} />;
   return (
@@ -63,6 +63,7 @@ export function MangerLabel({ navigation, route }: ScreenProps<'MangerLabel'>) {
       {labels.map(({ id, content, shopId }, index) => (
         <Moving key={id}>
           <LabelChip
+            isFinal
             text={content}
             color={colors[Math.floor(index / 2)] ?? colours.creditBand}
             action={isSame(shopId, myShop().id) ? 'remove' : undefined}

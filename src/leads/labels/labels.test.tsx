@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
 import {
   after,
@@ -128,12 +128,37 @@ test('a lead whose labels could not be read loses none of them', async () => {
   screen.getByText('完成');
 });
 
+test.each(['MangerLabel', 'StudentFollowUpLabelManage'] as const)(
+  '%s: a label that has moved under the finger is not deleted',
+  async (name) => {
+    const backend = await openScreen(name, { labelType: 1 });
+    const cross = screen.getAllByLabelText(/^删除/)[0]!;
+    const lieAt = (x: number) =>
+      fireEvent(cross, 'layout', { nativeEvent: { layout: { x, y: 0, height: 32 } } });
+    const press = () => fireEvent.press(cross, { nativeEvent: { pageX: 80, pageY: 100 } });
+    lieAt(90);
+    await after(2000);
+    lieAt(0);
+    await after(800);
+    await after(500, press);
+    expect(backend.requestsTo('/b/shoplibrary/delete')).toHaveLength(0);
+    await after(500, press);
+    expect(backend.requestsTo('/b/shoplibrary/delete')).toHaveLength(1);
+  },
+);
+
 test('only the shop’s own labels can be deleted from the library', async () => {
-  await openScreen('ClueLabel', { objectId: 20001 });
+  const backend = await openScreen('ClueLabel', { objectId: 20001 });
   await tap('管理标签');
   expect(shown().name).toBe('MangerLabel');
   const own = screen.queryAllByLabelText(/^删除/).length;
+  backend.answers[ADD] = () => {
+    throw new ApiFailure('系统繁忙');
+  };
   await typeLabel('新标签');
+  delete backend.answers[ADD];
+  // It still stands in the dialog.
+  await tap('确定');
   expect(screen.queryAllByLabelText(/^删除/)).toHaveLength(own + 1);
   await tap('删除新标签');
   expect(screen.queryByText('新标签')).toBeNull();

@@ -236,24 +236,30 @@ test('what was written while a new article was saved goes into the same one', as
   expect(routes()).not.toContain('ArticleEdit');
 });
 
-test('a save waits for a film, and for the text that holds it', async () => {
+test('a save waits for films, and for the text that holds them', async () => {
   const backend = await openScreen('ArticleEdit', { id: OWN }, { os: 'ios' });
   fireEvent(page(), 'load');
   await post({ type: 'focus' });
-  let store = () => {};
-  backend.answers['/core/upload/uploadPic'] = () =>
-    new Promise((resolve) => (store = () => resolve('https://a/film.mp4')));
-  await tap('添加视频');
-  await tap('从相册选择');
+  const uploads: (() => void)[] = [];
+  backend.answers['/core/upload/uploadPic'] = () => {
+    const address = `https://a/film.mp4?part=${uploads.length}&of=2`;
+    return new Promise((resolve) => uploads.push(() => resolve(address)));
+  };
+  for (let count = 0; count < 2; count++) {
+    await tap('添加视频');
+    await tap('从相册选择');
+  }
   await after(70_000);
   await tap('预览并保存');
   expect(backend.requestsTo('/b/article/updateArticle')).toHaveLength(0);
-  await after(100, store);
-  await post({ type: 'content', value: '<video src="https://a/film.mp4">' });
+  await after(100, () => uploads.forEach((end) => end()));
+  // As a page that had to come again begins.
+  await post({ type: 'content', value: '<p>你好</p>' });
+  expect(backend.requestsTo('/b/article/updateArticle')).toHaveLength(0);
+  const films = [0, 1].map((part) => `<video src="https://a/film.mp4?part=${part}&amp;of=2">`);
+  await post({ type: 'content', value: films[0] }, { type: 'content', value: films.join('') });
   await after(100);
-  expect(backend.bodiesTo('/b/article/updateArticle')).toMatchObject([
-    { content: '<video src="https://a/film.mp4">' },
-  ]);
+  expect(backend.bodiesTo('/b/article/updateArticle')).toMatchObject([{ content: films.join('') }]);
 });
 
 test('an article written in the host is shown', async () => {

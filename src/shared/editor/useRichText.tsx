@@ -6,7 +6,7 @@ import { levelOfSize } from './EditorToolbar';
 import { useCursorInSight } from './useCursorInSight';
 import { useEditorMedia } from './useEditorMedia';
 
-/** Milliseconds in which the page tells of a change that it was asked for, also if it has to come again. */
+/** Milliseconds in which the page tells the text with a new picture, also if it has to come again. */
 const TELLING = 10_000;
 
 /** Why a written text can't be stored. */
@@ -17,7 +17,7 @@ export function textRefusal(html: string): string | undefined {
 }
 
 interface RichTextPlan {
-  /** Told what the user has written. The form alone holds it. */
+  /** Enters into the form what the user has written. */
   onWritten: (html: string) => void;
   /** Has a save wait for pictures and films. */
   hold: Hold;
@@ -26,7 +26,8 @@ interface RichTextPlan {
 }
 
 /**
- * The editor for the formatted text of a form:
+ * The editor for the formatted text of a form. The text that counts is the form's: that one is
+ * saved. The page begins with `stored`, and once the user has changed it, hands each new text over:
  *
  *     const text = useRichText(article.content, {
  *       onWritten: (written) => enter({ written }),
@@ -37,13 +38,14 @@ interface RichTextPlan {
  *       {text.sheets}
  *
  * `stored` is missing until it is loaded. When it comes again, it leaves alone what the user has
- * written.
+ * written. The copy that `Editor` keeps only fills a page that has to come again.
  */
 export function useRichText(
   stored: string | undefined,
   { onWritten, hold, levels = levelOfSize }: RichTextPlan,
 ) {
   const ref = useRef<EditorHandle>(null);
+  /** The user has changed the text: no stored one takes its place any more. */
   const isWritten = useRef(false);
   /** Known at once: what is written next may be told before the screen is drawn again. */
   const hasCursor = useRef(false);
@@ -54,14 +56,17 @@ export function useRichText(
     hasCursor.current = isIn;
     setFocused(isIn);
   }
-  const told = useRef(() => {});
-  const { addImage, addVideo, sheets } = useEditorMedia(async (step) => {
-    if (!ref.current) return;
-    step(ref.current);
+  /** A save waits for each picture and film until the page tells a text that holds its address. */
+  const inserted = useRef<{ inHtml: string; end: () => void }[]>([]);
+  const { addImage, addVideo, sheets } = useEditorMedia(async (insert, address) => {
+    const editor = ref.current;
+    if (!editor) return;
     isWritten.current = true;
-    await new Promise<void>((resolve) => {
-      told.current = resolve;
-      setTimeout(resolve, TELLING);
+    await new Promise<void>((end) => {
+      inserted.current.push({ inHtml: address.replaceAll('&', '&amp;'), end });
+      setTimeout(end, TELLING);
+      // The page may tell at once.
+      editor[insert](address);
     });
   }, hold);
 
@@ -87,7 +92,7 @@ export function useRichText(
         // The page also tells what it was given.
         isWritten.current ||= hasCursor.current;
         if (isWritten.current) onWritten(html);
-        told.current();
+        inserted.current.forEach(({ inHtml, end }) => html.includes(inHtml) && end());
       },
       onFocus: () => focus(true),
       onBlur: () => focus(false),

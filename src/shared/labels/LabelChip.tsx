@@ -16,6 +16,8 @@ interface LabelChipProps<Value> {
   value: Value;
   /** A tap beside the badge counts too. */
   isButton?: boolean;
+  /** Deletes the label itself, which the next tap could not undo. */
+  isFinal?: boolean;
 }
 
 const badges = {
@@ -23,8 +25,9 @@ const badges = {
   remove: { iconCode: glyphs.close, verb: '删除' },
 };
 
-function Chip<Value>({ text, color, action, onAct, value, isButton }: LabelChipProps<Value>) {
-  const act = () => onAct(value);
+function Chip<Value>({ text, color, action, isButton, ...props }: LabelChipProps<Value>) {
+  const { onAct, value, isFinal } = props;
+  const press = { isFinal, onPress: () => onAct(value) };
   const tint = color || viewStyle.font.color.c666;
   const badge = action && badges[action];
   const chip = (
@@ -34,7 +37,7 @@ function Chip<Value>({ text, color, action, onAct, value, isButton }: LabelChipP
   );
   return (
     <View style={styles.place}>
-      {badge && isButton ? <TouchableOpacity onPress={act}>{chip}</TouchableOpacity> : chip}
+      {badge && isButton ? <TouchableOpacity {...press}>{chip}</TouchableOpacity> : chip}
       {badge && (
         <TouchableOpacity
           accessibilityRole="button"
@@ -42,7 +45,7 @@ function Chip<Value>({ text, color, action, onAct, value, isButton }: LabelChipP
           // Where the whole chip takes taps, the badge leaves the chips around it theirs.
           hitSlop={isButton ? undefined : 12}
           style={styles.badge}
-          onPress={act}
+          {...press}
         >
           <Icon iconCode={badge.iconCode} style={styles.glyph} />
         </TouchableOpacity>

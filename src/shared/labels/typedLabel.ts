@@ -28,8 +28,13 @@ export function refusalOf(
   return count >= MOST_LABELS ? TOO_MANY : undefined;
 }
 
-export const askForLabel = (onSubmitText: (text: string) => void, isLimited = false): void =>
+export const askForLabel = (
+  onSubmitText: (text: string) => void,
+  isLimited = false,
+  text?: string,
+): void =>
   MessageTips.showHUDInputTips({
+    text,
     title: '请输入自定义标签',
     desc: `最多${LONGEST}个字哦~`,
     ...(isLimited && { maxLength: LONGEST }),

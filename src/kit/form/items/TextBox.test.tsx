@@ -43,6 +43,11 @@ function draw(row: keyof typeof rows, start: string, os: 'android' | 'ios' = 'an
 
 const box = () => screen.getByDisplayValue(/^[^]*$/);
 const shown = (): string => box().props.value;
+function leave() {
+  // What was typed is drawn by then.
+  jest.advanceTimersByTime(0);
+  fireEvent(box(), 'blur');
+}
 
 test.each<[keyof typeof rows, string, string, string, string]>([
   ['Name', '', '一二三四五六', '一二三四五', '姓名最多5个字'],
@@ -98,7 +103,7 @@ describe.each(Object.entries(TYPED))('a number or a code, %s', (_, enter) => {
     draw(row, '');
     enter(typed);
     expect([form.held, shown()]).toEqual([says, typed]);
-    fireEvent(box(), 'blur');
+    leave();
     expect(shown()).toBe(says);
     expect([toasts(), form.refusal()]).toEqual([[], undefined]);
   });
@@ -125,10 +130,10 @@ describe.each(Object.entries(TYPED))('a number or a code, %s', (_, enter) => {
     draw(row, '');
     enter(typed);
     expect(toasts()).toEqual([]);
-    fireEvent(box(), 'blur');
+    leave();
     expect([shown(), toasts(), form.refusal()]).toEqual([typed, [told], told]);
     fireEvent.changeText(box(), '');
-    fireEvent(box(), 'blur');
+    leave();
     expect([form.held, toasts(), form.refusal()]).toEqual(['', [told], undefined]);
   });
 });
@@ -142,7 +147,7 @@ test('a password that was copied with its line break goes out without it', () =>
 test('what came with the record, or was put in place since, is not judged', () => {
   draw('Area', '约90平');
   fireEvent(box(), 'focus');
-  fireEvent(box(), 'blur');
+  leave();
   expect([shown(), toasts(), form.refusal()]).toEqual(['约90平', [], undefined]);
 });
 
@@ -151,7 +156,7 @@ test('what came with the record can be typed again', () => {
   fireEvent.changeText(box(), '0571-88001234转89');
   expect(form.refusal()).toBe('请输入正确的电话');
   fireEvent.changeText(box(), '0571-88001234转8');
-  fireEvent(box(), 'blur');
+  leave();
   expect([form.held, toasts(), form.refusal()]).toEqual(['0571-88001234转8', [], undefined]);
 });
 
@@ -172,12 +177,12 @@ test.each([
     fireEvent.changeText(box(), step);
     expect(shown()).toBe(step);
   }
-  fireEvent(box(), 'blur');
+  leave();
   expect(shown()).toBe('一二三四五');
   expect(toasts()).toEqual([]);
   fireEvent.changeText(box(), '一二三四五wu');
   expect([shown(), form.refusal()]).toEqual(['一二三四五wu', '姓名最多5个字']);
-  fireEvent(box(), 'blur');
+  leave();
   expect(form.refusal()).toBeUndefined();
   expect(shown()).toBe('一二三四五');
   expect(toasts()).toEqual(['姓名最多5个字']);

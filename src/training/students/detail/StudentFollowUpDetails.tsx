@@ -47,7 +47,7 @@ export function StudentFollowUpDetails({
     (_, { followState }) => {
       if (student) loaded.setValue({ ...student, followState });
     },
-    { id, stateOf: () => student?.followState },
+    { id, studentOf: () => student },
   );
   const followed = { id, followState: student?.followState };
 

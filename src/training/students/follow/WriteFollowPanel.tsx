@@ -37,6 +37,8 @@ interface WriteFollowPanelProps extends EntryProps {
 }
 
 interface EntryProps {
+  /** Her name, where others could be meant. */
+  student?: string | null;
   /** The text is spoken, not typed. */
   speakMode: boolean;
   onSpeakMode: (speaks: boolean) => void;
@@ -70,7 +72,7 @@ const quick = [
   { choice: 2, text: '后天10:00' },
 ] as const;
 
-function Entry({ content, next, onNext, onFollow, ...props }: EntryProps) {
+function Entry({ student, content, next, onNext, onFollow, ...props }: EntryProps) {
   const [followState, setFollowState] = useState<number>();
   /** Who types what was heard anew may delete all of it first. */
   const [isTyping, setTyping] = useState(false);
@@ -108,6 +110,11 @@ function Entry({ content, next, onNext, onFollow, ...props }: EntryProps) {
 
   return (
     <View style={styles.panel}>
+      {!!student && (
+        <Text numberOfLines={1} style={styles.caption}>
+          跟进对象：{student}
+        </Text>
+      )}
       <FieldScroll bounces={false} style={styles.choices} contentContainerStyle={styles.rows}>
         <Grid columns={4}>
           {followStates.map(({ value, text: name }) => (

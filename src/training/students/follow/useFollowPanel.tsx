@@ -15,10 +15,14 @@ import { followStateOf } from '../followStates';
 import type { FollowEntry, StudentRow } from '../records';
 import { WriteFollowPanel, type NextTime, type WrittenEntry } from './WriteFollowPanel';
 
-/** Whom an entry is about. */
+/** Whom an entry is about, and the latest one about her. */
 interface Followed {
   id?: Id | null;
+  /** Missing where the screen shows nobody else. */
+  studentName?: string | null;
   followState?: number | null;
+  followContent?: string | null;
+  followTime?: number | null;
 }
 
 const stateIn = ({ followState }: Followed) => Number(followState ?? 0);
@@ -28,9 +32,20 @@ interface Draft {
   next?: NextTime;
   /** Chosen for an entry that has failed. */
   followState?: number;
+  /** What was known of the student when the entry went out, and failed. */
+  sentTo?: Followed;
 }
 
-const nothing: Draft = { content: '', next: undefined, followState: undefined };
+const nothing: Draft = {
+  content: '',
+  next: undefined,
+  followState: undefined,
+  sentTo: undefined,
+};
+
+/** Whether an entry is there that seemed to have failed, since only its answer was lost. */
+const isThere = ({ content, sentTo }: Draft, now: Followed = {}) =>
+  !!sentTo && now.followContent === content && now.followTime !== sentTo.followTime;
 
 interface FollowPanelOptions {
   failed?: (failure: Failure) => string;
@@ -38,15 +53,15 @@ interface FollowPanelOptions {
   speaks?: boolean;
   /** Whom all entries are about, where one may be spoken before the panel is open. */
   id?: Id;
-  /** What the screen shows by now: a colleague may have changed it under the open panel. */
-  stateOf?: (id: Followed['id']) => Followed['followState'];
+  /** What the screen knows by now: a colleague may have changed it under the open panel. */
+  studentOf?: (id: Followed['id']) => Followed | null | undefined;
 }
 
 /** For lists of students. */
 export const fromRows = ({ rows }: Pick<Pages<StudentRow>, 'rows'>): FollowPanelOptions => ({
   failed: (failure) => `写跟进失败,请稍后重试,${failure.message}`,
   speaks: true,
-  stateOf: (id) => rows.find((row) => row.id === id)?.followState,
+  studentOf: (id) => rows.find((row) => row.id === id),
 });
 
 /**
@@ -59,20 +74,24 @@ export const fromRows = ({ rows }: Pick<Pages<StudentRow>, 'rows'>): FollowPanel
  */
 export function useFollowPanel(
   onStored: (student: Followed, entry: FollowEntry) => void,
-  { failed, speaks = false, id: only, stateOf }: FollowPanelOptions = {},
+  { failed, speaks = false, id: only, studentOf }: FollowPanelOptions = {},
 ) {
   const [held, setHeld] = useState<Followed>({ id: only });
-  const student = { ...held, followState: stateOf?.(held.id) ?? held.followState };
+  const known = studentOf?.(held.id) ?? undefined;
+  const student = { ...held, followState: known?.followState ?? held.followState };
   const [isOpen, setOpen] = useState(false);
   const [speakMode, setSpeakMode] = useState(speaks);
   const [drafts, setDrafts] = useState<Record<Id, Draft>>({});
   const key = student.id ?? '';
-  const { content, next, followState } = drafts[key] ?? nothing;
+  const draft = drafts[key] ?? nothing;
+  const { content, next, followState } = draft;
   const enter = (fields: Partial<Draft>) =>
     setDrafts((all) => ({ ...all, [key]: { ...nothing, ...all[key], ...fields } }));
+  // The next entry would be written behind it.
+  if (!isOpen && isThere(draft, known)) enter(nothing);
   const setContent = (text: string) => enter({ content: text });
   const back = useAskToLeave(useNavigation<Navigation>(), {
-    texts: Object.values(drafts).flatMap((draft) => draft.content || []),
+    texts: Object.values(drafts).flatMap((each) => each.content || []),
   });
   const dictation = useDictation(content, Infinity, setContent);
   const { send } = useSend({
@@ -82,7 +101,7 @@ export function useFollowPanel(
       if (entry.followState !== undefined) {
         const changed = () => {
           // Her row may have left the list.
-          setHeld({ id, followState: now.followState });
+          setHeld({ ...followed, followState: now.followState });
           return `学员状态已改为${followStateOf(now.followState).text}，请核对后再提交`;
         };
         await stillAs(followed, async () => now, stateIn, changed, entry);
@@ -118,7 +137,7 @@ export function useFollowPanel(
     if (!written.followContent.trim()) return MessageTips.showTips('请输入跟进内容');
     const entry = { ...written, followState: written.followState ?? followState };
     if (await send(student, entry)) return;
-    enter({ content: entry.followContent, next, followState: entry.followState });
+    enter({ content: entry.followContent, next, followState: entry.followState, sentTo: known });
     write(student);
   }
 
@@ -136,6 +155,7 @@ export function useFollowPanel(
         visible={isOpen}
         speakMode={speakMode}
         onSpeakMode={setSpeakMode}
+        student={student.studentName}
         content={content}
         onContent={(text) => {
           dictation.edit(text);

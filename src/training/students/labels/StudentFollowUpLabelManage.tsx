@@ -32,6 +32,7 @@ export function StudentFollowUpLabelManage() {
             <Moving key={label.id}>
               <LabelChip
                 isButton
+                isFinal
                 text={label.content}
                 color={label.color || viewStyle.font.color.main}
                 action={isSame(label.deletable, 0) ? undefined : 'remove'}

@@ -36,8 +36,10 @@ export function useNewLabel(
     },
   });
   async function add(content: string) {
+    if (await send(content)) return;
+    onText(content);
     // Why it was not added is told by then.
-    if (!(await send(content))) throw silentFailure();
+    throw silentFailure();
   }
   function take(): boolean {
     const content = (text ?? '').trim();
