@@ -76,7 +76,9 @@ export function ExamStudentRow({
           <RowArrow />
         </TouchableOpacity>
         {isCorrected && (
-          <Text style={styles.corrected}>简历中的身份证号与本订单不同，请删除本订单后重新报名</Text>
+          <Text style={styles.corrected}>
+            简历中的身份证号与本订单不同，请删除本订单，再到“考试报名”重新报名
+          </Text>
         )}
         {isOffline ? (
           <ExamPhotos
