@@ -15,8 +15,11 @@ interface Change {
   made: Evidence;
 }
 
-const withChange = <Held extends Evidence>(held: Held, { seen, made }: Change): Held =>
-  mergedRecord(seen, { ...held, ...seen, ...made }, held);
+function withChange<Held extends Evidence>(held: Held, { seen, made }: Change): Held {
+  // A tap on what is ticked counts as well: a colleague may have changed it.
+  const { trainingImgUrl, examSiteImgUrlList, ...chosen } = made;
+  return { ...mergedRecord(seen, { ...held, ...seen, ...made }, held), ...chosen };
+}
 
 const withChanges = (order: ExamOrderRecord, changes: readonly Change[]): ExamOrderRecord => ({
   ...order,
