@@ -16,9 +16,12 @@ interface Change {
 }
 
 function withChange<Held extends Evidence>(held: Held, { seen, made }: Change): Held {
-  // A tap on what is ticked counts as well: a colleague may have changed it.
-  const { trainingImgUrl, examSiteImgUrlList, ...chosen } = made;
-  return { ...mergedRecord(seen, { ...held, ...seen, ...made }, held), ...chosen };
+  // A tap on what is ticked counts as well: a colleague may have changed it since.
+  const chosen = Object.entries(made).filter(([, value]) => !Array.isArray(value));
+  return {
+    ...mergedRecord(seen, { ...held, ...seen, ...made }, held),
+    ...Object.fromEntries(chosen),
+  };
 }
 
 const withChanges = (order: ExamOrderRecord, changes: readonly Change[]): ExamOrderRecord => ({
