@@ -223,6 +223,20 @@ test('the page that the host opens during a save comes once a form that stays is
   expect(routes()).toEqual(['AuntDetail']);
 });
 
+test('it also comes after a save that waits for a photo', async () => {
+  const backend = await openScreen('staffmanage');
+  let store: (address: string) => void = () => {};
+  backend.answers['/core/upload/uploadPic'] = () => new Promise((resolve) => (store = resolve));
+  await tap('周倩(员工)');
+  await tap('上传照片');
+  await tap('相机');
+  await tap('保存');
+  await openPage({ name: 'moreSettings' });
+  expect(shown().name).toBe('EmployeeDetail');
+  await after(3000, () => store('https://photo.example.com/1.jpg'));
+  expect(routes()).toEqual(['moreSettings']);
+});
+
 test('nobody is asked about a form that was saved below another page', async () => {
   const backend = await openScreen('Feedback');
   let answer: (saved: null) => void = () => {};

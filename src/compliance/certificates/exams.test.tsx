@@ -387,6 +387,14 @@ describe('what has to be proved, changed by several', () => {
     expect(await student()).toMatchObject({ examMode: 0, paperworkImgUrl: expect.any(String) });
   });
 
+  test('a tap on what is ticked is saved over what a colleague has chosen since', async () => {
+    const { student, colleagueSaves } = await openOrder();
+    await colleagueSaves({ examMode: 0 });
+    await tap('我要在线考试', 3000);
+    expect(await student()).toMatchObject({ examMode: 1 });
+    expect(isOffline()).toBe(false);
+  });
+
   test('a choice stays in sight while an earlier one is being saved', async () => {
     const { backend } = await openOrder();
     const { [SHARED]: save } = resources;

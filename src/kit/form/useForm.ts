@@ -149,7 +149,7 @@ export function useForm<Values extends object, Answer, Args extends unknown[] = 
   const asked = isUnknown
     ? `上次提交可能已经成功，${plan.check ?? '退出后请核对'}。确认要退出吗？`
     : plan.question;
-  const back = useAskToLeave(navigation, { isChanged }, asked, { isChanged: false });
+  const back = useAskToLeave(navigation, { isChanged }, asked, { isChanged: false }, isUnknown);
 
   /** Tells why the form can't be sent yet. Also for a step that comes before the sending, as a payment by code. */
   const isRefused = useLatest((...args: Args): boolean => {

@@ -16,13 +16,17 @@ export function useAskToLeave(
   question?: string,
   /** Where a form that opens filled asks as well: what an empty one holds. */
   nothing = typed,
+  /** The last save got no answer. */
+  isUnknown = false,
 ): () => void {
   const [start] = useState(nothing);
   const isChanged = !isSameRecord(typed, start);
   const leave = () => goBackIfShown(navigation);
   const takeBack = useRef<() => void>(undefined);
-  // Only with the form: whoever wants to leave does, also once there is nothing to lose any more.
   useEffect(() => () => takeBack.current?.(), []);
+  // A save has made the question void. Who wants to leave after a lost answer does, whatever the record says by then.
+  const isVoid = !isChanged && !isUnknown;
+  useEffect(() => (isVoid ? takeBack.current?.() : undefined), [isVoid]);
   const instance = useInstance();
   const askBefore = useLatest((lose: () => void) => {
     if (isLeaving(navigation)) return lose();

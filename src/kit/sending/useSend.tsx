@@ -149,7 +149,8 @@ export function useSend<Args extends unknown[], Answer>(plan: SendPlan<Args, Ans
     if (isTaken.current) return false;
     isTaken.current = true;
     const sending = showSending(navigation, plan.loading);
-    ends.push(sending.end);
+    // A page that the host opens waits for uploads as well. The user himself may leave meanwhile.
+    ends.push(sending.end, noteSaving({ instance, isInFront: () => false }));
     let noteEnd: ReturnType<typeof noteSent> | undefined;
     let answer: Answer;
     try {

@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { after, openScreen, shown, tap, toasts, type } from '../../../simulator/phone/openScreen';
+import { ask } from '../../../simulator/backend/askBackend';
 import { orders } from '../../../simulator/backend/collaorder';
 import { ApiFailure } from '../../../simulator/backend/handlers';
 import { phone } from '../../../simulator/phone/phone';
@@ -189,14 +190,20 @@ test('others follow it, offer workers, and see only those whom they have offered
   await tap('推荐阿姨简历');
   const { callBack } = shown().params as { callBack: (resumes: object[]) => void };
   const resume = { id: 5, resumeUserId: 5, resumeUserName: '王芳', name: '王芳' };
-  backend.state = 'error';
+  backend.state = 'lost';
   await after(500, () => callBack([resume]));
   await after(500, () => navigationRef.goBack());
-  screen.getByText('系统繁忙，请稍后再试\n推荐的简历没有保存');
+  screen.getByText('网络不好\n推荐的简历可能没有保存');
   backend.state = 'ok';
   await tap('重新保存');
-  const sent = { orderId: 710012, resumeList: [resume] };
-  expect(backend.bodiesTo('/b/collaorder/recommendResume')).toEqual([sent, sent]);
+  const other = { ...resume, id: 6, resumeUserId: 6 };
+  await after(500, () => callBack([resume, other]));
+  const order = await ask(backend, ORDER, { id: 710012 });
+  backend.answers[ORDER] = () => ({ ...order, orderState: 0 });
+  await after(500, () => callBack([{ ...resume, id: 7, resumeUserId: 7 }]));
+  expect(toasts().at(-1)).toBe('对方已关闭合单，不再接收简历');
+  const sent = backend.bodiesTo('/b/collaorder/recommendResume');
+  expect(sent.map(({ resumeList }) => resumeList)).toEqual([[resume], [other]]);
 });
 
 test('a message about another order starts the open screen afresh; one that is gone says so', async () => {

@@ -64,8 +64,7 @@ function arrived(
 }
 
 async function storeWithWatermark(paths: string[], onChosen?: OnChosen): Promise<string[]> {
-  let endLoading = showUploading();
-  const showAgain = () => void (endLoading = showUploading());
+  const { showAgain, end } = showUploading();
   record.log(`开始--上传多张图片--${JSON.stringify(paths)}`);
   const stored: unknown[] = [];
   let failure: Failure | undefined;
@@ -84,7 +83,7 @@ async function storeWithWatermark(paths: string[], onChosen?: OnChosen): Promise
       if (failure.isUnanswered || failure.isStale) break;
     }
   }
-  endLoading();
+  end();
   if (failure) {
     const reason = JSON.stringify(failure);
     record.error(`上传多张图片--上传失败${reason}`);

@@ -6,8 +6,7 @@ import { told } from '../feedback/tellFailure';
 
 /** Uploads one picture or file, and gives the address under which it is stored. The user hears of a failure. */
 export async function storePicture(path: string, watermark = false): Promise<string> {
-  let endLoading = showUploading();
-  const showAgain = () => void (endLoading = showUploading());
+  const { showAgain, end } = showUploading();
   try {
     const address = storedAddress(
       await appRequest.upload(
@@ -17,10 +16,10 @@ export async function storePicture(path: string, watermark = false): Promise<str
         'code',
       ),
     );
-    endLoading();
+    end();
     return address;
   } catch (failure) {
-    endLoading();
+    end();
     throw told(failure, `上传文件失败，请稍后重试！${JSON.stringify(failure)}`);
   }
 }

@@ -95,16 +95,16 @@ export const appTool = {
   },
 
   async uploadFile(path: string, showLoading?: boolean): Promise<string> {
-    const endLoading = showLoading ? showUploading() : undefined;
+    const uploading = showLoading ? showUploading() : undefined;
     try {
       const address = storedAddress(
         await request.upload(globalValueConfig.imageUpload, { paths: [path] }, false, 'code'),
       );
-      endLoading?.();
+      uploading?.end();
       return address;
     } catch (failure) {
       if (!showLoading) throw failure;
-      endLoading?.();
+      uploading?.end();
       throw told(failure, `上传图片失败，请稍后重试！${JSON.stringify(failure)}`);
     }
   },

@@ -150,10 +150,10 @@ export function createUpload(onAnswer?: (exchange: UploadExchange) => void) {
       const body = await createForm(fields);
       // A film takes its time on a slow line: its answer is awaited also after the indicator has gone.
       answer = await untilSent(async (isAgain) => {
+        if (isAgain) showAgain?.();
         // Over another screen it would only be in the way.
-        if (pageInFront() === page) {
-          if (showLoading) endLoading = KitMessageTips.showLoading('上传中...', LONGEST_INDICATOR);
-          else if (isAgain) showAgain?.();
+        if (showLoading && pageInFront() === page) {
+          endLoading = KitMessageTips.showLoading('上传中...', LONGEST_INDICATOR);
         }
         const found = await Promise.all(addresses.map(isThere));
         if (found.includes(false)) return { ...UNREADABLE, data: null as T };

@@ -15,8 +15,14 @@ interface Change {
   made: Evidence;
 }
 
-const withChange = <Held extends Evidence>(held: Held, { seen, made }: Change): Held =>
-  mergedRecord(seen, { ...held, ...seen, ...made }, held);
+function withChange<Held extends Evidence>(held: Held, { seen, made }: Change): Held {
+  // A tap on what is ticked counts as well: a colleague may have changed it since.
+  const chosen = Object.entries(made).filter(([, value]) => !Array.isArray(value));
+  return {
+    ...mergedRecord(seen, { ...held, ...seen, ...made }, held),
+    ...Object.fromEntries(chosen),
+  };
+}
 
 const withChanges = (order: ExamOrderRecord, changes: readonly Change[]): ExamOrderRecord => ({
   ...order,
