@@ -74,8 +74,8 @@ test('file mode hands over the local path, cut to size, without an upload', asyn
 });
 
 test.each([
-  ['file', [], '/phone/a.mp4'],
-  ['http', [{ files: [{ field: 'codes' }] }], 'https://a'],
+  ['file' as const, [], '/phone/a.mp4'],
+  ['http' as const, [{ files: [{ field: 'codes' }] }], 'https://a'],
 ])('a film that is recorded for an item of %s goes the way of a chosen one', async (...row) => {
   const [urlType, uploads, address] = row;
   phone.answers['util.photo'] = { filePath: '/phone/a.mp4' };
