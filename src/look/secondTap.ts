@@ -1,4 +1,4 @@
-import { createContext, useContext, useEffect } from 'react';
+import { createContext, useContext, useLayoutEffect } from 'react';
 import { Platform } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
@@ -84,9 +84,8 @@ export function surprise(): void {
   surprisedAt = Date.now();
 }
 
-/** For what opens by itself: `shown` is what of it the user sees by now, if anything. */
-export function useSurprise(shown: unknown): void {
-  useEffect(() => {
-    if (shown) surprise();
-  }, [shown]);
+/** Stands in a layer that opens by itself, which may come long after it was asked for. */
+export function Unasked() {
+  useLayoutEffect(surprise, []);
+  return null;
 }
