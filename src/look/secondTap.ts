@@ -1,6 +1,8 @@
-import { createContext, useContext, useLayoutEffect } from 'react';
+import { createContext, useContext, useLayoutEffect, useSyncExternalStore } from 'react';
 import { Platform } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { watchWindows } from './layer/windowQueue';
+import { WindowContext } from './layer/windows';
 
 /*
  * A tap counts only for what has stood under the finger for a moment. People tap twice: out of
@@ -84,8 +86,10 @@ export function surprise(): void {
   surprisedAt = Date.now();
 }
 
-/** Stands in a layer that opens by itself, which may come long after it was asked for. */
+/** Stands in a layer that opens by itself, which may be seen long after it was drawn. */
 export function Unasked() {
-  useLayoutEffect(surprise, []);
+  const layer = useContext(WindowContext);
+  const isShown = useSyncExternalStore(watchWindows, () => !!layer?.isShown);
+  useLayoutEffect(surprise, [isShown]);
   return null;
 }
