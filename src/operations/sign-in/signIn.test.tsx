@@ -91,8 +91,9 @@ test('the host’s map looks for the phone once the user lets it, and again at e
   };
   const tellView = jest.spyOn(hostViews, 'tellView').mockImplementation((...[, command]) => {
     const isAllowed = !phone.answers['location.access'];
-    if (command === 'location' && isAllowed && found) {
-      setTimeout(() => hostTells('location', found), 600);
+    const place = found;
+    if (command === 'location' && isAllowed && place) {
+      setTimeout(() => hostTells('location', place), 600);
     }
     return true;
   });
