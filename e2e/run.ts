@@ -209,6 +209,8 @@ const roads: Record<string, Road> = {
     const { tap, type, see } = phone;
     await phone.open({ token: 'sample', initialroute: 'smsMarketing' });
     await type('请输入短信内容', '新年快乐');
+    // Until the receivers are read, the button only says that they are awaited.
+    await see(/等\d+人/);
     await tap('确定');
     await see(/^确认给/);
     await tap('确定');

@@ -1,6 +1,8 @@
-import { createContext, useContext, useEffect } from 'react';
+import { createContext, useContext, useLayoutEffect, useSyncExternalStore } from 'react';
 import { Platform } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { watchWindows } from './layer/windowQueue';
+import { WindowContext } from './layer/windows';
 
 /*
  * A tap counts only for what has stood under the finger for a moment. People tap twice: out of
@@ -84,9 +86,10 @@ export function surprise(): void {
   surprisedAt = Date.now();
 }
 
-/** For what opens by itself: `shown` is what of it the user sees by now, if anything. */
-export function useSurprise(shown: unknown): void {
-  useEffect(() => {
-    if (shown) surprise();
-  }, [shown]);
+/** Stands in a layer that opens by itself, which may be seen long after it was drawn. */
+export function Unasked() {
+  const layer = useContext(WindowContext);
+  const isShown = useSyncExternalStore(watchWindows, () => !!layer?.isShown);
+  useLayoutEffect(surprise, [isShown]);
+  return null;
 }

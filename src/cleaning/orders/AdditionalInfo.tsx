@@ -8,10 +8,9 @@ import { viewStyle } from '../../look/viewStyle';
 import { isSame } from '../../services/values/isSame';
 import { isSameRecord } from '../../services/values/isSameRecord';
 import { MessageTips } from '../../services/feedback/MessageTips';
-import { yuanOf } from '../../services/values/money';
 import type { ScreenProps } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
-import { fenToSend, readSum } from '../../services/values/typedNumber';
+import { fenToSend, readSum, typedYuan } from '../../services/values/typedNumber';
 import { AccountRow } from '../../shared/books/AccountRow';
 import { BottomConfirmBar } from '../pieces/BottomConfirmBar';
 import { commissionAccountOf } from '../pieces/commissionAccountOf';
@@ -21,7 +20,7 @@ import { queryOrder, type OrderRecord } from '../../shared/order/api';
 
 const draftOf = (order: Partial<OrderRecord>) => ({
   owner: order.saleUserId ? { id: order.saleUserId, name: order.saleUserName ?? '' } : undefined,
-  commission: order.saleCommission ? yuanOf(order.saleCommission) : '',
+  commission: typedYuan(order.saleCommission),
   account: commissionAccountOf(order),
   channelNo: order.channelNo ?? '',
   orderSource: order.orderSource ?? '',

@@ -1,7 +1,6 @@
 import { isSame } from '../../services/values/isSame';
-import { yuanOf } from '../../services/values/money';
 import type { Id, SentText } from '../../services/request/sent';
-import { fenToSend } from '../../services/values/typedNumber';
+import { fenToSend, typedYuan } from '../../services/values/typedNumber';
 import type { ServiceItemBody } from './api';
 import type { ChosenService, ServiceItemDetail } from './records';
 import { pricesOf } from './chosenServices';
@@ -32,7 +31,7 @@ export function draftOf(
     name: item.name ?? '',
     icon: item.icon ?? '',
     sellingPoint: item.sellingPoint ?? '',
-    price: Number(item.salePrice) ? yuanOf(item.salePrice) : '',
+    price: typedYuan(item.salePrice),
     ...(type === SINGLE && { unitId: isGone ? undefined : item.unitId, floorNum: item.floorNum }),
     rights: (type === PACKAGE && item.voList) || [],
   };

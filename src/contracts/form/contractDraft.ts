@@ -1,11 +1,10 @@
 import type { ClueInfo, ServiceProduct } from '../../shared/lead/records';
 import { dayjs, timeOn } from '../../services/values/dates';
 import { isSame } from '../../services/values/isSame';
-import { yuanOf } from '../../services/values/money';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { Id } from '../../services/request/sent';
 import type { ParamsOf } from '../../services/navigation/routeGroup';
-import { fenToSend } from '../../services/values/typedNumber';
+import { fenToSend, typedYuan } from '../../services/values/typedNumber';
 import { isMaternityCare } from '../../shared/contract/isMaternityCare';
 import type { ContractBody, ContractProduct } from '../records';
 import type { ContractRecord, CustomContent } from '../../shared/contract/records';
@@ -95,12 +94,11 @@ const draftOfLead = (lead?: ClueInfo | null): ContractDraft => ({
   ...onlyServiceOf(lead?.productList),
 });
 
-const yuan = (fen?: number | '' | null) => (fen ? yuanOf(fen) : '');
-
 /** A value that was given, even 0. */
 const held = <Value>(value: Value | '' | null | undefined): Value | undefined =>
   value === '' || value === null ? undefined : value;
-const heldYuan = (fen?: number | '' | null) => (held(fen) === undefined ? undefined : yuan(fen));
+const heldYuan = (fen?: number | '' | null) =>
+  held(fen) === undefined ? undefined : typedYuan(fen);
 
 const draftOfContract = (contract: ContractRecord): ContractDraft => ({
   customerPhone: contract.customerPhone ?? '',
@@ -116,9 +114,9 @@ const draftOfContract = (contract: ContractRecord): ContractDraft => ({
   },
   auntId: contract.auntId,
   auntName: contract.auntName,
-  customerMidFee: yuan(contract.customerMidFee),
-  auntSalary: yuan(contract.auntSalary),
-  contractMoney: yuan(contract.contractMoney),
+  customerMidFee: typedYuan(contract.customerMidFee),
+  auntSalary: typedYuan(contract.auntSalary),
+  contractMoney: typedYuan(contract.contractMoney),
   workDay: Number(contract.workDay ?? 0),
   remark: contract.remark || undefined,
   liveIn: held(contract.liveIn),
@@ -129,7 +127,7 @@ const draftOfContract = (contract: ContractRecord): ContractDraft => ({
   auntMidFee: heldYuan(contract.auntMidFee),
   deposit: heldYuan(contract.deposit),
   balancePayment: heldYuan(contract.balancePayment),
-  restDays: contract.restDays ? String(contract.restDays) : undefined,
+  restDays: Number(contract.restDays) ? String(contract.restDays) : undefined,
   customContentList: contract.customContentList?.length
     ? contract.customContentList.map(({ title, content }) => ({
         title: title ?? '',

@@ -1,8 +1,7 @@
 import { timeOn } from '../../services/values/dates';
-import { yuanOf } from '../../services/values/money';
 import { timeTool } from '../../services/publicTool/timeTool';
 import type { ParamsOf } from '../../services/navigation/routeGroup';
-import { fenToSend, readSum } from '../../services/values/typedNumber';
+import { fenToSend, readSum, typedYuan } from '../../services/values/typedNumber';
 import { isSum } from '../../services/values/checks';
 import { isSame } from '../../services/values/isSame';
 import { isMaternityCare } from '../../shared/contract/isMaternityCare';
@@ -28,7 +27,6 @@ export interface StateDraft {
 }
 
 const dayOf = timeTool.YYYY_MM_DD;
-const typedYuan = (fen?: number | null) => (fen ? yuanOf(fen) : '');
 
 export function draftOf({ contractInfo, evaluatAuntList }: Params): StateDraft {
   return {

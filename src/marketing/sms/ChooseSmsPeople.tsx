@@ -51,17 +51,22 @@ export function ChooseSmsPeople({ navigation, route }: ScreenProps<'ChooseSmsPeo
   });
   useAskToHand(navigation, !isSameRecord(chosen, selectList), hand);
 
-  function search(term: string) {
-    setLeading(chosen);
+  function search(term: string, people = chosen) {
+    setLeading(people);
     if (term === searched) pages.refresh();
     else setSearched(term);
   }
-  const tick = (person: SmsPerson) =>
-    setChosen(
-      isAmong(chosen, person)
-        ? chosen.filter(({ receiver }) => !isSame(receiver, person.receiver))
-        : [...chosen, person],
-    );
+  function tick(person: SmsPerson) {
+    const isOut = isAmong(chosen, person);
+    const next = isOut
+      ? chosen.filter(({ receiver }) => !isSame(receiver, person.receiver))
+      : [...chosen, person];
+    setChosen(next);
+    if (isOut || !searched) return;
+    // Who was searched for is found.
+    setTyped('');
+    search('', next);
+  }
   const addNew = () =>
     isCustomer
       ? pageTool.navigate(navigation, 'ClueAdd')

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
 import { pageOf } from '../../../simulator/backend/rows';
 import { pressBack } from '../../../simulator/phone/BackHandler';
@@ -251,13 +251,20 @@ test('people are found, ticked and handed back', async () => {
   const backend = await openScreen('ChooseSmsPeople', { typeId: 8, callback });
   await tap('确定(0)');
   expect(toasts()).toEqual(['请选择至少一个客户']);
+  await type('搜索', '王');
+  await after(500, () => fireEvent(screen.getByPlaceholderText('搜索'), 'submitEditing'));
   await tap('选择王桂兰');
+  // The whole list again, which begins with her.
+  screen.getByLabelText('取消选择王桂兰');
+  expect(screen.queryByDisplayValue('王')).toBeNull();
   await tap('确定(1)');
   expect(callback.mock.calls[0]![0]).toMatchObject([{ receiver: 'W10001' }]);
-  expect(backend.bodiesTo('/b/shopsms/queryReceiverList')[0]).toMatchObject({
-    type: 8,
-    pageSize: 20,
-  });
+  const all = { type: 8, pageSize: 20, paramLike: '' };
+  expect(backend.bodiesTo('/b/shopsms/queryReceiverList')).toMatchObject([
+    all,
+    { paramLike: '王' },
+    all,
+  ]);
 });
 
 test.each([

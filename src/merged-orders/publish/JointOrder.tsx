@@ -172,5 +172,5 @@ const styles = StyleSheet.create({
   promise: { flexDirection: 'row', padding: space.edge },
   promiseText: { ...text.body, flex: 1 },
   link: { color: font.color.main },
-  foot: { padding: space.edge, paddingBottom: bottomSafeHeight || space.edge },
+  foot: { padding: space.edge, paddingBottom: space.edge + bottomSafeHeight },
 });

@@ -22,6 +22,9 @@ import { queryCredits, querySignIns, signIn } from './api';
 import { SignPlace } from './SignPlace';
 import { SignRecordList } from './SignRecordList';
 
+/** Milliseconds for which the user may be taken to be where he was, if the phone does not find him anew. */
+const STAY = 10 * 60_000;
+
 const readClock = () => timeTool.format(Date.now(), 'HH:mm');
 
 /** Signs the user in for the day, where the phone is, and shows who else has. */
@@ -32,6 +35,7 @@ export function SignInCenter({ navigation }: ScreenProps<'signInCenter'>) {
   const [now, setNow] = useState(readClock);
   useAtReturn(() => setNow(readClock()));
   const position = useRef<MapPosition>(undefined);
+  const foundAt = useRef(0);
   /** Ends the wait for it. */
   const noteFound = useRef(() => {});
   const [visit, setVisit] = useState(0);
@@ -60,7 +64,7 @@ export function SignInCenter({ navigation }: ScreenProps<'signInCenter'>) {
   /** The user may have come from home to work meanwhile. */
   const comeBack = useLatest(async () => {
     setNow(readClock());
-    position.current = undefined;
+    if (Date.now() - foundAt.current > STAY) position.current = undefined;
     noteFound.current();
     const found = new Promise<void>((resolve) => {
       noteFound.current = resolve;
@@ -92,6 +96,7 @@ export function SignInCenter({ navigation }: ScreenProps<'signInCenter'>) {
           key={visit}
           onPosition={(found) => {
             position.current = found;
+            foundAt.current = Date.now();
             noteFound.current();
           }}
         />

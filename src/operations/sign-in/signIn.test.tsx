@@ -81,7 +81,8 @@ test.each([
 test('the host’s map looks for the phone once the user lets it, and again at each return', async () => {
   const backend = startPhone('android');
   phone.answers['location.access'] = 'denied';
-  let found = { latitude: 30.2, longitude: 120.1 };
+  const atHome = { latitude: 30.2, longitude: 120.1 };
+  let found: typeof atHome | undefined = atHome;
   const comeBack = async () => {
     await turnApp('background');
     await turnApp('active');
@@ -90,7 +91,10 @@ test('the host’s map looks for the phone once the user lets it, and again at e
   };
   const tellView = jest.spyOn(hostViews, 'tellView').mockImplementation((...[, command]) => {
     const isAllowed = !phone.answers['location.access'];
-    if (command === 'location' && isAllowed) setTimeout(() => hostTells('location', found), 600);
+    const place = found;
+    if (command === 'location' && isAllowed && place) {
+      setTimeout(() => hostTells('location', place), 600);
+    }
     return true;
   });
   await openScreen('signInCenter', undefined, { backend });
@@ -102,12 +106,18 @@ test('the host’s map looks for the phone once the user lets it, and again at e
   await after(1000);
   expect(screen.queryByText(/未获取到位置/)).toBeNull();
 
+  // Indoors, after a glance at another app.
+  found = undefined;
+  await comeBack();
+  await tap('签到', 10_000);
+  expect(backend.bodiesTo(SIGN)).toEqual([atHome]);
+
   found = { latitude: 31.9, longitude: 118.8 };
   jest.setSystemTime(new Date(2026, 4, 21, 8));
   await comeBack();
   screen.getByText('08:00');
   await tap('签到', 1000);
-  expect(backend.bodiesTo(SIGN)).toEqual([found]);
+  expect(backend.bodiesTo(SIGN)).toEqual([atHome, found]);
   tellView.mockRestore();
 });
 

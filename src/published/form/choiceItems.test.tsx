@@ -104,6 +104,16 @@ describe('grid sheet', () => {
     expect(calls).toEqual(['选项2']);
   });
 
+  test('the limit is told before anything is typed', async () => {
+    const custom = [{ matchValue: '-999', title: '自定义' }];
+    const dataSource = [...options(1), { text: '添加', value: -999 }];
+    const sheetProps = { dataSource, customDataHandlerConfig: custom, value: options(1) };
+    render(sheet({ ...sheetProps, type: 'multiple' }));
+    await tap('添加');
+    expect(toasts().at(-1)).toBe('最多可以选择1个');
+    expect(calls).toEqual([]);
+  });
+
   test.each([
     ['single', []],
     ['multiple', [{ text: '选项1', value: '1' }]],

@@ -73,6 +73,20 @@ test('file mode hands over the local path, cut to size, without an upload', asyn
   expect(backend.requests).toHaveLength(0);
 });
 
+test.each([
+  ['file' as const, [], '/phone/a.mp4'],
+  ['http' as const, [{ files: [{ field: 'codes' }] }], 'https://a'],
+])('a film that is recorded for an item of %s goes the way of a chosen one', async (...row) => {
+  const [urlType, uploads, address] = row;
+  phone.answers['util.photo'] = { filePath: '/phone/a.mp4' };
+  backend.answers['resource:/batchUploadGuard'] = () => ({ dataList: ['https://a'] });
+  render(picker({ urlType, mediaType: 'video' }));
+  await take('相机');
+  expect(backend.requests).toHaveLength(uploads.length);
+  expect(backend.requestsTo('/batchUploadGuard')).toMatchObject(uploads);
+  expect(reported.mock.calls).toEqual([[[address]]]);
+});
+
 test('a failed upload leaves the avatar as it was', async () => {
   phone.answers['util.photo'] = { filePath: '/phone/a.jpg' };
   backend.state = 'error';

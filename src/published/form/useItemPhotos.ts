@@ -4,7 +4,6 @@ import { useTaking } from '../../kit/form/useTaking';
 import { failureOf } from '../../services/failure';
 import { KitMessageTips } from '../../services/feedback/KitMessageTips';
 import { media } from '../../services/nativeAPI/media';
-import { isWebAddress } from '../../services/request/envelope';
 import { request } from '../../services/request/request';
 
 export interface CroppingSize {
@@ -37,8 +36,7 @@ async function takePhotos(
   fromCamera: boolean,
   { count, cropTo, mediaType = 'photo' }: ItemPhotos,
 ): Promise<string[]> {
-  // The host stores a recorded film by itself.
-  if (fromCamera && mediaType === 'video') return [await media.selectVideo(true)];
+  if (fromCamera && mediaType === 'video') return [await media.selectVideo(true, undefined, false)];
   if (fromCamera || cropTo) {
     const width = cropTo && (cropTo.width ?? CROP_SIDE);
     const height = cropTo && (cropTo.height ?? CROP_SIDE);
@@ -59,9 +57,7 @@ export function useItemPhotos(wanted: ItemPhotos) {
   const take = useTaking(
     async (_, fromCamera: boolean): Promise<string[]> => {
       const paths = (await takePhotos(fromCamera, wanted)).slice(0, count);
-      const [first] = paths;
-      const isReady = !first || urlType === 'file' || isWebAddress(first);
-      return isReady ? paths : request.uploadImage(paths);
+      return urlType === 'file' || !paths.length ? paths : request.uploadImage(paths);
     },
     (addresses) => addresses.length && onTaken(addresses),
     { replaces },

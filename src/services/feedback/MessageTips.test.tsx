@@ -15,13 +15,14 @@ function open(os: PhoneOS, options?: Partial<PhoneOptions>) {
   render(<OverlayHost />);
 }
 
-afterEach(async () => {
-  await after(10_000, () => {
+afterEach(() =>
+  after(0, () => {
+    // The clock is the real one again: what the host does late would fall into the next test.
+    phone.delay = 0;
     MessageTips.hideLoading();
     KitMessageTips.hideLoading();
-  });
-  jest.useRealTimers();
-});
+  }),
+);
 
 describe('toast', () => {
   test('without a text nothing shows and nothing follows', async () => {

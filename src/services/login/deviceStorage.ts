@@ -51,23 +51,19 @@ export const secureStorage = {
       const entry = await Keychain.getGenericPassword({ service: key });
       return entry ? entry.password : null;
     }),
-  /** One that can't be stored leaves no former one behind. */
-  set(key: string, value: string): Promise<void> {
-    const stored = inKeychain(() =>
-      Keychain.setGenericPassword(key, value, {
-        service: key,
-        accessible: Keychain.ACCESSIBLE.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
-      }),
-    );
-    return inKeychain(async () => {
+  /** One that is refused leaves no former one behind. One that only takes long may still be stored. */
+  set: (key: string, value: string): Promise<void> =>
+    inKeychain(async () => {
       try {
-        await stored;
-      } catch (failure) {
+        await Keychain.setGenericPassword(key, value, {
+          service: key,
+          accessible: Keychain.ACCESSIBLE.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
+        });
+      } catch (refusal) {
         await Keychain.resetGenericPassword({ service: key });
-        throw failure;
+        throw refusal;
       }
-    });
-  },
+    }),
   remove: (key: string): Promise<void> =>
     inKeychain(async () => {
       await Keychain.resetGenericPassword({ service: key });

@@ -105,6 +105,7 @@ test('a keychain or storage that never answers holds up nothing for long', async
   jest.useFakeTimers();
   const silent = () => new Promise<never>(() => {});
   const set = jest.spyOn(Keychain, 'setGenericPassword').mockImplementationOnce(silent);
+  const reset = jest.spyOn(Keychain, 'resetGenericPassword');
   saveLoginInfo({ token: 'secret', user });
   expect(await deviceStorage.get('userInfoStorageKey')).not.toBeNull();
   jest.spyOn(AsyncStorage, 'getItem').mockImplementationOnce(silent);
@@ -112,6 +113,8 @@ test('a keychain or storage that never answers holds up nothing for long', async
   await jest.advanceTimersByTimeAsync(10_000);
   expect((await reads).map(({ status }) => status)).toEqual(['rejected', 'fulfilled']);
   expect(set).toHaveBeenCalledTimes(1);
+  // It may be stored all the same, and would be removed behind that.
+  expect(reset).not.toHaveBeenCalledWith({ service: 'tokenStorageKey' });
   jest.useRealTimers();
 });
 

@@ -185,14 +185,15 @@ export const media = {
     return needUpload ? storePicture(photo.filePath, watermark) : photo.filePath;
   },
 
-  /** Records or chooses a video and gives its stored address. */
-  async selectVideo(fromCamera = false, onChosen?: OnChosen): Promise<string> {
+  /** Records or chooses a video and gives its stored address, or its local path without upload. */
+  async selectVideo(fromCamera = false, onChosen?: OnChosen, needUpload = true): Promise<string> {
     const request = { photoType: fromCamera ? VIDEO_CAMERA : ALBUM, returnOriginal: true };
     const video = await takePhoto({ ...request, returnType: 1 }, onChosen).catch(
       (failure: Failure) => {
         throw told(failure, failure.message);
       },
     );
+    if (!needUpload) return video.filePath;
     try {
       return storedAddress(
         await appRequest.upload(

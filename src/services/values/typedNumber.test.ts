@@ -1,4 +1,4 @@
-import { fenToSend, readCount, readSum } from './typedNumber';
+import { fenToSend, readCount, readSum, typedYuan } from './typedNumber';
 
 test.each([
   ['', undefined],
@@ -26,6 +26,16 @@ test.each([
   ['3.', 'unreadable'],
 ])('the count %j is %j', (typed, count) => {
   expect(readCount(typed)).toBe(count);
+});
+
+test.each([
+  [1250, '12.5'],
+  ['1250', '12.5'],
+  [0, ''],
+  ['0', ''],
+  [undefined, ''],
+])('the field of a stored %j begins with %j', (fen, typed) => {
+  expect(typedYuan(fen as number)).toBe(typed);
 });
 
 test('a sum that says nothing never goes out', () => {

@@ -1,5 +1,5 @@
 import { Failure } from '../failure';
-import { fenFromYuan } from './money';
+import { fenFromYuan, yuanOf } from './money';
 
 /** What somebody typed where a number belongs: nothing, the number, or something that is none. */
 export type TypedNumber = undefined | number | 'unreadable';
@@ -37,6 +37,10 @@ const reader =
 
 /** Whole fen of a sum that was typed in yuan. */
 export const readSum = reader(/^(\d+(\.\d{0,2})?|\.\d{1,2})$/, fenFromYuan);
+
+/** What a field for a sum begins with: no 0, since what is typed before one would be ten times as much. */
+export const typedYuan = (fen?: number | '' | null): string =>
+  Number(fen) ? yuanOf(Number(fen)) : '';
 
 /** A typed number of pieces. */
 export const readCount = reader(/^\d+$/, Number);

@@ -66,9 +66,9 @@ interface WebPageProps {
   onGone?: () => void;
 }
 
-export function PageSpinner() {
+export function PageSpinner({ isPart }: { isPart?: boolean }) {
   return (
-    <View style={styles.spinner} pointerEvents="none">
+    <View style={[styles.spinner, isPart && styles.atHead]} pointerEvents="none">
       <ActivityIndicator size="large" color={viewStyle.font.color.main} />
     </View>
   );
@@ -214,7 +214,7 @@ export function WebPage({
       onMessage={({ nativeEvent }) => hear(nativeEvent)}
       onLoad={onLoaded}
       startInLoadingState
-      renderLoading={() => <PageSpinner />}
+      renderLoading={() => <PageSpinner isPart={isPart} />}
       renderError={() => (
         <View style={styles.failure}>
           {isPart ? (
@@ -245,5 +245,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingBottom: 200,
   },
+  // A part that is still to tell its height may be lower than that, or reach far below the screen.
+  atHead: { height: 100, paddingBottom: 0 },
   failure: { ...StyleSheet.absoluteFill, backgroundColor: viewStyle.background.white },
 });

@@ -92,7 +92,7 @@ describe('the list', () => {
     expect(toasts().at(-1)).toBe('写跟进失败,请稍后重试,系统繁忙，请稍后再试');
     backend.state = 'ok';
     screen.getByDisplayValue('下周试听');
-    await tap('发布');
+    await tap('发布', 1500);
     const entry = { id: 1, followState: 3, followContent: '下周试听' };
     expect(backend.bodiesTo(FOLLOW)[0]).toEqual({
       ...entry,
@@ -172,7 +172,7 @@ describe('the list', () => {
     expect(backend.bodiesTo(FOLLOW)).toMatchObject([{ followState: 1, followContent: '再联系' }]);
   });
 
-  test('a student who is put into another state is gone before the list is read again', async () => {
+  test('a student who is put into another state is gone before the lists know of it', async () => {
     const backend = await openScreen('StudentFollowUp', undefined, {
       answers: {
         [LIST]: () => ({ dataList: [students[1]!, { ...students[1], studentId: 3 }] }),
@@ -184,8 +184,7 @@ describe('the list', () => {
     await tap('文字输入');
     await type('输入跟进内容', '再联系');
     await tap('跟进中');
-    backend.answers[LIST] = () => new Promise(() => {});
-    await tap('发布');
+    await tap('发布', 500);
     expect(backend.bodiesTo(FOLLOW)).toMatchObject([{ id: 2, followState: 1 }]);
     expect(screen.getAllByText('写跟进')).toHaveLength(1);
   });

@@ -14,11 +14,10 @@ import { useNavigatorBgColor } from '../../../kit/bars/useNavigatorBgColor';
 import { shownValue } from '../../../kit/ValueRow';
 import { isSame } from '../../../services/values/isSame';
 import { joined } from '../../../services/values/joined';
-import { yuanOf } from '../../../services/values/money';
 import type { ScreenProps } from '../../../services/navigation/navigation';
 import { timeTool } from '../../../services/publicTool/timeTool';
 import type { Id } from '../../../services/request/sent';
-import { fenToSend, readSum } from '../../../services/values/typedNumber';
+import { fenToSend, readSum, typedYuan } from '../../../services/values/typedNumber';
 import { AccountRow } from '../../../shared/books/AccountRow';
 import { assignAunts, queryWorkOrder, updateCommissions } from '../api';
 import { BottomConfirmBar } from '../../pieces/BottomConfirmBar';
@@ -33,8 +32,7 @@ const linesOf = (order?: CleanServiceOrder | null): DispatchedAunt[] =>
   nowAssigned(order ?? {}).map(({ auntId, auntName, auntCommission }) => ({
     id: auntId ?? '',
     name: auntName ?? '',
-    // What is typed before a 0 would be ten times as much.
-    auntCommission: Number(auntCommission) ? yuanOf(auntCommission) : '',
+    auntCommission: typedYuan(auntCommission),
   }));
 
 /** Commissions in yuan, by the worker's id: those of workers who come no more are left out. */
@@ -76,7 +74,7 @@ export function SetupCommission({ navigation, route }: ScreenProps<'SetupCommiss
   /** Who stays on a visit that is dispatched again earns what she did. */
   const keptBy = (id: Id) => {
     const held = nowAssigned(order ?? {}).find(({ auntId }) => isSame(auntId, id));
-    return held?.auntCommission ? yuanOf(held.auntCommission) : undefined;
+    return typedYuan(held?.auntCommission) || undefined;
   };
   const linesWith = (typed: Typed): DispatchedAunt[] =>
     (isUpdate ? linesOf(order) : auntList).map((line) => ({

@@ -3,7 +3,7 @@ import { Layer } from '../../../look/layer/Layer';
 import { Icon } from '../../../look/Icon';
 import { Image, Text, TouchableOpacity } from '../../../look/primitives';
 import { glyphs } from '../../../look/glyphs';
-import { useSurprise } from '../../../look/secondTap';
+import { Unasked } from '../../../look/secondTap';
 import { viewStyle } from '../../../look/viewStyle';
 import {
   invitationAmount,
@@ -37,11 +37,11 @@ export function InviteActivityModal({
   onDismiss,
   onReceive,
 }: InviteActivityModalProps) {
-  useSurprise(visible);
   const screen = useWindowDimensions();
   const width = Math.min(screen.width * 0.768, screen.height * 0.65);
   return (
     <Layer visible={visible} shade={viewStyle.background.black_0_6}>
+      <Unasked />
       <ScrollView style={[styles.card, { width }]} alwaysBounceVertical={false}>
         <View style={styles.head}>
           <Image

@@ -5,7 +5,7 @@ import { Layer } from '../../../look/layer/Layer';
 import { Icon } from '../../../look/Icon';
 import { Image, TouchableOpacity } from '../../../look/primitives';
 import { glyphs } from '../../../look/glyphs';
-import { useSurprise } from '../../../look/secondTap';
+import { Unasked } from '../../../look/secondTap';
 import { viewStyle } from '../../../look/viewStyle';
 import { useLoad } from '../../../kit/loading/useLoad';
 import { FadeIn } from '../../../look/layer/FadeIn';
@@ -29,7 +29,6 @@ export function LaunchAdvertModal({ navigation, nextAction }: LaunchAdvertModalP
   const [ad] = ads ?? [];
   const isFocused = useIsFocused();
   const isDone = useRef(false);
-  useSurprise(isFocused && ad);
 
   useEffect(() => {
     if (state === 'loading' || ad || !isFocused || isDone.current) return;
@@ -47,6 +46,7 @@ export function LaunchAdvertModal({ navigation, nextAction }: LaunchAdvertModalP
   return (
     <Layer shade={viewStyle.background.black_0_6} at="whole">
       <FadeIn key={ad.id} style={styles.layer}>
+        <Unasked />
         <TouchableOpacity
           accessibilityRole="imagebutton"
           accessibilityLabel={`广告：${ad.topic ?? ''}`}

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { withoutEnvelope, withoutLogin } from '../../../../simulator/backend/handlers';
 import {
   after,
@@ -58,6 +58,27 @@ test('an advertisement that opens nothing gives way at once', async () => {
   await after(1000);
   expect(backend.requestsTo('/b/toolad/click')).toHaveLength(1);
   screen.getByText('邀请好友');
+});
+
+test('a tap that was aimed before an advertisement could be seen opens none', async () => {
+  let answer = (_ads: object[]) => {};
+  const backend = await open(INVITED, {
+    answers: {
+      '/b/toolad/queryPageList': ({ body }) =>
+        body.position === 14 ? new Promise((resolve) => (answer = resolve)) : null,
+    },
+  });
+  const press = () =>
+    after(500, () =>
+      fireEvent.press(screen.getByLabelText('广告：通知'), {
+        nativeEvent: { pageX: 195, pageY: 400 },
+      }),
+    );
+  await after(400, () => answer([{ id: 1, imageUrl: '', topic: '通知' }]));
+  await press();
+  expect(backend.requestsTo('/b/toolad/click')).toHaveLength(0);
+  await press();
+  expect(backend.requestsTo('/b/toolad/click')).toHaveLength(1);
 });
 
 test('the invitation tells how long it was open, and leaves an entry', async () => {

@@ -98,9 +98,7 @@ export function SelectBoxGrid<Item extends Choice = any>(props: SelectBoxGridPro
   }
 
   function take(text: string) {
-    const next = [...(isMultiple ? chosen : []), typedChoice(text) as Item];
-    if (isMultiple && next.length > selectLimitSize) tellLimit();
-    else confirm(next);
+    confirm([...(isMultiple ? chosen : []), typedChoice(text) as Item]);
   }
 
   function press(choice: Item) {
@@ -108,6 +106,8 @@ export function SelectBoxGrid<Item extends Choice = any>(props: SelectBoxGridPro
       isSame(matchValue, choice.value),
     );
     if (custom) {
+      // Before anything is typed in vain.
+      if (isMultiple && chosen.length >= selectLimitSize) return tellLimit();
       onCancel();
       MessageTips.showHUDInputTips({
         title: custom.title,

@@ -58,9 +58,10 @@ export function StudentFollowUp({ navigation, route }: ScreenProps<'StudentFollo
   const show = useLatest((change: Partial<FollowUpFilter>) => setFilter({ ...filter, ...change }));
 
   const { write, followPanel } = useFollowPanel(({ id }, { followState }) => {
-    // At once, or the next tap at the top would write about the same student again.
+    // At once, or the next tap at the top would write about the same student again. A list that
+    // is asked at once may not know of it yet, and would bring her back.
     if (id && followState !== filter.followState) pages.remove(id);
-    reload();
+    else reload();
   }, fromRows(pages));
   const open = useLatest(
     ({ studentId: id }: StudentRow) =>
