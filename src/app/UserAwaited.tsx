@@ -32,11 +32,13 @@ export function UserAwaited({ begin, goBack }: UserAwaitedProps) {
   useEffect(() => {
     if (isFound) begin();
   }, [isFound, begin]);
+  const isAwaited = user.state === 'loading';
   useEffect(() => {
+    if (!isAwaited) return;
     // The answer may be lost. Whoever asks sooner waits for the same one.
     const timer = setTimeout(() => void readMe().catch(() => {}), HANGING + 1000);
     return () => clearTimeout(timer);
-  }, []);
+  }, [isAwaited]);
   return (
     <View style={viewStyle.style.page}>
       {goBack && <TopBar isWhite onBack={goBack} />}
