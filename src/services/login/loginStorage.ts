@@ -7,7 +7,16 @@ import { tellHost } from '../host/hostCall';
 import { isSame } from '../values/isSame';
 import { equalsCode } from '../values/companyCodes';
 import type { Login, UserInfo } from './loginRecord';
-import { beginLogin, endLogin, isOther, learn, me, myToken, standing, takeToken } from './session';
+import {
+  beginLogin,
+  endLogin,
+  isNextUser,
+  learn,
+  me,
+  myToken,
+  standing,
+  takeToken,
+} from './session';
 
 export interface LoginInfo {
   /** The bare token, as the `Authorization` header takes it. */
@@ -47,11 +56,12 @@ const tellUser = () => message.publish('userKnown');
  */
 function storeUser(user: UserInfo): void {
   later(
-    deviceStorage.removeIf(Object.values(userCacheKey), userInfoStorageKey, (text) => {
-      const former = readJson<UserInfo>(text);
+    deviceStorage.removeIf(
+      Object.values(userCacheKey),
+      userInfoStorageKey,
       // What can't be read counts as somebody else's.
-      return !isSame(former?.id, user.id) || isOther(former?.companyId, user.companyId);
-    }),
+      (text) => isNextUser(readJson<UserInfo>(text), user),
+    ),
     deviceStorage.set(userInfoStorageKey, JSON.stringify({ ...user, token: undefined })),
   );
   tellUser();

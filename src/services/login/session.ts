@@ -61,9 +61,12 @@ export const myToken = (): string => session.login.token;
 /** Tells ("login") that there is something new to ask about the user. The message waits a moment, since a launch comes while the root is drawn. */
 const tell = () => void Promise.resolve().then(() => message.publish('login'));
 
-/** What is missing on one side is no other. */
-export const isOther = (known?: Id | null, given?: Id | null): boolean =>
+const isOther = (known?: Id | null, given?: Id | null) =>
   !!known && !!given && !isSame(known, given);
+
+/** Whether it is somebody else, or the same person for another company. */
+export const isNextUser = (known: UserInfo | null | undefined, given: UserInfo): boolean =>
+  !isSame(known?.id, given.id) || isOther(known?.companyId, given.companyId);
 
 function isSamePerson({ token, userInfo, companyId }: Partial<Login>): boolean {
   const known = me();
