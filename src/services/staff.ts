@@ -7,7 +7,7 @@ import { given } from './request/envelope';
 import type { Page, PageQuery } from './request/page';
 import { ask, set } from './request/request';
 import type { Digit, Id, Sent } from './request/sent';
-import { askedOnce, me, myToken } from './login/session';
+import { askedOnce, me, myToken, standing } from './login/session';
 
 /** An employee, as staff lists and the login answer one. */
 export type EmployeeRecord = Sent<{
@@ -61,7 +61,8 @@ export type EmployeeRecord = Sent<{
 export async function queryMe(): Promise<EmployeeRecord | null> {
   const changes = changesSoFar();
   const answer = await ask<EmployeeRecord | null>('/b/employee/query', {});
-  const isNews = !!answer && !isSameRecord({ ...me(), ...answer }, me());
+  const isNews =
+    !!answer && (standing() !== 'known' || !isSameRecord({ ...me(), ...answer }, me()));
   // An answer that was asked for before a change would take the change back.
   const isNewest = changes === changesSoFar() || !me().companyName;
   if (isNews && isNewest) {

@@ -4,7 +4,7 @@ import { message } from '../../services/eventChannel';
 import { globalValueConfig } from '../../services/login/globalValueConfig';
 import { MessageTips } from '../../services/feedback/MessageTips';
 import { fetchMissingToken } from '../../services/request/request';
-import { me, presentLogin } from '../../services/login/session';
+import { presentLogin, standing } from '../../services/login/session';
 
 /** Where the device keeps a history: one of what goes with the login. */
 export type HistoryKey = keyof typeof globalValueConfig.userCacheKey;
@@ -32,7 +32,7 @@ export const jsonTerms: TermsForm = {
 };
 
 /** Until it is known who has come, the device may still hold what somebody else has searched. */
-const isKnown = () => !!me().id;
+const isKnown = () => standing() === 'known';
 
 async function readTerms(key: string, form: TermsForm): Promise<string[]> {
   try {

@@ -22,6 +22,9 @@ const sentToken = () => defaultConfig.defaultReqHeader.Authorization;
 /** Writes to the device go on after a login was saved. */
 const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
 
+const launch = (id: string | number, companyId = 'A') =>
+  takeLaunchedLogin({ token: 'launched', userInfo: { id }, companyId, shopCode: 'S1' });
+
 beforeEach(() => {
   startPhone('ios');
 });
@@ -164,7 +167,7 @@ test.each(['{', '', 'null'])(
   async (text) => {
     await deviceStorage.set('userInfoStorageKey', text);
     await deviceStorage.set('SearchHistoryClue', '13900009999');
-    takeLaunchedLogin({ token: 'launched', userInfo: { id: 'next' } });
+    launch('next');
     expect(await deviceStorage.get('SearchHistoryClue')).toBeNull();
   },
 );
@@ -200,23 +203,25 @@ test('nothing of one user or company is left for the next', async () => {
 test("a screen that opens at once reads nothing of the former user's", async () => {
   saveLoginInfo({ token: 'secret', user });
   await deviceStorage.set('SearchHistoryClue', '13900009999');
-  takeLaunchedLogin({ token: 'launched', userInfo: { id: 'next' } });
+  launch('next');
   expect(await deviceStorage.get('SearchHistoryClue')).toBeNull();
   // What the next user searches is his, though his record is not known yet.
   await deviceStorage.set('SearchHistoryClue', '李女士');
-  saveLoginInfo({ token: 'launched', user: { id: 'next', name: '何丽华' } });
+  saveLoginInfo({ token: 'launched', user: { id: 'next', companyId: 'A' } });
   expect(await deviceStorage.get('SearchHistoryClue')).toBe('李女士');
   takeLaunchedLogin({ token: '', userInfo: {} });
   expect(await deviceStorage.get('SearchHistoryClue')).toBe('李女士');
+  // For another company he is another one.
+  launch('next', 'B');
+  expect(await deviceStorage.get('SearchHistoryClue')).toBeNull();
 });
 
 test('what was searched after a logout that was called off is kept', async () => {
-  const launch = () => takeLaunchedLogin({ token: 'secret', userInfo: { id: 7 } });
-  launch();
+  launch(7);
   clearLoginInfo();
-  takeHostLogin('secret');
+  takeHostLogin('launched');
   await deviceStorage.set('SearchHistoryClue', '李女士');
-  launch();
+  launch(7);
   expect(await deviceStorage.get('SearchHistoryClue')).toBe('李女士');
 });
 

@@ -1,13 +1,12 @@
 import { message } from '../eventChannel';
 import { callHost } from '../host/hostCall';
 import { takeHostLogin } from '../login/loginStorage';
-import { presentLogin, trustToken, whileItHolds } from '../login/session';
-import { LONGEST } from './fetchRecord';
+import { HANGING, presentLogin, trustToken, whileItHolds } from '../login/session';
 
 /**
  * Takes over the login that the Android host holds, if somebody is signed in
  * there. Whatever tells the login meanwhile ends the wait, and so does a host that is silent for
- * as long as a request may take.
+ * long; what it answers after all still counts.
  */
 export async function takeHostToken(): Promise<void> {
   const login = presentLogin();
@@ -17,7 +16,7 @@ export async function takeHostToken(): Promise<void> {
   });
   let end = () => {};
   const otherwise = new Promise<void>((resolve) => {
-    const timer = setTimeout(resolve, LONGEST);
+    const timer = setTimeout(resolve, HANGING);
     const stop = message.subscribe('login', resolve);
     end = () => {
       clearTimeout(timer);

@@ -13,10 +13,11 @@ import { Image, Text, TouchableOpacity } from '../../../look/primitives';
 import { glyphs, type Glyph } from '../../../look/glyphs';
 import { viewStyle } from '../../../look/viewStyle';
 import { appConfig } from '../../../config/appConfig';
-import { failureOf } from '../../../services/failure';
+import { failureOf, unlessStale } from '../../../services/failure';
 import { file } from '../../../services/nativeAPI/file';
 import { telTool } from '../../../services/publicTool/telTool';
-import { ask } from '../../../services/request/request';
+import { refusal, type ResponseEnvelope } from '../../../services/request/envelope';
+import { ask, fetchMissingToken } from '../../../services/request/request';
 
 export interface CustomerServiceModalProps {
   visible: boolean;
@@ -33,12 +34,23 @@ interface Contact {
 
 const NOTICE_STAYS = 1000;
 
+/** For who can't sign in as well: what is known of his login only goes along. */
+async function queryContact() {
+  await fetchMissingToken().catch(unlessStale(() => {}));
+  // Unwrapped, a refusal would lead him to the login.
+  const options = { method: 'GET', needsLogin: false, unwrap: false } as const;
+  const address = '/b/mine/customerService';
+  const answer = await ask<ResponseEnvelope<Contact | null>>(address, {}, options);
+  if (answer.rescode !== 200) throw refusal(answer, false);
+  return answer.data;
+}
+
 /** How to reach the customer service; a failure is told by a notice of the sheet's own. */
 function useContact() {
   const [contact, setContact] = useState<Contact>({});
   const [notice, setNotice] = useState('');
   useEffect(() => {
-    ask<Contact | null>('/b/mine/customerService', {}, { method: 'GET' })
+    queryContact()
       .then((found) => setContact(found ?? {}))
       .catch((failure) => setNotice(failureOf(failure).message));
   }, []);

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { Backend } from '../../../../simulator/backend/server';
-import { after, openScreen, shown, tapQuickly } from '../../../../simulator/phone/openScreen';
+import { after, openScreen, shown, tap, tapQuickly } from '../../../../simulator/phone/openScreen';
 import { hostFeedback } from '../../../../simulator/phone/hostLoading';
 import { phone } from '../../../../simulator/phone/phone';
 import { startPhone } from '../../../../simulator/phone/testPhone';
@@ -56,4 +56,10 @@ test('the page is left with its sheet, and only this page', async () => {
   await tapQuickly('关闭', '关闭');
   expect(shown().name).toBe('Remind');
   expect(screen.queryByText('客服微信')).toBeNull();
+});
+
+test.each(['android', 'ios'] as const)('%s: it is there for who can’t sign in', async (os) => {
+  await openScreen('publicServer', undefined, { os, token: '' });
+  await tap('复制号码');
+  expect(phone.callsOf('clipboard.set')).toEqual([['anxin_service']]);
 });
