@@ -1,7 +1,7 @@
 import { message } from '../eventChannel';
 import { callHost } from '../host/hostCall';
 import { takeHostLogin } from '../login/loginStorage';
-import { presentLogin, trustToken, whileItHolds } from '../login/session';
+import { presentLogin, refuseToken, standing, trustToken, whileItHolds } from '../login/session';
 import { LONGEST } from './fetchRecord';
 
 /**
@@ -26,4 +26,13 @@ export async function takeHostToken(): Promise<void> {
     };
   });
   await whileItHolds(() => Promise.race([asked, otherwise]).finally(end));
+}
+
+/** The back end has refused a token: an Android host may have renewed it. */
+export async function replaceToken(refused: string): Promise<void> {
+  refuseToken(refused);
+  if (standing() !== 'doubted') return;
+  await takeHostToken().catch(() => {});
+  // Where it has not, the next request asks again.
+  refuseToken(refused);
 }
