@@ -1,4 +1,5 @@
 import { message } from '../eventChannel';
+import { unlessStale } from '../failure';
 import { callHost } from '../host/hostCall';
 import { takeHostLogin } from '../login/loginStorage';
 import { presentLogin, refuseToken, standing, trustToken, whileItHolds } from '../login/session';
@@ -32,7 +33,7 @@ export async function takeHostToken(): Promise<void> {
 export async function replaceToken(refused: string): Promise<void> {
   refuseToken(refused);
   if (standing() !== 'doubted') return;
-  await takeHostToken().catch(() => {});
+  await takeHostToken().catch(unlessStale(() => {}));
   // Where it has not, the next request asks again.
   refuseToken(refused);
 }
