@@ -7,10 +7,6 @@ import { viewStyle } from '../look/viewStyle';
 import { useNavigatorBgColor } from '../kit/bars/useNavigatorBgColor';
 import { globalValueConfig } from '../services/login/globalValueConfig';
 import { settings } from '../config/settings';
-import { message } from '../services/eventChannel';
-import { askForLogin } from '../services/navigation/loginAgain';
-import { forgetToken } from '../services/login/loginStorage';
-import { MessageTips } from '../services/feedback/MessageTips';
 import { umeng } from '../services/nativeAPI/umeng';
 import type { ScreenProps } from '../services/navigation/navigation';
 import { outside } from '../services/navigation/outside';
@@ -20,26 +16,7 @@ import { homeTabs } from './homeTabs';
 import { ScreenBoundary } from './ScreenBoundary';
 
 const Tabs = createBottomTabNavigator<ParamListBase>();
-const EXPIRY_PAUSE = 3000;
-const TELLING_PAUSE = 1000;
 const TAB_BAR_HEIGHT = 54;
-
-/** Leads to the login once the back end refuses the token, at most once per pause. */
-function useTokenExpiry() {
-  useEffect(() => {
-    let handledAt = 0;
-    return message.subscribe('tokenInvalid', () => {
-      const now = Date.now();
-      if (handledAt !== 0 && now - handledAt <= EXPIRY_PAUSE) return;
-      handledAt = now;
-      askForLogin();
-      forgetToken();
-      // The request that found out may have been one of which nobody is told. Words that come
-      // at once would go with the indicator of the login screen.
-      setTimeout(() => MessageTips.showTips('登录已失效，请重新登录'), TELLING_PAUSE);
-    });
-  }, []);
-}
 
 /** An iOS deep link opens above every new `Home`. */
 function useDeepLink() {
@@ -50,7 +27,6 @@ function useDeepLink() {
 }
 
 export function Home({ navigation }: ScreenProps<'Home'>) {
-  useTokenExpiry();
   useDeepLink();
   const [isWhite, setWhite] = useState(false);
   const { main, white, c333 } = viewStyle.font.color;

@@ -82,9 +82,9 @@ test('a launch without a route says so', async () => {
 });
 
 test('a renewed token is taken from the host once, not for ever', async () => {
-  startPhone('android', { token: 'renewed' });
+  startPhone('android', { token: 'sample-E1001' });
   await open({ token: '' });
-  expect(defaultConfig.defaultReqHeader.Authorization).toBe('renewed');
+  expect(defaultConfig.defaultReqHeader.Authorization).toBe('sample-E1001');
   expect(phone.callsOf('base.getUserInfo').length).toBeLessThan(4);
 });
 

@@ -27,6 +27,7 @@ import { checkStoreReview, receivePushMessages, restoreLogin } from './start/ios
 import { withoutSecrets, type LaunchProperties, type TokenRecord } from './start/launch';
 import { HostPages } from './start/openPageEvents';
 import { takeOverLaunch } from './start/prepare';
+import { leadToLogin } from './start/leadToLogin';
 import { refetchWhenOld } from './start/refetchWhenOld';
 import { loadForEachLogin } from './start/tokenLoads';
 
@@ -128,6 +129,7 @@ export function Root(launch: LaunchProperties) {
 
   useEffect(loadForEachLogin, []);
   useEffect(refetchWhenOld, []);
+  useEffect(leadToLogin, []);
 
   return (
     <SafeAreaProvider initialMetrics={firstMetrics()}>

@@ -324,6 +324,43 @@ test('whose login has ended signs in again and finds what was typed; anybody els
   }
 });
 
+test.each<[string, RouteName[]]>([
+  ['above `Home`', ['Home']],
+  ['that the host opened alone', []],
+])('Android: a form %s waits below the login, and can then be sent', async (_, below) => {
+  const backend = await openScreen('Feedback', undefined, { below });
+  const typed = await fillSomething();
+  backend.expireLogins();
+  await tap('提交', 3000);
+  expect(routes()).toEqual([...below, 'Feedback', 'Login']);
+  await after(700, pressBack);
+  screen.getByText(UNSAVED);
+  await tap('取消');
+  expect(phone.callsOf('micro.close')).toEqual([]);
+  await signIn('13800000001');
+  expect(routes()).toEqual([...below, 'Feedback']);
+  screen.getByDisplayValue(typed);
+  await tap('提交', 3000);
+  expect(backend.bodiesTo('/b/feedback/add')).toHaveLength(2);
+});
+
+test('a page that the host opened alone leads to the login and back, but not one that needs none', async () => {
+  const backend = startPhone('android');
+  backend.expireLogins();
+  const launch = (initialroute: string) =>
+    ({ initialroute, id: 10001, token: phone.token, appConfig: {} }) as LaunchProperties;
+  const { unmount } = render(<Root {...launch('Help')} />, { wrapper: RootFrame });
+  await after(3000);
+  expect(routes()).toEqual(['Help']);
+  unmount();
+  render(<Root {...launch('AuntDetail')} />, { wrapper: RootFrame });
+  await after(3000);
+  expect(routes()).toEqual(['AuntDetail', 'Login']);
+  await signIn('13800000001');
+  expect(routes()).toEqual(['AuntDetail']);
+  screen.getByText('王桂兰');
+});
+
 test('what an expired login could not read is there once its user has signed in again', async () => {
   const backend = startPhone('ios');
   await deviceStorage.set(globalValueConfig.storageKey.launchStorageKey, 'true');

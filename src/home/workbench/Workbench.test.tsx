@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import type { Employee } from '../../../simulator/backend/company';
+import { employees, shops, type Employee } from '../../../simulator/backend/company';
 import { ApiFailure, type Handlers } from '../../../simulator/backend/handlers';
 import { workbenchTree } from '../../../simulator/backend/tiles';
 import {
@@ -54,6 +54,14 @@ test('the day at a glance, loaded again on each return, but for the tiles', asyn
   await pull();
   expect(paths.map(asked)).toEqual([2, 3, 3, 2]);
   expect(phone.callsOf('extra.notificationNativeRenderFinish')).toEqual([[{ key: 'home' }]]);
+});
+
+test('whom a colleague has moved to another shop finds that one after a pull', async () => {
+  const backend = await openScreen('workSpace');
+  const [moved] = employees(backend.db).filter(({ id }) => id === 'E1001');
+  Object.assign(moved!, { shopId: 'S1002', shopName: '安心到家（城西店）' });
+  await pull(3000);
+  screen.getByText(shops(backend.db)[1]!.name);
 });
 
 test('a phone that wakes on the next day, with the workbench in front, shows that day', async () => {

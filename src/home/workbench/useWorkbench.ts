@@ -7,6 +7,7 @@ import { umeng } from '../../services/nativeAPI/umeng';
 import type { Navigation } from '../../services/navigation/navigation';
 import { getShopInfo, loadCustomerApp } from '../../services/publicTool/shop';
 import type { WorkspaceRemindPanelHandle } from '../messages/reminders/ReminderPanel';
+import { readMe } from '../../services/staff';
 import { queryFigures, querySignIns, queryUnread, type Period } from './api';
 import { saying, useTiles } from './useTiles';
 import { queryServer } from '../../shared/after-sales/api';
@@ -21,6 +22,8 @@ export function useWorkbench(navigation: Navigation) {
   const panel = useRef<WorkspaceRemindPanelHandle>(null);
   const tiles = useTiles();
   const shop = useLoad(getShopInfo, [], { failed: saying('获取店铺信息失败,请下拉刷新试试') });
+  // A colleague may have moved him to another shop: then all is asked again.
+  const user = useLoad(readMe, [], { quiet: true });
   const server = useLoad(queryServer, [], { quiet: true, onlyAfterChange: true });
   const unread = useLoad(queryUnread, [today], { quiet: true });
   const balance = useLoad(queryBalance, [today], { quiet: true });
@@ -52,7 +55,7 @@ export function useWorkbench(navigation: Navigation) {
     tiles,
     panel,
     refresh() {
-      [tiles, shop, server, unread, balance, figures].forEach(({ load }) => load());
+      [tiles, shop, user, server, unread, balance, figures].forEach(({ load }) => load());
       loadMissing(signIns);
       panel.current?.refresh();
     },

@@ -4,6 +4,7 @@ import { appTool } from '../../services/publicTool/appTool';
 import { given } from '../../services/request/envelope';
 import type { Id } from '../../services/request/sent';
 import { queryPageCode, storeContent } from '../../services/publicTool/qrCodeTool';
+import { knowSharer } from '../../services/sharing/knowSharer';
 import { encodedQuery } from '../../services/sharing/pageAddress';
 import { createPosterId } from '../api';
 import { demandPage, resumePage } from '../pageAddresses';
@@ -19,16 +20,16 @@ export interface PosterLink {
 
 const CODE_SIZE = 200;
 
-/** Tells the form who has shared it. The host may open this screen before the shop is known. */
+/** Tells the form who has shared it. */
 async function sharerText(posterId: string): Promise<string> {
-  const user = await appTool.getUserInfo();
+  await knowSharer();
   const shop = myShop();
   return encodedQuery({
     shopName: shop.name,
-    userName: user.name,
+    userName: me().name,
     shop: shop.id,
     company: myCompany(),
-    recommend: user.id,
+    recommend: me().id,
     posterId,
   });
 }

@@ -29,7 +29,7 @@ import {
   trustToken,
   type Standing,
 } from './session';
-import { saveMe } from '../staff';
+import { queryMe, saveMe } from '../staff';
 
 let backend: Backend;
 
@@ -330,6 +330,17 @@ test('what was refused with an expired token goes out once more with the renewed
   const asked = request.post('/b/employee/query');
   logIn('E1001');
   expect(await asked).toMatchObject({ id: 'E1001' });
+  expect(onInvalid).not.toHaveBeenCalled();
+  stop();
+});
+
+test('a question that was refused goes out once more where the Android host has renewed the login', async () => {
+  backend = startPhone('android');
+  const onInvalid = jest.fn();
+  const stop = message.subscribe('tokenInvalid', onInvalid);
+  launch('E1001', 'expired');
+  phone.token = 'sample-E1001';
+  expect(await queryMe()).toMatchObject({ id: 'E1001' });
   expect(onInvalid).not.toHaveBeenCalled();
   stop();
 });

@@ -3,10 +3,11 @@ import { isSame } from '../values/isSame';
 import { navigateReset, type Navigation } from './navigation';
 import { getRootState, getRoutes, navigationRef } from './navigationRef';
 import { refetchAll } from '../request/changes';
+import type { UserInfo } from '../login/loginRecord';
 import { me } from '../login/session';
 
 /** The login page that stands above what its user had before him. */
-let above: { page: string; userId: unknown } | undefined;
+let above: { page: string; userId: UserInfo['id'] } | undefined;
 
 /** Whether somebody has to sign in first: the login page is on the stack as long as that. */
 export const isSignedOut = (): boolean => getRoutes().some(({ name }) => name === 'Login');
@@ -25,7 +26,8 @@ export function askForLogin(): void {
 export function enterAfterLogin(navigation: Navigation): void {
   const state = getRootState();
   const at = state?.routes.findIndex(({ key }) => key === above?.page) ?? -1;
-  const isBack = at > 0 && isSame(above?.userId as string, me().id);
+  // Before it was known who he is, a page showed nothing of his.
+  const isBack = at > 0 && (!above!.userId || isSame(above!.userId, me().id));
   above = undefined;
   if (!state || !isBack) {
     navigateReset(navigation, 'Home');

@@ -1,7 +1,15 @@
 import { message } from '../eventChannel';
+import { unlessStale } from '../failure';
 import { callHost } from '../host/hostCall';
 import { takeHostLogin } from '../login/loginStorage';
-import { HANGING, presentLogin, trustToken, whileItHolds } from '../login/session';
+import {
+  HANGING,
+  presentLogin,
+  refuseToken,
+  standing,
+  trustToken,
+  whileItHolds,
+} from '../login/session';
 
 /**
  * Takes over the login that the Android host holds, if somebody is signed in
@@ -25,4 +33,13 @@ export async function takeHostToken(): Promise<void> {
     };
   });
   await whileItHolds(() => Promise.race([asked, otherwise]).finally(end));
+}
+
+/** The back end has refused a token: an Android host may have renewed it. */
+export async function replaceToken(refused: string): Promise<void> {
+  refuseToken(refused);
+  if (standing() !== 'doubted') return;
+  await takeHostToken().catch(unlessStale(() => {}));
+  // Where it has not, the next request asks again.
+  refuseToken(refused);
 }

@@ -49,14 +49,23 @@ function Owner(props: Partial<AuntShareModalProps>) {
   );
 }
 
-async function open(os: PhoneOS, props: Partial<AuntShareModalProps> = {}, fullName = 1) {
+const sharer = { id: 'E1', shopId: 'S1', companyId: 'C1', companyName: '安心到家' };
+
+async function open(
+  os: PhoneOS,
+  props: Partial<AuntShareModalProps> = {},
+  fullName = 1,
+  { shopId } = sharer,
+) {
   backend = startPhone(os);
   appConfig.companyId = 'C1';
   Object.assign(globalValueConfig, {
     shopCode: 'S1',
     shopInfo: { id: 'S1' },
-    userInfo: { id: 'E1', shopId: 'S1', companyId: 'C1', companyName: '安心到家' },
+    userInfo: sharer,
   });
+  backend.answers['/b/employee/query'] = () => ({ ...sharer, shopId });
+  backend.answers['/b/shop/query'] = () => ({ id: shopId });
   backend.answers['/b/shop/queryById'] = () => ({ auntShareResumeName: fullName });
   backend.answers['/b/aunt/queryAuntDetail'] = () => ({ photoVideo: { photos: ['c.jpg'] } });
   backend.answers['/core/qrcode/getQrCodeUrl'] = ({ body }) => `${body.text}.png`;
@@ -84,6 +93,16 @@ test('shares the page to a chat, with the picture that stands for a man', async 
     ],
   ]);
   expect(screen.queryByText('取消')).toBeNull();
+});
+
+test('leads to the shop to which a colleague has moved the user since', async () => {
+  await open('ios', {}, 1, { ...sharer, shopId: 'S2' });
+  await after(500);
+  const moved = page.replace('shopCode=S1', 'shopCode=S2');
+  expect(screen.getByLabelText('二维码').props.source).toMatchObject({ uri: `${moved}.png` });
+  await tap('复制简历\n链接');
+  expect(lastCopy()).toContain(moved);
+  expect(backend.bodiesTo('/b/shop/queryById').at(-1)).toEqual({ id: 'S2' });
 });
 
 test('copies the résumé first, then shares to Moments, also when hidden meanwhile', async () => {

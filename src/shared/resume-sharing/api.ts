@@ -3,17 +3,26 @@ import { queryPageCode } from '../../services/publicTool/qrCodeTool';
 import { ask } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import { myShop } from '../../services/login/session';
+import { knowSharer } from '../../services/sharing/knowSharer';
+import { isSame } from '../../services/values/isSame';
 import type { AuntRecord } from '../worker/records';
 import { urlsOf } from '../../services/navigation/urlTable';
 import { URLConfig_AuntManage } from '../worker/api';
 
 const urls = urlsOf(URLConfig_AuntManage);
 
-/** How this shop shares its workers: 0 under their surname alone. */
-export async function queryShopSharing() {
-  const shop = await ask<Sent<{ auntShareResumeName: number }> | null>('/b/shop/queryById', {
-    id: myShop().id,
-  });
+type ShopSharing = Sent<{ auntShareResumeName: number }>;
+
+/**
+ * How the user's shop shares its workers: 0 under their surname alone. It comes once it is known
+ * which one that is by now, since all that is shared names it.
+ */
+export async function queryShopSharing(): Promise<ShopSharing> {
+  const { id } = myShop();
+  const asked = ask<ShopSharing | null>('/b/shop/queryById', { id });
+  const [shop] = await Promise.all([asked, knowSharer()]);
+  // A colleague has moved him to another one.
+  if (!isSame(id, myShop().id)) return queryShopSharing();
   // Without it a whole name could go out where surnames alone are shared.
   if (!shop) throw new Failure('门店信息加载失败，请稍后重试');
   return shop;

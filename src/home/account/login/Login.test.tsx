@@ -29,7 +29,7 @@ async function openForm({
 }
 
 test('the guide comes until it was finished once', async () => {
-  await openScreen('Login', undefined, { token: '' });
+  await openScreen('Login', undefined, { token: '', below: [] });
   expect(screen.queryByText('登录')).toBeNull();
   await after(0, () => screen.getByLabelText('进入登录').props.onClick());
   screen.getByText('登录');
@@ -37,7 +37,7 @@ test('the guide comes until it was finished once', async () => {
 });
 
 test('the guide waits while an iPhone asks whether the app may use the network', async () => {
-  await openScreen('Login', undefined, { token: '', os: 'ios' });
+  await openScreen('Login', undefined, { token: '', os: 'ios', below: [] });
   const failPicture = () =>
     fireEvent(screen.UNSAFE_getAllByType(Image)[0]!, 'error', { nativeEvent: {} });
   AppState.currentState = 'inactive';

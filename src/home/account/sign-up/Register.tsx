@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Text, type TextInputHandle } from '../../../look/primitives';
 import { viewStyle } from '../../../look/viewStyle';
+import { appConfig } from '../../../config/appConfig';
 import { useForm } from '../../../kit/form/useForm';
 import { useLoad } from '../../../kit/loading/useLoad';
 import type { MapAddress } from '../../../kit/map/places';
@@ -73,6 +74,8 @@ export function Register({ navigation }: ScreenProps<'Register'>) {
       return sent;
     },
     loading: '奋力加载中...',
+    // With the answer went the id, by which alone a new registration can be found.
+    check: isStored ? undefined : `请联系客服核对：${appConfig.serverPhone}`,
     stays: true,
     next: (_form, sent: Registration) =>
       pageTool.navigate(navigation, 'Qualifications', {

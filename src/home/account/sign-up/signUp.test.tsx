@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react-native';
-import { withoutLogin } from '../../../../simulator/backend/handlers';
+import { ApiFailure, withoutLogin } from '../../../../simulator/backend/handlers';
 import type { Backend } from '../../../../simulator/backend/server';
 import {
   after,
@@ -11,6 +11,7 @@ import {
 } from '../../../../simulator/phone/openScreen';
 import { phone } from '../../../../simulator/phone/phone';
 import { startPhone } from '../../../../simulator/phone/testPhone';
+import { appConfig } from '../../../config/appConfig';
 import { deviceStorage } from '../../../services/login/deviceStorage';
 import { navigationRef } from '../../../services/navigation/navigationRef';
 import type { RouteName } from '../../../services/navigation/routeGroup';
@@ -116,7 +117,7 @@ test.each([{ os: 'ios' as const }, { os: 'android' as const, lack: ['map.view'] 
   },
 );
 
-test('a registration whose answer was lost is not made twice unasked', async () => {
+test('a registration whose answer was lost is not made twice unasked, and leads to the customer service', async () => {
   const backend = await openScreen('Register', undefined, { token: '', below: [] });
   phone.answers['map.view'] = PLACE;
   await fillIn(backend);
@@ -124,10 +125,16 @@ test('a registration whose answer was lost is not made twice unasked', async () 
   await tap('请选择');
   backend.state = 'lost';
   await tap('注册', 1000);
-  expect(toasts().at(-1)).toBe('网络不好，可能已经成功，请先核对');
+  const wayOut = `请联系客服核对：${appConfig.serverPhone}`;
+  expect(toasts().at(-1)).toBe(`网络不好，可能已经成功，${wayOut}`);
   await tap('注册', 1000);
-  screen.getByText('再次提交');
   expect(backend.requestsTo(`${PATH}/registerSubmit`)).toHaveLength(1);
+  backend.state = 'ok';
+  backend.answers[`${PATH}/registerSubmit`] = withoutLogin(() => {
+    throw new ApiFailure('该手机号已注册');
+  });
+  await tap('再次提交', 1000);
+  expect(toasts().at(-1)).toBe(`该手机号已注册\n上次提交可能已经成功，${wayOut}`);
 });
 
 test('a refused registration comes back with its papers, also after a failed load', async () => {
