@@ -87,33 +87,34 @@ const CUTTING = 5000;
  * back, but not for who is no longer signed in.
  */
 async function untilSent<Answer>(send: (isAgain: boolean) => Promise<Answer>): Promise<Answer> {
-  /** Of an absence during the present try. */
-  let isBack: Promise<void> | undefined;
-  let comeBack = () => {};
-  let safeFrom = 0;
-  const leave = () => (isBack = new Promise((resolve) => (comeBack = resolve)));
+  /** The app was left during the present try. It ends when the user is back. */
+  let absence: Promise<void> | undefined;
+  let endAbsence = () => {};
+  let cutsUntil = 0;
+  const leave = () => (absence = new Promise((resolve) => (endAbsence = resolve)));
   // The next of several may begin while the user is away. An Android phone hands over a photo before the app is back.
   if (Platform.OS === 'ios' && AppState.currentState === 'background') leave();
   const listener = AppState.addEventListener('change', (state) => {
     if (state === 'background') leave();
-    if (state !== 'active' || !isBack) return;
-    comeBack();
-    safeFrom = Date.now() + CUTTING;
+    if (state !== 'active' || !absence) return;
+    endAbsence();
+    cutsUntil = Date.now() + CUTTING;
   });
   try {
     for (let isAgain = false; ; isAgain = true) {
       try {
         return await send(isAgain);
       } catch (failure) {
-        const wasCut = isBack || Date.now() < safeFrom;
+        const wasCut = absence || Date.now() < cutsUntil;
         if (!wasCut || failureOf(failure).isStale) throw failure;
       }
-      const absence = isBack;
+      const endured = absence;
       await whileItHolds(async () => {
-        await absence;
+        await endured;
         await new Promise((resolve) => setTimeout(resolve, REST));
       });
-      if (isBack === absence) isBack = undefined;
+      // He may have left once more meanwhile.
+      if (absence === endured) absence = undefined;
     }
   } finally {
     listener.remove();
