@@ -205,6 +205,8 @@ test.each([
   ['文三路数字生活街区文三路 478 号', '文三路 90 号', 0],
   ['浙江省杭州市西湖区翠苑街道翠苑小区', '翠苑小区3幢101', 30.2],
   ['翠苑小区', '西湖区翠苑小区3幢101', 30.2],
+  ['翠苑小区', '新翠苑小区3幢101', 0],
+  ['', '翠苑小区3幢101', 30.2],
 ])(
   'in place of %s the address %s takes the former door with it, and the place only if that is elsewhere',
   async (address, typed, latitude) => {

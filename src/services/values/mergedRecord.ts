@@ -8,7 +8,7 @@ const wholes = [
   'province city district address houseNumber houseNum longitude latitude location',
   'postProvince postCity',
   'nativePlaceProvince nativePlaceCity',
-  'birthday age constellation chineseZodiac',
+  'birthday age',
   'salaryFloor salaryCeil',
   'minExpectSalary maxExpectSalary expectSalaryType',
   'ageFloor ageCeil',

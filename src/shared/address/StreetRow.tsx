@@ -29,7 +29,10 @@ const streetOf = (text: string) => withoutBlanks(withoutDoor(text)).replace(/号
 function isSameStreet(text: string, known: string): boolean {
   const street = streetOf(text);
   const isPart = withoutBlanks(known).includes(street);
-  return !!text && (isPart || street.includes(streetOf(known) || known));
+  // Only a region may stand before it: 新阳光花园 is not 阳光花园.
+  const start = street.indexOf(streetOf(known) || known);
+  const isWhole = start >= 0 && /(^|[省市区县镇乡道])$/.test(street.slice(0, start));
+  return !!text && (isPart || isWhole);
 }
 
 /** Street and door of a place in one field: what is typed there replaces both. */

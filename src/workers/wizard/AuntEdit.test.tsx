@@ -53,7 +53,10 @@ const answers: Handlers = {
   }),
   '/b/shop/queryById': () => ({}),
   '/core/qrcode/getQrCodeUrl': () => '',
-  '/core/auntcommonoption/getCommonOption': withoutEnvelope(() => ({ constellation: [] })),
+  '/core/auntcommonoption/getCommonOption': withoutEnvelope(() => ({
+    constellation: [],
+    chineseZodiac: ['兔'],
+  })),
 };
 
 let backend: Backend;
@@ -329,14 +332,17 @@ test('a typed number is looked up; its answer counts while it stands in the fiel
   expect(screen.getByText('回族')).toBeTruthy();
 });
 
-test('another number takes the birthday of the former one with it, even if its look-up fails', async () => {
+test('another number takes the birthday of the former one with it, even if its look-up fails, beside a sign that was chosen', async () => {
   await open({ phone: '13810000008' });
   const path = '/core/idcard/getIdCardBaseInfo';
   backend.answers[path] = () => ({ birthday: '1988-06-15', constellation: '双子座' });
   const answerNumber = hold(path);
   await write('身份证', '330199198806150025');
+  phone.answers['extra.showChoosePicker'] = { value: '兔' };
+  await tap('生肖');
   await answerNumber();
   screen.getByText('1988-06-15');
+  screen.getByText('兔');
   backend.state = 'error';
   await write('身份证', '330199199003070011');
   await after(500);

@@ -13,11 +13,16 @@ import type { IdentityStepProps } from './stepProps';
 export function useIdentity({ aunt, dispatch, hold }: IdentityStepProps) {
   const identity = aunt.identity ?? {};
   const change = (value: AuntIdentity) => dispatch({ type: 'identity', value });
+  /** Signs that were told go with the birthday that was: beside another one they are left out. */
+  function fill(facts: AuntIdentity) {
+    const { constellation: _star, chineseZodiac: _animal, ...others } = facts;
+    change('birthday' in facts || !identity.birthday ? facts : others);
+  }
 
   const [opened] = useState(identity);
   const card = useLookedUp(
     identity,
-    change,
+    fill,
     opened.idcard ? { of: opened.idcard, fields: datesOf(opened) } : undefined,
   );
   const takeFacts = useLatest((number: string, facts: IdCardFacts | null) => {
@@ -42,7 +47,7 @@ export function useIdentity({ aunt, dispatch, hold }: IdentityStepProps) {
     card.take(number, facts);
   }
 
-  const passport = useLookedUp(identity, change);
+  const passport = useLookedUp(identity, fill);
   function takePassport(read: AuntIdentity) {
     passport.turnTo(read);
     passport.take(read, { ...read, ...(read.birthday && factsOfBirthday(read.birthday)) });
