@@ -261,6 +261,9 @@ describe('one student', () => {
     backend.state = 'lost';
     await tap('发布', 2000);
     backend.state = 'ok';
+    await tap('发布', 2000);
+    // Not once more.
+    await tap('取消');
     screen.getByDisplayValue('已收定金');
     await tap('关闭', 2000);
     screen.getByText('已收定金');
