@@ -9,6 +9,7 @@ import {
   type GestureResponderEvent,
   type ImageProps,
   type ImageURISource,
+  type NativeSyntheticEvent,
   type PressableProps,
   type TextInputProps,
   type TextProps,
@@ -55,16 +56,20 @@ let isLetterAwaited = false;
  * A busy phone hands over the last letter and the tap on the button in one go. What the button
  * does, it then does as of the drawing with that letter.
  */
-function useAfterLetter<Args extends unknown[]>(run: ((...args: Args) => void) | undefined) {
+function useAfterLetter<Events extends NativeSyntheticEvent<unknown>[]>(
+  run: ((...events: Events) => void) | undefined,
+) {
   const newest = useRef(run);
   useLayoutEffect(() => {
     newest.current = run;
   });
   return (
     run &&
-    ((...args: Args) => {
-      if (isLetterAwaited) queueMicrotask(() => newest.current?.(...args));
-      else run(...args);
+    ((...events: Events) => {
+      if (!isLetterAwaited) return run(...events);
+      // The toolkit empties an event as soon as it has been told.
+      events.forEach((event) => event.persist());
+      queueMicrotask(() => newest.current?.(...events));
     })
   );
 }

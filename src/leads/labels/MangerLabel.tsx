@@ -41,6 +41,8 @@ export function MangerLabel({ navigation, route }: ScreenProps<'MangerLabel'>) {
   });
   const { send: add } = useSend({
     send: (text: string) => addLabel(labelType, text, fieldsFor(operationType)),
+    found: async (text) =>
+      (await queryLabels(labelType, { pageSize: 500 })).find(({ content }) => content === text),
     loading: '保存中...',
     failed: '保存失败,请稍后重试',
     stays: true,

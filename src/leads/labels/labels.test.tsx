@@ -160,6 +160,12 @@ test('only the shop’s own labels can be deleted from the library', async () =>
   // It still stands in the dialog.
   await tap('确定');
   expect(screen.queryAllByLabelText(/^删除/)).toHaveLength(own + 1);
+  backend.state = 'lost';
+  await typeLabel('能做饭');
+  backend.state = 'ok';
+  // Only the answer was lost: nothing is asked again.
+  expect(screen.queryByPlaceholderText('请输入内容')).toBeNull();
+  expect(screen.queryAllByLabelText(/^删除/)).toHaveLength(own + 2);
   await tap('删除新标签');
   expect(screen.queryByText('新标签')).toBeNull();
 });

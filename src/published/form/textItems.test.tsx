@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { startPhone } from '../../../simulator/phone/testPhone';
 import { MultilineInputItem } from './MultilineInputItem';
 import { SingleChooseText } from './SingleChooseText';
@@ -37,6 +37,18 @@ test('a grouped number reports the blanks that were shown before', () => {
   const { reported, box } = typeInto({ inputType: 'idCard' }, '5101041', '510104 19');
   expect(reported).toEqual(['5101041', '510104 19']);
   expect(box.value).toBe('510104 19');
+});
+
+test('who hears with the last letter that the field was left can read the event', async () => {
+  const onBlur = jest.fn();
+  const { box } = typeInto({ onBlur });
+  const event = { nativeEvent: {}, persist: jest.fn() };
+  await act(async () => {
+    box.onChangeText('12');
+    box.onBlur(event);
+    expect(event.persist).toHaveBeenCalled();
+  });
+  expect(onBlur).toHaveBeenCalledWith(event);
 });
 
 test.each<TextInputItemProps>([{ keyboardType: 'number-pad' }, { secureTextEntry: true }])(

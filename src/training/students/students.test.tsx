@@ -260,6 +260,9 @@ describe('one student', () => {
     backend.state = 'lost';
     await tap('发布', 2000);
     backend.state = 'ok';
+    await tap('发布', 2000);
+    // Not once more.
+    await tap('取消');
     screen.getByDisplayValue('已收定金');
     await tap('关闭', 2000);
     screen.getByText('已收定金');
@@ -499,6 +502,41 @@ describe('labels', () => {
     await after(500);
     expect(backend.bodiesTo('/b/shoplibrary/add')).toMatchObject([{ content: '愿意加班' }]);
   });
+
+  test.each(['ok', 'lost'] as const)(
+    'a label that the return key and a save take in one go is added once: %s',
+    async (state) => {
+      const known = [...library];
+      const backend = await openScreen(
+        'StudentFollowUpLabelAdd',
+        { id: 850001 },
+        {
+          answers: {
+            [LABELS]: () => ({ dataList: known }),
+            '/b/shoplibrary/add': ({ body }) => {
+              // Only this answer is lost.
+              backend.state = 'ok';
+              known.push({ id: 20, content: body.content });
+              return known.at(-1);
+            },
+          },
+        },
+      );
+      await tap('+ 添加标签');
+      await type('请输入标签', '能出差');
+      const { onBlur } = screen.getByPlaceholderText('请输入标签').props;
+      backend.state = state;
+      act(() => {
+        onBlur();
+        fireEvent.press(screen.getByText('保存'));
+      });
+      await after(3000);
+      expect(backend.requestsTo('/b/shoplibrary/add')).toHaveLength(1);
+      expect(backend.bodiesTo('/b/coursestudentclue/follow/updateLabels')).toEqual([
+        { id: 850001, labels: [{ id: 20, content: '能出差' }] },
+      ]);
+    },
+  );
 
   test('a student keeps hers under a new one, though the library could not be read', async () => {
     const added = { id: 10, content: '周末可约' };

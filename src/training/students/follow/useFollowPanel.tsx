@@ -32,7 +32,7 @@ interface Draft {
   next?: NextTime;
   /** Chosen for an entry that has failed. */
   followState?: number;
-  /** What was known of the student when the entry went out, and failed. */
+  /** What was known of the student when this very text first went out, and failed. */
   sentTo?: Followed;
 }
 
@@ -89,7 +89,7 @@ export function useFollowPanel(
     setDrafts((all) => ({ ...all, [key]: { ...nothing, ...all[key], ...fields } }));
   // The next entry would be written behind it.
   if (!isOpen && isThere(draft, known)) enter(nothing);
-  const setContent = (text: string) => enter({ content: text });
+  const setContent = (text: string) => enter({ content: text, sentTo: undefined });
   const back = useAskToLeave(useNavigation<Navigation>(), {
     texts: Object.values(drafts).flatMap((each) => each.content || []),
   });
@@ -137,7 +137,12 @@ export function useFollowPanel(
     if (!written.followContent.trim()) return MessageTips.showTips('请输入跟进内容');
     const entry = { ...written, followState: written.followState ?? followState };
     if (await send(student, entry)) return;
-    enter({ content: entry.followContent, next, followState: entry.followState, sentTo: known });
+    enter({
+      content: entry.followContent,
+      next,
+      followState: entry.followState,
+      sentTo: draft.sentTo ?? known,
+    });
     write(student);
   }
 

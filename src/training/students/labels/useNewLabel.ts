@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { addLabel, LabelType, queryLabels, type Label } from '../../../shared/labels/api';
 import type { Load } from '../../../kit/loading/useLoad';
 import { fieldsFor, LabelOperationType, refusalOf } from '../../../shared/labels/typedLabel';
@@ -27,6 +27,8 @@ export function useNewLabel(
       given(
         await addLabel(LabelType.student, content, fieldsFor(LabelOperationType.studentFollowUp)),
       ),
+    found: async (content) =>
+      (await loadStudentLabels()).find((label) => label.content === content),
     failed,
     stays: true,
     next: (label) => {
@@ -35,13 +37,19 @@ export function useNewLabel(
       onAdded?.(label);
     },
   });
+  /** Known at once: the return key and a save may both take the text before the next drawing. */
+  const isAdding = useRef(false);
   async function add(content: string) {
-    if (await send(content)) return;
+    isAdding.current = true;
+    const isAdded = await send(content);
+    isAdding.current = false;
+    if (isAdded) return;
     onText(content);
     // Why it was not added is told by then.
     throw silentFailure();
   }
   function take(): boolean {
+    if (isAdding.current) return true;
     const content = (text ?? '').trim();
     const known = labels.map((label) => label.content);
     const refusal = refusalOf(content, known, labels.length, LONGEST);
