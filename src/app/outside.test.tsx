@@ -1,6 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import Film from 'react-native-video';
+import { ApiFailure } from '../../simulator/backend/handlers';
 import { hostTells } from '../../simulator/phone/hostTells';
 import { pressBack } from '../../simulator/phone/BackHandler';
 import { readLaunch } from '../../simulator/phone/launch';
@@ -234,6 +235,19 @@ test('it also comes after a save that waits for a photo', async () => {
   await openPage({ name: 'moreSettings' });
   expect(shown().name).toBe('EmployeeDetail');
   await after(3000, () => store('https://photo.example.com/1.jpg'));
+  expect(routes()).toEqual(['moreSettings']);
+});
+
+test('it is not forgotten when the photo fails over which the user is asked', async () => {
+  const backend = await openScreen('staffmanage');
+  let fail: (failure: Error) => void = () => {};
+  backend.answers['/core/upload/uploadPic'] = () => new Promise((_, reject) => (fail = reject));
+  await tap('周倩(员工)');
+  await tap('上传照片');
+  await tap('相机');
+  await openPage({ name: 'moreSettings' });
+  await after(500, () => fail(new ApiFailure('系统繁忙')));
+  await tap('确定');
   expect(routes()).toEqual(['moreSettings']);
 });
 

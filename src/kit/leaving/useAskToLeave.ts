@@ -23,10 +23,12 @@ export function useAskToLeave(
   const isChanged = !isSameRecord(typed, start);
   const leave = () => goBackIfShown(navigation);
   const takeBack = useRef<() => void>(undefined);
+  const takeBackOwn = useRef<() => void>(undefined);
   useEffect(() => () => takeBack.current?.(), []);
-  // A save has made the question void. Who wants to leave after a lost answer does, whatever the record says by then.
+  // A save has made the question void, unless a page from outside waits for the answer. Who wants to
+  // leave after a lost answer does, whatever the record says by then.
   const isVoid = !isChanged && !isUnknown;
-  useEffect(() => (isVoid ? takeBack.current?.() : undefined), [isVoid]);
+  useEffect(() => (isVoid ? takeBackOwn.current?.() : undefined), [isVoid]);
   const instance = useInstance();
   const askBefore = useLatest((lose: () => void) => {
     if (isLeaving(navigation)) return lose();
@@ -35,7 +37,10 @@ export function useAskToLeave(
   useEffect(() => {
     return isChanged ? noteUnsaved({ instance, ask: askBefore }) : undefined;
   }, [isChanged, instance, askBefore]);
-  const ask = () => askBefore(leave);
+  const ask = () => {
+    askBefore(leave);
+    takeBackOwn.current = takeBack.current;
+  };
   const back = isChanged ? ask : leave;
   useWayBack(navigation, back, { gestureEnabled: !isChanged });
   return back;
