@@ -51,22 +51,17 @@ export function ChooseSmsPeople({ navigation, route }: ScreenProps<'ChooseSmsPeo
   });
   useAskToHand(navigation, !isSameRecord(chosen, selectList), hand);
 
-  function search(term: string, people = chosen) {
-    setLeading(people);
+  function search(term: string) {
+    setLeading(chosen);
     if (term === searched) pages.refresh();
     else setSearched(term);
   }
-  function tick(person: SmsPerson) {
-    const isOut = isAmong(chosen, person);
-    const next = isOut
-      ? chosen.filter(({ receiver }) => !isSame(receiver, person.receiver))
-      : [...chosen, person];
-    setChosen(next);
-    if (isOut || !searched) return;
-    // Who was searched for is found.
-    setTyped('');
-    search('', next);
-  }
+  const tick = (person: SmsPerson) =>
+    setChosen(
+      isAmong(chosen, person)
+        ? chosen.filter(({ receiver }) => !isSame(receiver, person.receiver))
+        : [...chosen, person],
+    );
   const addNew = () =>
     isCustomer
       ? pageTool.navigate(navigation, 'ClueAdd')

@@ -254,16 +254,13 @@ test('people are found, ticked and handed back', async () => {
   await type('搜索', '王');
   await after(500, () => fireEvent(screen.getByPlaceholderText('搜索'), 'submitEditing'));
   await tap('选择王桂兰');
-  // The whole list again, which begins with her.
-  screen.getByLabelText('取消选择王桂兰');
-  expect(screen.queryByDisplayValue('王')).toBeNull();
+  // The next tap is aimed at somebody else who was found.
+  screen.getByDisplayValue('王');
   await tap('确定(1)');
   expect(callback.mock.calls[0]![0]).toMatchObject([{ receiver: 'W10001' }]);
-  const all = { type: 8, pageSize: 20, paramLike: '' };
   expect(backend.bodiesTo('/b/shopsms/queryReceiverList')).toMatchObject([
-    all,
+    { type: 8, pageSize: 20, paramLike: '' },
     { paramLike: '王' },
-    all,
   ]);
 });
 

@@ -22,8 +22,8 @@ import { queryCredits, querySignIns, signIn } from './api';
 import { SignPlace } from './SignPlace';
 import { SignRecordList } from './SignRecordList';
 
-/** Milliseconds for which the user may be taken to be where he was, if the phone does not find him anew. */
-const STAY = 10 * 60_000;
+/** Milliseconds for which the user is taken to be where he was found. Later he may be on his way to work. */
+const STAY = 60_000;
 
 const readClock = () => timeTool.format(Date.now(), 'HH:mm');
 

@@ -121,6 +121,24 @@ test('the host’s map looks for the phone once the user lets it, and again at e
   tellView.mockRestore();
 });
 
+test.each([
+  ['a glance at another app', 5000, true],
+  ['a way of some minutes', 4 * 60_000, false],
+])('who is not found again after %s', async (_, pause, isStillThere) => {
+  const backend = startPhone('android');
+  const atHome = { latitude: 30.2, longitude: 120.1 };
+  const tellView = jest.spyOn(hostViews, 'tellView').mockReturnValue(true);
+  await openScreen('signInCenter', undefined, { backend });
+  await after(3000);
+  await after(0, () => hostTells('location', atHome));
+  await turnApp('background');
+  await after(pause);
+  await turnApp('active');
+  await tap('签到', 12_000);
+  expect(backend.bodiesTo(SIGN)).toEqual([isStillThere ? atHome : {}]);
+  tellView.mockRestore();
+});
+
 test('a sign-in just after midnight counts for the new day', async () => {
   jest.setSystemTime(new Date(2026, 4, 20, 23, 59, 50));
   const backend = await openScreen('signInCenter', undefined, { os: 'ios' });
