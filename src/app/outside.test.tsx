@@ -2,6 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import Film from 'react-native-video';
 import { ApiFailure } from '../../simulator/backend/handlers';
+import { employees } from '../../simulator/backend/company';
 import { hostTells } from '../../simulator/phone/hostTells';
 import { pressBack } from '../../simulator/phone/BackHandler';
 import { readLaunch } from '../../simulator/phone/launch';
@@ -318,8 +319,12 @@ test('during a send the page from outside is free, and the sender goes on below 
 
 test('whose login has ended signs in again and finds what was typed; anybody else finds `Home`', async () => {
   const { launchStorageKey } = globalValueConfig.storageKey;
-  for (const account of ['13800000001', '13800000005']) {
-    await openScreen(
+  for (const [account, companyId, isBack] of [
+    ['13800000001', 'C1001', true],
+    ['13800000001', 'C1003', false],
+    ['13800000005', 'C1002', false],
+  ] as const) {
+    const backend = await openScreen(
       'AddFollowRecord',
       { clueDetail: { id: 20004 } },
       { below: ['Home'], os: 'ios' },
@@ -331,8 +336,9 @@ test('whose login has ended signs in again and finds what was typed; anybody els
     expect(shown().name).toBe('Login');
     await push20004();
     expect(shown().name).toBe('Login');
+    const user = employees(backend.db).find(({ phone: own }) => own === account);
+    Object.assign(user!, { companyId });
     await signIn(account);
-    const isBack = account === '13800000001';
     expect(routes()).toEqual(isBack ? ['Home', 'AddFollowRecord'] : ['Home']);
     expect(screen.queryAllByDisplayValue(typed)).toHaveLength(Number(isBack));
   }

@@ -4,7 +4,7 @@ import { appTool } from '../../services/publicTool/appTool';
 import { given } from '../../services/request/envelope';
 import type { Id } from '../../services/request/sent';
 import { queryPageCode, storeContent } from '../../services/publicTool/qrCodeTool';
-import { knowSharer } from '../../services/sharing/knowSharer';
+import { refreshSharer } from '../../services/sharing/knowSharer';
 import { encodedQuery } from '../../services/sharing/pageAddress';
 import { createPosterId } from '../api';
 import { demandPage, resumePage } from '../pageAddresses';
@@ -20,16 +20,17 @@ export interface PosterLink {
 
 const CODE_SIZE = 200;
 
-/** Tells the form who has shared it. */
+/** Tells the form who has shared it. The host may open this screen before the shop is known. */
 async function sharerText(posterId: string): Promise<string> {
-  await knowSharer();
+  await refreshSharer();
+  const user = await appTool.getUserInfo();
   const shop = myShop();
   return encodedQuery({
     shopName: shop.name,
-    userName: me().name,
+    userName: user.name,
     shop: shop.id,
     company: myCompany(),
-    recommend: me().id,
+    recommend: user.id,
     posterId,
   });
 }

@@ -3,6 +3,7 @@ import { Linking } from 'react-native';
 import { ApiFailure } from '../../../simulator/backend/handlers';
 import { after, openScreen, shown, tap, toasts, type } from '../../../simulator/phone/openScreen';
 import { phone } from '../../../simulator/phone/phone';
+import { learn } from '../../services/login/session';
 import { navigationRef } from '../../services/navigation/navigationRef';
 
 const MAPPING = '/core/contentmapping/add';
@@ -27,6 +28,15 @@ test('each background is a poster with an id, a form and a code of its own', asy
   expect(backend.bodiesTo('/core/upload/updateUploadRecord')).toMatchObject([{ id: posterId }]);
   const [[card]] = phone.callsOf('extra.share') as any;
   expect(card.url).toContain(`mappingId=${mappingId}#`);
+});
+
+test('who has no shop gets codes as well', async () => {
+  const backend = await openScreen('InviteResume', undefined, {
+    answers: { '/b/shop/query': () => null },
+  });
+  learn({ shopCode: '', shopInfo: undefined });
+  await tap('下一张');
+  expect(codes(backend)).toHaveLength(2);
 });
 
 test('without its form a poster leads nowhere, and stays', async () => {

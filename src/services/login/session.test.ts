@@ -421,7 +421,7 @@ describe.each([
     const first = save();
     await request.post('/b/shop/query').catch(() => {});
     await request.post('/b/shop/query');
-    expect(await first).toMatchObject({ rescode: 202, isStale: false });
+    expect(await first).toMatchObject({ message: '登录已更新，请重试', isStale: false });
     // The next tap finds out who it is.
     expect(await save()).toEqual(isHis ? 'saved' : expect.objectContaining({ isStale: true }));
     expect(namesAsked()).toEqual(isHis ? ['expired', held] : ['expired']);

@@ -1,13 +1,12 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
-import { isSame } from '../values/isSame';
 import { navigateReset, type Navigation } from './navigation';
 import { getRootState, getRoutes, navigationRef } from './navigationRef';
 import { refetchAll } from '../request/changes';
 import type { UserInfo } from '../login/loginRecord';
-import { me } from '../login/session';
+import { isNextUser, me } from '../login/session';
 
 /** The login page that stands above what its user had before him. */
-let above: { page: string; userId: UserInfo['id'] } | undefined;
+let above: { page: string; user: UserInfo } | undefined;
 
 /** Whether somebody has to sign in first: the login page is on the stack as long as that. */
 export const isSignedOut = (): boolean => getRoutes().some(({ name }) => name === 'Login');
@@ -19,7 +18,7 @@ export const isSignedOut = (): boolean => getRoutes().some(({ name }) => name ==
 export function askForLogin(): void {
   if (isSignedOut()) return;
   navigationRef.dispatch(StackActions.push('Login'));
-  above = { page: getRoutes().at(-1)!.key, userId: me().id };
+  above = { page: getRoutes().at(-1)!.key, user: me() };
 }
 
 /** Leads whoever has signed in back to what he was doing; anybody else, and a fresh start, to `Home`. */
@@ -27,7 +26,7 @@ export function enterAfterLogin(navigation: Navigation): void {
   const state = getRootState();
   const at = state?.routes.findIndex(({ key }) => key === above?.page) ?? -1;
   // Before it was known who he is, a page showed nothing of his.
-  const isBack = at > 0 && (!above!.userId || isSame(above!.userId, me().id));
+  const isBack = at > 0 && (!above!.user.id || !isNextUser(above!.user, me()));
   above = undefined;
   if (!state || !isBack) {
     navigateReset(navigation, 'Home');

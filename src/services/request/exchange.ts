@@ -105,7 +105,9 @@ export function createExchange(onEnd?: (exchange: Exchange) => void) {
     if (!unwrap) return answer as T;
     // Other modules have fields of the same names, and read them their own way.
     if (answer.rescode === 200) return verb ? readable(answer.data) : answer.data;
-    const failure = refusal(answer, showLoading, asker);
+    // Who has another token by now only has to send it again.
+    const msg = isRefused && isReplaced ? '登录已更新，请重试' : answer.msg;
+    const failure = refusal({ ...answer, msg }, showLoading, asker);
     if (isRefused && !isReplaced) message.publish('tokenInvalid');
     throw failure;
   }

@@ -38,3 +38,15 @@ test.each<[RouteName, object, (() => Promise<unknown>)[]]>([
   expect(links).toContain('companyId=C1001');
   expect(links).not.toMatch(/companyId=(&|")/);
 });
+
+test.each<[RouteName, object, string[]]>([
+  ['AuntDetail', { id: 10001 }, ['分享简历', '微信']],
+  ['ElectronicCustomContractDetail', { lqContractId: '70001', contractType: 0 }, ['分享电子合同']],
+])('%s is shared without news of the user where they do not come', async (route, params, steps) => {
+  const backend = await openScreen(route, params as never);
+  backend.answers[RECORD] = () => new Promise(() => {});
+  for (const step of steps) await tap(step, 2500);
+  expect([...phone.callsOf('extra.share'), ...phone.callsOf('extra.showSharePopup')]).toHaveLength(
+    1,
+  );
+});

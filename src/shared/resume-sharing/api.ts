@@ -3,7 +3,7 @@ import { queryPageCode } from '../../services/publicTool/qrCodeTool';
 import { ask } from '../../services/request/request';
 import type { Id, Sent } from '../../services/request/sent';
 import { myShop } from '../../services/login/session';
-import { knowSharer } from '../../services/sharing/knowSharer';
+import { refreshSharer } from '../../services/sharing/knowSharer';
 import { isSame } from '../../services/values/isSame';
 import type { AuntRecord } from '../worker/records';
 import { urlsOf } from '../../services/navigation/urlTable';
@@ -20,7 +20,7 @@ type ShopSharing = Sent<{ auntShareResumeName: number }>;
 export async function queryShopSharing(): Promise<ShopSharing> {
   const { id } = myShop();
   const asked = ask<ShopSharing | null>('/b/shop/queryById', { id });
-  const [shop] = await Promise.all([asked, knowSharer()]);
+  const [shop] = await Promise.all([asked, refreshSharer()]);
   // A colleague has moved him to another one.
   if (!isSame(id, myShop().id)) return queryShopSharing();
   // Without it a whole name could go out where surnames alone are shared.
