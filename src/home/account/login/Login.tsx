@@ -17,6 +17,8 @@ import {
   type Navigation,
   type ScreenProps,
 } from '../../../services/navigation/navigation';
+import { isLoginAgain } from '../../../services/navigation/loginAgain';
+import { beforeLosing } from '../../../services/navigation/unsaved';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { queryCompany } from '../api';
 import { CompanyHeader } from '../CompanyHeader';
@@ -39,7 +41,9 @@ async function readKnown(): Promise<Known> {
     read(launchStorageKey),
     runsInProductHost(),
   ]);
-  return { isProductHost, hasSeenGuide: guide === 'true', lastAccount: account ?? '' };
+  // An Android user who signs in at the host has not seen it when his login ends here.
+  const hasSeenGuide = guide === 'true' || isLoginAgain();
+  return { isProductHost, hasSeenGuide, lastAccount: account ?? '' };
 }
 
 export function Login({ navigation }: ScreenProps<'Login'>) {
@@ -50,7 +54,7 @@ export function Login({ navigation }: ScreenProps<'Login'>) {
     once: true,
   });
   // What the former user was doing may wait below: there is no way back to it but the login.
-  useBackKey(navigation, closeModule);
+  useBackKey(navigation, () => beforeLosing(closeModule));
   useLayoutEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
   useEffect(() => tellRouteDrawn(), []);
 
