@@ -21,9 +21,6 @@ export function askForLogin(): void {
   above = { page: getRoutes().at(-1)!.key, userId: me().id };
 }
 
-/** Whether what the user was doing waits below the login page. */
-export const isLoginAgain = (): boolean => getRoutes().some(({ key }) => key === above?.page);
-
 /** Leads whoever has signed in back to what he was doing; anybody else, and a fresh start, to `Home`. */
 export function enterAfterLogin(navigation: Navigation): void {
   const state = getRootState();

@@ -1,7 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import type { BackendState } from '../../../../simulator/backend/server';
-import { pressBack } from '../../../../simulator/phone/BackHandler';
 import {
   after,
   openScreen,
@@ -35,20 +34,6 @@ test('the guide comes until it was finished once', async () => {
   await after(0, () => screen.getByLabelText('进入登录').props.onClick());
   screen.getByText('登录');
   expect(await deviceStorage.get('launchStorageKey')).toBe('true');
-});
-
-test('above what the user was doing there is no guide, and the back key asks before it is lost', async () => {
-  const backend = await openScreen('Feedback', undefined, { below: ['Home'] });
-  await type('请填写反馈意见(必填)', '很好用');
-  backend.expireLogins();
-  await tap('提交', 2000);
-  expect(routes()).toEqual(['Home', 'Feedback', 'Login']);
-  screen.getByText('忘记密码?');
-  await after(500, pressBack);
-  screen.getByText('内容尚未保存，确认要退出吗？');
-  expect(phone.callsOf('micro.close')).toEqual([]);
-  await tap('确定');
-  expect(phone.callsOf('micro.close')).toHaveLength(1);
 });
 
 test('the guide waits while an iPhone asks whether the app may use the network', async () => {

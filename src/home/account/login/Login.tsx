@@ -17,8 +17,6 @@ import {
   type Navigation,
   type ScreenProps,
 } from '../../../services/navigation/navigation';
-import { isLoginAgain } from '../../../services/navigation/loginAgain';
-import { beforeLosing } from '../../../services/navigation/unsaved';
 import { pageTool } from '../../../services/publicTool/pageTool';
 import { queryCompany } from '../api';
 import { CompanyHeader } from '../CompanyHeader';
@@ -41,9 +39,7 @@ async function readKnown(): Promise<Known> {
     read(launchStorageKey),
     runsInProductHost(),
   ]);
-  // An Android user who signs in at the host has not seen it when his login ends here.
-  const hasSeenGuide = guide === 'true' || isLoginAgain();
-  return { isProductHost, hasSeenGuide, lastAccount: account ?? '' };
+  return { isProductHost, hasSeenGuide: guide === 'true', lastAccount: account ?? '' };
 }
 
 export function Login({ navigation }: ScreenProps<'Login'>) {
@@ -54,7 +50,7 @@ export function Login({ navigation }: ScreenProps<'Login'>) {
     once: true,
   });
   // What the former user was doing may wait below: there is no way back to it but the login.
-  useBackKey(navigation, () => beforeLosing(closeModule));
+  useBackKey(navigation, closeModule);
   useLayoutEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
   useEffect(() => tellRouteDrawn(), []);
 
