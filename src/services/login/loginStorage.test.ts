@@ -13,7 +13,7 @@ import {
   takeLaunchedLogin,
 } from './loginStorage';
 import { defaultConfig } from '../request/defaultConfig';
-import { beginLogin, endLogin } from './session';
+import { beginLogin, endLogin, standing } from './session';
 
 const user = { id: 7, name: '王店长', shopId: 'S1', token: 'secret' };
 const nothing = { tokenStr: null, launchStr: null, user: null, yxUser: null };
@@ -152,7 +152,7 @@ test('an unreadable messaging account signs nobody out, and a refused token is f
   expect(await getLoginInfo()).toMatchObject({ tokenStr: null, user: { id: 7 } });
 });
 
-test('a record whose token was refused is not that of whoever the host has launched with', async () => {
+test('a record whose token was refused is not that of whoever the host has launched with, or tells later', async () => {
   saveLoginInfo({ token: 'secret', user });
   forgetToken();
   await settle();
@@ -160,6 +160,10 @@ test('a record whose token was refused is not that of whoever the host has launc
   beginLogin({ token: 'launched' });
   expect(await getLoginInfo()).toEqual(nothing);
   expect(globalValueConfig).toMatchObject({ token: 'launched', shopCode: '' });
+  endLogin();
+  await getLoginInfo();
+  takeHostLogin('next');
+  expect(standing()).toBe('token');
 });
 
 test.each(['{', '', 'null'])(

@@ -162,7 +162,8 @@ export async function getLoginInfo(): Promise<StoredLoginInfo> {
       return { ...nothing, launchStr };
     }
     if (user) {
-      beginLogin({ token: tokenStr || launched, userInfo: user, yxUser });
+      // Whose the next one will be is not known without a token.
+      beginLogin({ token: tokenStr || launched, userInfo: user, yxUser }, !!tokenStr);
       tellUser();
     }
     return stored;
