@@ -99,6 +99,8 @@ export async function openScreen<N extends RouteName>(
   if (phone.os === 'android') launch.set('initialroute', 'EmptyPageHint');
   const { properties } = readLaunch(String(launch), server.publicKey);
   render(<Root {...(properties as LaunchProperties)} />, { wrapper: RootFrame });
+  // Said by a `getByText` that finds nothing: the whole tree would have thousands of lines.
+  screen.toJSON = whatIsThere as never;
   await after(100);
   server.requests.length = 0;
   phone.calls = [];
@@ -138,18 +140,19 @@ type Target = string | RegExp | ReactTestInstance;
 /** Most words of a screen that a failure names. */
 const MOST_WORDS = 60;
 
-/** Names what is there in place of what is missing, and the line of the test that looked for it. */
-function missing(target: string | RegExp): Error {
-  // It may be an answer: the back end lacks the path, or knows no such record.
-  const refused = asked?.refused.map((each) => `The back end refused ${each}\n`).join('') ?? '';
+function whatIsThere(): string {
   const words = [
     ...screen.queryAllByText(/[\p{L}\p{N}]/u).map(({ children }) => children.join('')),
     ...screen.queryAllByPlaceholderText(/./).map(({ props }) => props.placeholder),
   ];
-  const there = [...new Set(words)].slice(-MOST_WORDS).join(', ');
-  const error = new Error(
-    `${refused}Not on the screen: ${target}. There is: ${there || 'nothing'}`,
-  );
+  return `There is: ${[...new Set(words)].slice(-MOST_WORDS).join(', ') || 'nothing'}`;
+}
+
+/** Names what is there in place of what is missing, and the line of the test that looked for it. */
+function missing(target: string | RegExp): Error {
+  // It may be an answer: the back end lacks the path, or knows no such record.
+  const refused = asked?.refused.map((each) => `The back end refused ${each}\n`).join('') ?? '';
+  const error = new Error(`${refused}Not on the screen: ${target}. ${whatIsThere()}`);
   const inTest = (line: string) => !/node_modules|openScreen\.tsx|\(<anonymous>\)/.test(line);
   error.stack = error.stack?.split('\n').filter(inTest).join('\n');
   return error;

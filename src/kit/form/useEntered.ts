@@ -18,7 +18,10 @@ interface Held<Values> {
 
 const untouched = <Value>(stored: Value) => ({ mine: stored, known: stored, sent: stored });
 
-/** What he has entered: of a list, or of fields with labels of their own, single ones, also before it was sent. */
+/**
+ * What he has entered. Of a list, and of a record whose fields have labels of their own, that is what
+ * he has changed: he has made A C of A B, a colleague has made A B D of it, and it shows A C D.
+ */
 function entered<Value>({ mine, known, sent }: Change<Value>, stored: Value, label: unknown) {
   if (!Array.isArray(mine) && typeof label !== 'object') return mine;
   return mergedRecord(sent, mine, mergedRecord(known, sent, stored));

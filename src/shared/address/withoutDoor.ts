@@ -18,7 +18,7 @@ const doors = [
   /(?<=号[\s-]*)\d+/,
   // 翠苑小区|3#101
   /\d+#[\s-]*\d+/,
-  // 望京SOHO T3|2305 or 翠苑小区|B1203, but not 文三路388
+  // 望京SOHO T3| 2305 or 翠苑小区|B1203, but not 文三路388
   /(?<![路街道巷弄-]\s*|\d)((?<![A-Za-z])[A-Za-z])?\d{3,4}\s*$/,
 ];
 const DOOR = new RegExp(`[\\s-]*(${doors.map(({ source }) => source).join('|')})`);

@@ -75,7 +75,7 @@ function useFittingText({ value, onChangeText, maxLength, refusal, ...box }: Nam
 
 /**
  * A number or a code stays as it was typed: a part of it would be another one. Its owner gets what
- * it says, and as it is what says nothing:
+ * it says, and as it is what says nothing. In a field called 数量 that accepts whole numbers:
  *
  *     typed, and shown   the owner gets   told when the field is left
  *     １２               12               nothing: the field then shows 12

@@ -11,7 +11,7 @@ interface CounterRowProps extends Pick<CountProps, 'value' | 'min' | 'max'> {
   onChange: (count: number) => void;
 }
 
-/** A row that counts. It begins at its `value`, and anew with another `key`. */
+/** A row that counts, from 1 on without another `min`. It begins at its `value`, and anew with another `key`. */
 export const CounterRow = ({ label, required, isTyped, onChange, ...counter }: CounterRowProps) => (
   <View style={[formLook.row, styles.row]}>
     <FormLabel text={label} mark={required && '*'} style={formLook.labelRoom} />
