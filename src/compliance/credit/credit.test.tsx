@@ -317,6 +317,7 @@ test('who has paid reads that his login has ended, and not that his report is aw
   };
   await openScreen('queryResult', { cardNo: worker.cardNo }, { answers });
   expect(screen.queryByText('查询中...')).toBeNull();
+  await after(1000);
   expect(toasts()).toEqual([ended]);
 });
 
