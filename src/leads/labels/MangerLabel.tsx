@@ -4,6 +4,7 @@ import { WhyEmpty } from '../../kit/loading/Loaded';
 import { Moving } from '../../look/Moving';
 import { viewStyle } from '../../look/viewStyle';
 import { useHeaderButton } from '../../kit/bars/useHeaderButton';
+import { useLatest } from '../../kit/useLatest';
 import { useLoad } from '../../kit/loading/useLoad';
 import { myShop } from '../../services/login/session';
 import { isSame } from '../../services/values/isSame';
@@ -48,9 +49,16 @@ export function MangerLabel({ navigation, route }: ScreenProps<'MangerLabel'>) {
     stays: true,
     next: library.load,
   });
+  /** A dialog that comes again after a lost answer meets the labels as they are by then. */
+  const refuse = useLatest((text: string) =>
+    refusalOf(
+      text,
+      labels.map(({ content }) => content),
+      labels.length,
+    ),
+  );
   async function take(text: string) {
-    const known = labels.map(({ content }) => content);
-    const refusal = refusalOf(text, known, labels.length);
+    const refusal = refuse(text);
     if (refusal) MessageTips.showTips(refusal);
     else if (!(await add(text))) whenShown(navigation, () => askForLabel(take, true, text));
   }

@@ -147,6 +147,17 @@ test.each(['MangerLabel', 'StudentFollowUpLabelManage'] as const)(
   },
 );
 
+test('a label whose answer was lost is known to the dialog that comes again', async () => {
+  const backend = await openScreen('MangerLabel', { labelType: 1 });
+  backend.state = 'lost';
+  await typeLabel('新标签');
+  backend.state = 'ok';
+  await after(2000);
+  await tap('确定');
+  expect(toasts().at(-1)).toBe('标签已存在!');
+  expect(backend.requestsTo(ADD)).toHaveLength(1);
+});
+
 test('only the shop’s own labels can be deleted from the library', async () => {
   const backend = await openScreen('ClueLabel', { objectId: 20001 });
   await tap('管理标签');
