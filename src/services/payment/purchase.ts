@@ -178,14 +178,15 @@ async function unlessPaid<Answer>(
 
 /** Takes the step that pays an order. Until it is refused, the order may be paid. */
 async function payOnce(order: Order, pay: (orderId: Id) => Promise<unknown>): Promise<void> {
+  const { since } = order;
   const countTry = (step: number, news?: PendingOperation) =>
     pendingOperations.learn(order, { openTries: (order.openTries ?? 1) + step, ...news });
   // The app may end while he pays.
   countTry(1, { since: Date.now() });
   await unlessPaid(order, pay).catch(
     unlessStale((failure) => {
-      // A refusal says nothing of the other tries.
-      if (failure.message !== UNCERTAIN) countTry(-1);
+      // A refusal says nothing of the other tries. Without any, the order is as old as before.
+      if (failure.message !== UNCERTAIN) countTry(-1, order.openTries === 1 ? { since } : {});
       throw failure;
     }),
   );
