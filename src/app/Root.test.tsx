@@ -376,6 +376,14 @@ test('the home screen asks once for what it shows', async () => {
   expect(backend.requestsTo('/b/acct/queryPlatformBalance')).toHaveLength(1);
 });
 
+test('a page waits for the token that only a slow host tells, and says nothing of an ended login', async () => {
+  endLogin();
+  phone.delay = 300;
+  await open({ initialroute: 'Feedback', token: '' });
+  screen.getByText('提交');
+  expect(toasts()).toEqual([]);
+});
+
 test('each press of the workers tab is counted, also the one that first draws it', async () => {
   await open({ initialroute: 'Home' });
   for (let press = 0; press < 2; press += 1) {

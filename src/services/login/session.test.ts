@@ -14,7 +14,7 @@ import { clearLoginInfo, getLoginInfo, saveLoginInfo } from './loginStorage';
 import { appTool } from '../publicTool/appTool';
 import { loadCustomerApp } from '../publicTool/shop';
 import { NETWORK_FAILURE } from '../request/envelope';
-import { request } from '../request/request';
+import { ask, request } from '../request/request';
 import {
   beginLogin,
   doubtToken,
@@ -343,6 +343,15 @@ test('a question that was refused goes out once more where the Android host has 
   expect(await queryMe()).toMatchObject({ id: 'E1001' });
   expect(onInvalid).not.toHaveBeenCalled();
   stop();
+});
+
+test('what was begun with an expired login is not gone on with as whom the Android host holds', async () => {
+  backend = startPhone('android');
+  launch('E1001', 'expired');
+  phone.token = 'sample-E1005';
+  // By the time of the answer another request has told who he is.
+  backend.answers['/b/shop/query'] = () => logIn('E1005');
+  await expect(ask('/b/shop/query')).rejects.toMatchObject({ isStale: true });
 });
 
 test('after a refusal the Android host is asked for its present login', async () => {

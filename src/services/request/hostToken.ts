@@ -4,6 +4,7 @@ import { callHost } from '../host/hostCall';
 import { takeHostLogin } from '../login/loginStorage';
 import {
   HANGING,
+  myToken,
   presentLogin,
   refuseToken,
   standing,
@@ -25,7 +26,8 @@ export async function takeHostToken(): Promise<void> {
   let end = () => {};
   const otherwise = new Promise<void>((resolve) => {
     const timer = setTimeout(resolve, HANGING);
-    const stop = message.subscribe('login', resolve);
+    // A launch may name the user, and leave his token to this very answer.
+    const stop = message.subscribe('login', () => myToken() && resolve());
     end = () => {
       clearTimeout(timer);
       stop();
