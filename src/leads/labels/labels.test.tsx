@@ -150,8 +150,13 @@ test.each(['MangerLabel', 'StudentFollowUpLabelManage'] as const)(
 test('a label whose answer was lost is known to the dialog that comes again', async () => {
   const backend = await openScreen('MangerLabel', { labelType: 1 });
   backend.state = 'lost';
+  // Nor can it be read whether the label is there.
+  backend.answers[LIBRARY] = () => {
+    throw new ApiFailure('系统繁忙');
+  };
   await typeLabel('新标签');
   backend.state = 'ok';
+  delete backend.answers[LIBRARY];
   await after(2000);
   await tap('确定');
   expect(toasts().at(-1)).toBe('标签已存在!');
