@@ -16,7 +16,6 @@ import { appConfig } from '../../../config/appConfig';
 import { failureOf, unlessStale } from '../../../services/failure';
 import { file } from '../../../services/nativeAPI/file';
 import { telTool } from '../../../services/publicTool/telTool';
-import { refusal, type ResponseEnvelope } from '../../../services/request/envelope';
 import { ask, fetchMissingToken } from '../../../services/request/request';
 
 export interface CustomerServiceModalProps {
@@ -37,12 +36,7 @@ const NOTICE_STAYS = 1000;
 /** For who can't sign in as well: what is known of his login only goes along. */
 async function queryContact() {
   await fetchMissingToken().catch(unlessStale(() => {}));
-  // Unwrapped, a refusal would lead him to the login.
-  const options = { method: 'GET', needsLogin: false, unwrap: false } as const;
-  const address = '/b/mine/customerService';
-  const answer = await ask<ResponseEnvelope<Contact | null>>(address, {}, options);
-  if (answer.rescode !== 200) throw refusal(answer, false);
-  return answer.data;
+  return ask<Contact | null>('/b/mine/customerService', {}, { method: 'GET', needsLogin: false });
 }
 
 /** How to reach the customer service; a failure is told by a notice of the sheet's own. */

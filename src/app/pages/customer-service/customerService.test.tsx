@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { ApiFailure } from '../../../../simulator/backend/handlers';
 import type { Backend } from '../../../../simulator/backend/server';
 import { after, openScreen, shown, tap, tapQuickly } from '../../../../simulator/phone/openScreen';
 import { hostFeedback } from '../../../../simulator/phone/hostLoading';
@@ -62,4 +63,15 @@ test.each(['android', 'ios'] as const)('%s: it is there for who can’t sign in'
   await openScreen('publicServer', undefined, { os, token: '' });
   await tap('复制号码');
   expect(phone.callsOf('clipboard.set')).toEqual([['anxin_service']]);
+});
+
+test('a back end that refuses it leads nobody to a login', async () => {
+  const refuse = () => {
+    throw new ApiFailure('登录已失效', 202);
+  };
+  const answers = { '/b/mine/customerService': refuse };
+  await openScreen('publicServer', undefined, { token: '', answers });
+  await after(2000);
+  expect(shown().name).toBe('publicServer');
+  screen.getByText(/客服电话：400-000-0000/);
 });
