@@ -6,6 +6,7 @@ import { textOf } from '../clients/states';
 const orderStateTexts = ['待支付', '进行中', '已完成', '已取消'];
 
 export const UNPAID = 0;
+export const COMPLETED = 2;
 export const CLOSED = 3;
 
 export const orderStateText = ({ combineState }: Partial<OrderRecord>) =>
