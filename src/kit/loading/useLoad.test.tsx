@@ -94,3 +94,14 @@ test('what hangs for one question is no answer to the next', async () => {
   await after(0, () => answers['6月']!());
   expect(result.current.value).toBe('6月的收支');
 });
+
+test('what is asked once is not asked again for a change while its answer is out', async () => {
+  startPhone('android');
+  let answer = (_: string) => {};
+  const ask = jest.fn(() => new Promise<string>((resolve) => (answer = resolve)));
+  const { result } = renderHook(() => useLoad(ask, [], { once: true }));
+  await after(5000, refetchAll);
+  await after(0, () => answer('第一次'));
+  await after(5000, refetchAll);
+  expect([result.current.value, ask.mock.calls.length]).toEqual(['第一次', 1]);
+});

@@ -306,5 +306,11 @@ describe('AddressMapChooser', () => {
       title: '人民广场',
     });
     expect(isShown('浙江省 杭州市 西湖区')).toBe(true);
+    // A spot without a name of its own.
+    const street = '文一路 190 号';
+    const spot = { name: `浙江省杭州市西湖区${street}`, address: `浙江省杭州市西湖区${street}` };
+    const region = { pname: '浙江省', cityname: '杭州市', adname: '西湖区' };
+    act(() => params.onAddressSelect({ id: '0', location: '120.1,30.2', ...region, ...spot }));
+    expect(onAddressChanged).toHaveBeenLastCalledWith({ ...home, address: street, title: street });
   });
 });

@@ -7,7 +7,7 @@ import { ofPage } from '../../services/nativeAPI/outcome';
 import type { Navigation } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { tellFailure } from '../../services/feedback/tellFailure';
-import { addressOfPlace, type HeldAddress, type MapAddress } from './places';
+import { addressOfPlace, withoutRegion, type HeldAddress, type MapAddress } from './places';
 
 /**
  * Has the user find an address on a map: the host's, or a screen of its own
@@ -43,13 +43,13 @@ export function useMapAddress(
     // Else the keyboard would come back when the host's map has gone.
     Keyboard.dismiss();
     const chosen = await ofPage(callHost('map', 'view', start)).catch(tellFailure);
-    if (chosen) onChoose(chosen);
+    if (chosen) onChoose(withoutRegion(chosen));
   };
   const openMap = () => {
     const { province, city, district } = value ?? {};
     pageTool.navigate(navigation, 'MapSelect', {
       center: province ? [province, city, district].join('') : undefined,
-      onAddressSelect: (place) => onChoose(addressOfPlace(place)),
+      onAddressSelect: (place) => onChoose(withoutRegion(addressOfPlace(place))),
     });
   };
   return Platform.OS === 'android' && hostOperation('map', 'view') ? openHostMap : openMap;

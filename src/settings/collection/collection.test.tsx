@@ -143,7 +143,7 @@ test('a new code that was not stored is offered again, but not over that of a co
   screen.getByText('系统繁忙\n收款设置没有保存');
   backend.answers[ACCOUNTS] = () => [{ ...setting, qrcode: 'b' }];
   await tap('重新保存');
-  expect(toasts()).toEqual(['同事刚刚更换了收款二维码，如需更改请重新选择']);
+  expect(toasts()).toEqual(['收款二维码刚刚更换过，如需更改请重新选择']);
   expect(screen.queryByText('重新保存')).toBeNull();
   expect(backend.bodiesTo(UPDATE)).toHaveLength(1);
 });
