@@ -97,7 +97,7 @@ test('what hangs for one question is no answer to the next', async () => {
 
 test('what is asked once is not asked again for a change while its answer is out', async () => {
   startPhone('android');
-  let answer = (_: string) => {};
+  let answer: (value: string) => void;
   const ask = jest.fn(() => new Promise<string>((resolve) => (answer = resolve)));
   const { result } = renderHook(() => useLoad(ask, [], { once: true }));
   await after(5000, refetchAll);

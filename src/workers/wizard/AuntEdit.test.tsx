@@ -287,6 +287,23 @@ test('a photo whose upload fails is not left out of the last save', async () => 
   expect(isOpen('照片')).toBe(true);
 });
 
+test('a film that an iPhone still prepares is not left out unasked', async () => {
+  await open({ id: 7, type: 'edit' }, { os: 'ios' });
+  backend.answers['/core/upload/batchUploadGuard'] = () => ({ dataList: ['https://a/1.mp4'] });
+  let prepared: (chosen: object) => void;
+  phone.answers['extra.photoAndUpload'] = () => new Promise((resolve) => (prepared = resolve));
+  await tab('照片');
+  await tap(screen.getByLabelText('添加照片或视频'));
+  await tap('从相册选择');
+  await tap('继续操作');
+  await tap('保存');
+  await tap('取消');
+  await after(500, () => prepared({ imageList: ['/phone/1.mp4'] }));
+  await tap('保存');
+  const [{ photoVideo }, ...more] = backend.bodiesTo('/b/aunt/saveAuntByFifthStep');
+  expect([photoVideo.videos, more]).toEqual([['https://a/1.mp4'], []]);
+});
+
 test('a snapshot is shared without touching the résumé', async () => {
   await open({ id: 7, type: 'snapshot', showPreviewImg: false }, { os: 'ios' });
   await write('姓名', '');
