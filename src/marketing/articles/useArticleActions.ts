@@ -68,7 +68,6 @@ export function useArticleActions({
       isMarked((await queryArticleWithLogin(id)).isCollection) ? true : undefined,
     failed: '收藏失败',
     stays: true,
-    what: () => ['collect', id],
     next: () => showCollected(true),
   });
   const { send: drop } = useSend({
