@@ -601,6 +601,17 @@ test('WeChat takes the payment too; one that fails leaves the order as it is', a
   });
 });
 
+test('an order that a colleague deletes meanwhile is not paid', async () => {
+  const backend = await openScreen('ExamineDetail', { id: 'K202600001' });
+  await tap('去支付');
+  await tap('确定');
+  await ask(backend, '/b/order/cancel', { id: 'K202600001' });
+  await tap('微信支付', 5000);
+  expect(toasts()).toEqual(['订单已取消，请核对']);
+  expect(backend.requestsTo('/core/pay/buildOrder')).toEqual([]);
+  expect(screen.queryByText('去支付')).toBeNull();
+});
+
 test('questions and explanation are shared with the shop’s picture, or by SMS', async () => {
   const backend = await openScreen(
     'ExamineExercise',

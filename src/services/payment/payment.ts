@@ -124,16 +124,21 @@ export const payFromBalance = (orderId: Id) =>
   });
 
 const CANCELLED = 3;
+const DELETED_EXAM = 5;
+
+interface OrderState {
+  payState: number;
+  combineState: number;
+  /** Of an exam order, spelled as the back end does. */
+  certOrderSate: number;
+  payCash: number;
+}
 
 /** How an order stands. */
 export async function queryPayment(orderId: Id) {
-  const order = given(
-    await ask<Sent<{ payState: number; combineState: number; payCash: number }> | null>(
-      '/b/order/queryInfo',
-      { id: orderId },
-    ),
-  );
-  const isEnded = isSame(order.combineState, CANCELLED);
+  const order = given(await ask<Sent<OrderState> | null>('/b/order/queryInfo', { id: orderId }));
+  const isEnded =
+    isSame(order.combineState, CANCELLED) || isSame(order.certOrderSate, DELETED_EXAM);
   return {
     // What was given back still counts as paid there.
     isPaid: !isEnded && isSame(order.payState, 1),
