@@ -5,12 +5,13 @@ import { useLoad } from '../../kit/loading/useLoad';
 import { Failure } from '../../services/failure';
 import { refetchAll } from '../../services/request/changes';
 import { dayjs } from '../../services/values/dates';
+import { isSameCard } from '../../services/values/checks';
 import { withoutNulls } from '../../services/values/withoutNulls';
 import type { ScreenProps } from '../../services/navigation/navigation';
 import { pageTool } from '../../services/publicTool/pageTool';
 import { addInsured, queryPolicy, queryPricedPolicy } from './api';
 import { ChangePeoplePage, PeopleCard } from './ChangePeoplePage';
-import { inForce, isAmong, type InsuranceOrderRecord } from './records';
+import { inForce, type InsuranceOrderRecord, type PolicyPerson } from './records';
 import { nobody, useInsuredForm, withChosen } from './useInsuredForm';
 
 const DAY = 86_400_000;
@@ -44,7 +45,9 @@ export function InsuranceAddHuman({ navigation, route }: ScreenProps<'InsuranceA
     start: nobody,
     refusal: ({ people }) => (people.length ? undefined : '请选择添加被保险人'),
     async check({ people }) {
-      const isInsured = isAmong(inForce((await queryPolicy(orderNo ?? '')) ?? {}));
+      const holders = inForce((await queryPolicy(orderNo ?? '')) ?? {});
+      const isInsured = ({ insuredNo }: PolicyPerson) =>
+        holders.some((holder) => isSameCard(holder.insuredNo, insuredNo));
       const insured = people.filter(isInsured);
       if (!insured.length) return;
       // The others can go out by the next tap.
