@@ -18,6 +18,8 @@ export function ExchangeAunt({ navigation, route }: ScreenProps<'ExchangeAunt'>)
   const params = { ...route.params, auntId: seen.auntId ?? '' };
   const { values, enter, submit } = useForm(navigation, {
     start: newExchange,
+    // What else the form is opened with may change by the exchange itself.
+    what: () => ['exchange', contractId],
     refusal: (exchange) => refusalOf(exchange, params),
     async send(exchange) {
       await stillSeen();
