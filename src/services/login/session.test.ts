@@ -24,6 +24,7 @@ import {
   myShop,
   myToken,
   ofLogin,
+  refuseToken,
   standing,
   takeToken,
   trustToken,
@@ -311,6 +312,16 @@ test('what was awaited during a logout comes after all when it is called off at 
   expect(myToken()).toBe('');
   await handOver('sample-E1001');
   expect(await asked).toEqual({ id: 20001 });
+});
+
+test('a login of which nobody knows yet whose it is does not go on for whom the next launch names', () => {
+  startPhone('android');
+  launch('E1001');
+  refuseToken('expired');
+  takeToken('sample-E1005');
+  launch('E1001', '');
+  takeToken('expired');
+  expect(myToken()).toBe('expired');
 });
 
 test('an answer to a logout changes nothing', async () => {
