@@ -395,6 +395,39 @@ test.each([
   expect(backend.requestsTo(EXCHANGE)).toHaveLength(1);
 });
 
+test('a fee that did not arrive is not taken for saved because her former terms are there', async () => {
+  const times = { effectTime: at('2026-07-01T00:00:00'), expireTime: at('2026-07-01T23:59:59') };
+  const terms = { ...times, auntSalary: 700000 };
+  let her = '';
+  const backend = await openScreen(
+    'ExchangeAunt',
+    { contractId: 30001, auntId: '10001' },
+    {
+      below: ['Home'],
+      answers: {
+        [QUERY]: () => ({
+          ...{ id: 30001, auntId: '10001' },
+          contractAssignRecordList: [{ auntId: her, ...terms, customerMidFee: 0 }],
+        }),
+        '/b/contract/costDetailList': () => [{ type: 6, userId: her, ...terms, workDay: 21 }],
+        [EXCHANGE]: ({ body }) => void (her = body.auntId),
+      },
+    },
+  );
+  await tap('请选择阿姨');
+  await tap(screen.getAllByText(/\(\*\d{4}\)$/).at(-1)!);
+  await type('家政员工资(元/月)', '7000');
+  await type('家政员上户需要支出的服务费', '500');
+  phone.answers['extra.showChoosePicker'] = {
+    value: { startTime: '2026-07-01', endTime: '2026-07-01' },
+  };
+  await tap('请选择上下户时间');
+  backend.state = 'lost';
+  await tap('保存', 3000);
+  expect(routes().at(-1)).toBe('ExchangeAunt');
+  expect(toasts()).not.toContain('更换成功');
+});
+
 test('who was overtaken by a colleague is told, and goes on with the contract as it is now', async () => {
   const { backend } = await open(Operation.start);
   backend.answers[QUERY] = () => ({
