@@ -79,6 +79,7 @@ export function DayPhotoEditPoster({ navigation, route }: ScreenProps<'DayPhotoE
       showsContact && !params.companyNameStr && company,
     ],
     code,
+    photo: photoUrlList[index],
     quality: 0.9,
     size: size ?? USUAL_SIZE,
     loading: '海报生成中',

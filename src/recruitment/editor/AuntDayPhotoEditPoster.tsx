@@ -101,6 +101,7 @@ export function AuntDayPhotoEditPoster({
       hasContact && !companyNameStr && company,
     ],
     code: hasCode && link.value?.code,
+    photo: photoUrlList[index],
     quality: 0.9,
     size: SIZE,
     loading: '处理中,请稍后..',

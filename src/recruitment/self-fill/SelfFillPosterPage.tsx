@@ -89,6 +89,7 @@ export function SelfFillPosterPage({ navigation, fromType }: SelfFillPosterPageP
     link,
     employee: me,
     hasBackground: !!current,
+    photo: current?.picUrl,
   });
 
   const show = (next: number) => {
