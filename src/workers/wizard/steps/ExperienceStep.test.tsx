@@ -59,6 +59,7 @@ test('levels, salary and status', async () => {
   await pick('6000', ['8000', '左右']);
   expect(aunt().skills).toEqual({
     salaryLevel: '4',
+    salaryLevelValue: '高级',
     minExpectSalary: '8000',
     maxExpectSalary: null,
     expectSalaryType: 1,
