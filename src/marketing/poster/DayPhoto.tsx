@@ -68,7 +68,7 @@ export function DayPhoto({ navigation }: ScreenProps<'DayPhoto'>) {
   }
 
   if (categories.state === 'failed' && !categories.value) {
-    return <LoadFailed retry={categories.load} />;
+    return <LoadFailed retry={categories.load} failure={categories.failure} />;
   }
   return (
     <View style={viewStyle.style.page}>
