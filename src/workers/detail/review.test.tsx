@@ -96,7 +96,7 @@ test('a part that failed to load says so and loads again', async () => {
     { answers: { '/b/insurance/queryOrderPage': fail } },
   );
   delete backend.answers['/b/insurance/queryOrderPage'];
-  await tap('加载失败，点击重试');
+  await tap('服务繁忙（点击重试）');
   expect(screen.getAllByText(/^保期: /)).toHaveLength(3);
 });
 
